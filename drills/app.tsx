@@ -111,7 +111,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     wait,
     open: (name: ScreenName, params?: object) => act(() => navigation.navigate(name, params as never)),
     press: (text: string) => {
-      // Use the last match, because screens below may have the same text. Broken responses may hide the text.
+      // Press the last match, because screens below may contain the same text. Press nothing if a broken response has
+      // removed the text.
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
       if (!last) return;
       receiveEvents();

@@ -18,7 +18,7 @@ interface Visit {
 }
 type VisitsByScreen = Record<string, Visit>;
 
-/** The visits with an intact server. */
+/** What each screen shows and requests while the server works normally. */
 let normalVisits: VisitsByScreen = {};
 /** The fields in the responses of the intact server, by endpoint. */
 const knownFields = new Map<string, Set<string>>();

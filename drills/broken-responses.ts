@@ -1,4 +1,4 @@
-/** Values that a server may send instead of the right one after somebody has made a mistake there. */
+/** Wrong values that a faulty server might send. Each function receives the right value. */
 const breakages: Record<string, (value: unknown) => unknown> = {
   null: () => null,
   'another type': (value) => (typeof value === 'string' ? 12_345 : 'some text'),

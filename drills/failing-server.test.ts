@@ -23,7 +23,7 @@ it.each(['Home', 'live match', START])(
     screens[name]?.(app);
     await app.wait(5);
 
-    // At the start, the server has been failing since the first request, so keep the count.
+    // Count only the requests to a failing server. At the start, it has been failing since the first request.
     if (!isFailing) requestCount = 0;
     isFailing = true;
     sandbox.faults.dropStreams();
@@ -74,7 +74,7 @@ it('loads matches, payment methods and withdrawals from a server that takes 12 s
   app.stop();
 });
 
-/** Not repeated, because the build configures the captcha provider. */
+/** The only request that the app doesn't repeat, because the app works without the response. */
 const OPTIONAL_REQUEST = 'GET /api/captcha/providers';
 
 it('repeats each request that fails at first', async () => {

@@ -15,7 +15,7 @@ const stop = () => {
 };
 afterEach(stop);
 
-/** Also receives the warnings about unreadable responses. */
+/** Hides console warnings, and lets the tests check whether a response was reported as unreadable. */
 const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const start = async (variant?: ServerVariant, userIndex?: number) => {

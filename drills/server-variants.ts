@@ -28,8 +28,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // Keep this value, because null means that the message has the complete event, and a number that it has changes
-    // only.
+    // Restore this count, because null has a meaning here: it marks a message with the complete event. A number marks a
+    // message with changes only.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };

@@ -62,7 +62,7 @@ test('changes the password once, and reports it even if the user has left the fo
   await expect(page.getByText('Password has been changed successfully')).toBeVisible();
   expect([changes, user?.password]).toEqual([1, 'moonlight']);
 
-  // The third captcha asks the user a question.
+  // Every third captcha asks the user for a tap.
   await page.getByRole('button', { name: 'Change password' }).click();
   await old?.fill('moonlight');
   await renewed?.fill('daylight');
@@ -70,7 +70,7 @@ test('changes the password once, and reports it even if the user has left the fo
   await send.click();
   const question = page.frameLocator('iframe').frameLocator('iframe').getByRole('button');
   await expect(question).toBeVisible();
-  // Try repeatedly, because the captcha reacts to taps outside a moment after it appears.
+  // Repeat the tap until the captcha closes, because it ignores taps right after it has appeared.
   await expect(async () => {
     await page.mouse.click(20, 100);
     await expect(question).toBeHidden({ timeout: 500 });

@@ -164,7 +164,7 @@ test.describe('with an open match in each of two tabs', () => {
           texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
         );
     await expect.poll(findCut).toContain('Janeiro');
-    // How much text is cut off depends on the font.
+    // Whether "Rio de" is cut off, too, depends on the font. All other texts must fit.
     expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 });

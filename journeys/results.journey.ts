@@ -31,7 +31,7 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await page.clock.fastForward(3000);
       await context.setOffline(false);
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
-      // An empty search field closes when the user taps elsewhere. The tabs move only after the tap.
+      // A tap on a sport also closes the empty search field, but only after it has selected the sport.
       await button(page, 'Search').click();
       await tab(page, 'Tennis').tap();
       await expect(page.getByRole('textbox')).toBeHidden();

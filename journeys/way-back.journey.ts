@@ -112,8 +112,8 @@ test('goes back only one screen after a double tap, and presses nothing there', 
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
 
-  // The slip's close button is at the same point as the match's back button, and "Cancel" at the same point as the
-  // deposit button.
+  // The second tap of a double tap must not press the button that appears at the same point: the match's back button
+  // below the slip's close button, and the deposit button below "Cancel".
   await page.getByText('Half 2').first().tap();
   const slip = page.getByRole('button', { name: /^Bet slip \(/ }).filter({ visible: true });
   await slip.tap();

@@ -8,7 +8,10 @@ export interface Delivery {
   arrivesAfter?: number;
   /** When a copy of the request reaches the server. The app receives only the response to the copy, as in browsers. */
   copyArrivesAfter?: number;
-  /** When the server gives the money back. Sales are final, so the server doesn't carry them out at all. */
+  /**
+   * When the server cancels the order and gives the money back. Sales can't be cancelled, so the request for a sale
+   * never reaches the server instead.
+   */
   revertedAfter?: number;
   /** When the app receives the response. */
   respondsAfter: number;

@@ -5,7 +5,7 @@ import type { Order, ReportedResult } from './order';
 const BETS: Kind[] = ['bet', 'quick bet'];
 const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
 
-/** Without a message about the first order, the user might repeat one of these by mistake. */
+/** If the app doesn't report the result of such an order, the user might place the same order again by mistake. */
 const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
 
 /** This message is about the device. It ends only orders that were never sent. */
@@ -102,7 +102,10 @@ export const findFaults = (entries: readonly Entry[]) => {
     Object.assign(order, { request: entry.request, wasUnauthorized: false, response: undefined });
   };
 
-  /** Whether the user knows that the order was made. After a sale, messages about other attempts aren't expected. */
+  /**
+   * Whether the user knows that the order was made. For a failed attempt to sell a bet, a later successful sale counts,
+   * too.
+   */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isOfSameBet = (other: Order) => other.kind === kind && other.sum === sum;
     const isSold = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
@@ -161,7 +164,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       return;
     }
     const order = findSubject(open, at, result);
-    // Such a message may also be about the whole connection, or about the user's next request.
+    // A general error message may also be about the connection or about the user's next request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
     // Users can't tell which of two equal orders was refused, so the earlier message may have been about the other one.

@@ -1,9 +1,8 @@
 import { type Delivery, errorBody, NEVER } from './deliveries';
 import type { Dice } from './dice';
 
-const LATEST_RESPONSE = 90;
-/** The latest second in which the server carries out an order. */
-const LONGEST_WORK = 45;
+const LATEST_RESPONSE_SECONDS = 90;
+const LATEST_ARRIVAL_SECONDS = 45;
 
 const deliveries = {
   normal: ({ between }: Dice) => {
@@ -11,8 +10,8 @@ const deliveries = {
     return { arrivesAfter, respondsAfter: arrivesAfter + between(0.05, 1) };
   },
   slow: ({ between, isOneIn }: Dice) => {
-    const respondsAfter = between(1, isOneIn(2) ? 15 : LATEST_RESPONSE);
-    return { arrivesAfter: between(0, Math.min(respondsAfter, LONGEST_WORK)), respondsAfter };
+    const respondsAfter = between(1, isOneIn(2) ? 15 : LATEST_RESPONSE_SECONDS);
+    return { arrivesAfter: between(0, Math.min(respondsAfter, LATEST_ARRIVAL_SECONDS)), respondsAfter };
   },
   'never answered': ({ between }: Dice) => ({ arrivesAfter: between(0.05, 2), respondsAfter: NEVER }),
   'request lost': ({ between }: Dice) => ({ respondsAfter: between(0.1, 15), status: 0 }),

@@ -1,10 +1,8 @@
 import { element } from './elements.js';
 import { PLANE } from './pictures.js';
 
-/**
- * How long the odds take to move to a new value, in milliseconds. They never show more than the server has confirmed.
- */
-const GLIDE = 250;
+/** The displayed odds take this long to rise to a new value, so they never exceed what the server has confirmed. */
+const ODDS_RISE_MS = 250;
 
 const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
   <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
@@ -42,7 +40,7 @@ export const flightStage = (onOdds) => {
       const [from, begin] = [shown, performance.now()];
       if (round.status !== 'CURRENT' || round.odds < from) return draw(round.odds);
       const step = (now) => {
-        const part = Math.min(1, Math.max(0, (now - begin) / GLIDE));
+        const part = Math.min(1, Math.max(0, (now - begin) / ODDS_RISE_MS));
         draw(from + (round.odds - from) * part);
         if (part < 1) glide = requestAnimationFrame(step);
       };

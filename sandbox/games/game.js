@@ -64,7 +64,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
       await pause(ASKS_AFTER);
       if (!view.isConnected) return;
       const next = await rounds.follow(id).catch(() => undefined);
-      // Ignore the response if the flight was taken meanwhile.
+      // Ignore a response that arrives after the player has ended the flight.
       if (next && isOn()) update(next);
     }
   }

@@ -13,7 +13,8 @@ export const gameHeader = ({ texts, name, locale, leave, returnAddress, note }) 
     const link = element('a', { href: address, textContent: texts.back });
     link.addEventListener('click', (event) => {
       event.preventDefault();
-      // Replace the page, because each page opened in a frame costs a press on the browser's Back button.
+      // Replace the page instead of adding it to the history, so that the user can leave the frame with a single press
+      // on the browser's Back button.
       location.replace(address);
     });
     node.append(link);

@@ -14,7 +14,7 @@ const loadStyle = () =>
     document.head.append(element('link', { rel: 'stylesheet', href, onload: resolve, onerror: resolve }));
   });
 
-/** Sends everything the app has passed to the game, and returns the account's limits and balance. */
+/** Reports to the server what the app has passed to the game. Returns the account's limits and balance. */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });
   const answer = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });
@@ -22,7 +22,7 @@ async function launch({ server, address, settings, partner, user, token }) {
   return answer.ok ? content : { refusal: content.errors[0].code };
 }
 
-/** Shows one game, or a choice of all, in any page. */
+/** Shows one game, or a list of all games, inside the page's element `container`. */
 export async function openGames(options) {
   const { container, token, theme, game: onlyGame, isDemo } = options;
   const locale = localeOf(options.language);

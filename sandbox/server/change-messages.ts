@@ -30,7 +30,8 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
     case 'statistics':
       return { statistics: { eventId: event.id, statistics: event.statistics } };
     case 'event': {
-      // Clients only accept a whole event without a count, and remove events that aren't top from the home page.
+      // Send null as the count, because it marks a complete event. Send `top` as false after the end, so that clients
+      // remove the event from the home page.
       const top = event.top && !isOver(event.status);
       return { event: { ...event, top, outcomesCount: null } };
     }

@@ -118,7 +118,7 @@ export class Faults {
     this.streams.silenceAll();
   }
 
-  /** Closes all open streams and rejects all earlier cursors, so that clients need a new position. */
+  /** Closes all open streams and rejects all earlier cursors, so that clients must load the events again. */
   refuseCursors(): void {
     this.updates.refuseCursors();
     this.streams.closeAll();

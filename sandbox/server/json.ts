@@ -67,7 +67,8 @@ function writeEvent(writer: Writer, event: EventRecord): void {
   const { probabilities, live, status, outcomesCount, statistics, ...facts } = event;
   writer
     .add('{')
-    // `competitors` is a new array for each event and language, so it identifies all fields that never change.
+    // Convert the constant fields only once for each event and language. `competitors` is their key, because each event
+    // and language has its own array.
     .add(once(facts.competitors, () => withoutBraces(facts)))
     .add(`,${withoutBraces({ live, status, outcomesCount, statistics })},"probabilities":`);
   if (probabilities) writeOdds(writer, probabilities);

@@ -4,8 +4,8 @@ import type { PageLook } from './page';
 
 const COOKIE = 'app-look';
 /**
- * The paths of pages and texts that need the app's language and theme. On other paths, the app would see this cookie
- * among its own.
+ * The cookie with the app's language and theme is sent only to these paths. This way, the app doesn't see it among its
+ * own cookies.
  */
 const PATHS = ['/api', '/partners', '/game-browser'];
 

@@ -13,7 +13,7 @@ interface Subscription {
   eventId?: number;
   /** The last position that the client knows. By default, the stream begins now. */
   cursor?: string;
-  /** Requests to reload that the client has already followed. */
+  /** The ids of messages that told the client to load the events again. The server doesn't repeat these messages. */
   reloadIdsToSkip: string[];
 }
 

@@ -51,7 +51,7 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, place) => (here.has(id) ? [] : place));
-  // Get the names of these modules from the getters that export them.
+  // Find the names of these modules for the error message. Only the getters that export the modules contain them.
   const names = early.map(
     (place) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${place}\\]\\)`)?.[1] ?? `import ${place + 1}`,
   );

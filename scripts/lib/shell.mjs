@@ -14,7 +14,8 @@ process.on('exit', () => {
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-// A program that ends npm ends only npm and its shell, not this process. Notice that the shell has gone, and end, too.
+// End this process when npm has ended. A signal to npm ends only npm and its shell, so check whether that shell is
+// still the parent process.
 const shell = process.ppid;
 const endWithShell = () => process.ppid !== shell && process.exit(130);
 if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();

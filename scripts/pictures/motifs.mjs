@@ -1,4 +1,4 @@
-/** A ring. All motifs have their centre in the middle of a box of 100 by 100 units. */
+/** The centre of each motif is in the middle of a box of 100 by 100 units. */
 
 const ring = (x, y, r, color, width) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${color}" stroke-width="${width}"/>`;

@@ -4,8 +4,8 @@ import { type PageLook, page } from '../page';
 export type Page = ReturnType<typeof page>;
 
 /**
- * Opens links and sends forms without a new history entry, because each page opened in a frame costs a press on the
- * browser's Back button. Fields marked as kept keep their text.
+ * Opens links and sends forms without adding pages to the history, so that the user can leave the frame with a single
+ * press on the browser's Back button. Fields with the attribute `data-kept` keep their text after a refusal.
  */
 const SCRIPT = raw(`<script>
   addEventListener('click', (event) => {

@@ -58,7 +58,7 @@ export function authorizationRoutes(
     return isKnown ? withCode(visit, user, context) : logInPage(visit, form.login);
   };
 
-  /** Known users needn't log in again unless the address asks for it, as with most such servers. */
+  /** Skips the log-in page for a user who has logged in earlier, unless the address asks for the page. */
   const authorize: Step = (visit, form, context) => {
     const isAsked = form || context.req.query('prompt') === 'login';
     const visitor = isAsked ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');

@@ -25,13 +25,13 @@ interface Claims {
   redirectAddress?: string;
   /** The vendor whose games a launch token opens. */
   vendor?: string;
-  /** Identifies the period between two revocations in which the token was created. */
+  /** The user's era in which the token was created. Each revocation of the user's tokens starts a new era. */
   era?: string;
 }
 
 const CODE_LIFETIME = 60_000;
-/** How long a used refresh token is still accepted, in milliseconds. The response may not have reached the app. */
-const TIME_TO_REPEAT = 30_000;
+/** A used refresh token is still accepted this long, because the response to its first use may have been lost. */
+const REUSE_PERIOD_MS = 30_000;
 
 /** Creates and checks tokens. Tokens contain all their data, so users stay signed in after a restart. */
 export class Sessions {
@@ -68,7 +68,7 @@ export class Sessions {
 
   refresh(refreshToken: string): Tokens | undefined {
     const spentAt = this.spent.get(refreshToken) ?? Number.NEGATIVE_INFINITY;
-    const isRepeated = !this.habits.refreshOnce && this.world.now() - spentAt < TIME_TO_REPEAT;
+    const isRepeated = !this.habits.refreshOnce && this.world.now() - spentAt < REUSE_PERIOD_MS;
     const claims = isRepeated ? this.open(refreshToken, 'refresh') : this.spend(refreshToken, 'refresh');
     return claims && this.signIn(claims.userId);
   }

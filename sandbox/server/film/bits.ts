@@ -35,7 +35,7 @@ export class BitWriter {
     return this;
   }
 
-  /** Ends the data with a 1 and fills the last byte with zeros. */
+  /** Ends the data with a bit of value 1 and fills the last byte with zeros. */
   end(): Uint8Array {
     this.flags(1);
     return Uint8Array.from(this.bytes);

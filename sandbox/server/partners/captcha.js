@@ -1,6 +1,7 @@
 /**
- * Replaces the captcha vendor's script. It solves itself, but every third one asks for a tap. A tap outside closes it.
- * As with the real vendor, the app only notices this by the `visibility` of the layer around the frame.
+ * Replaces the captcha vendor's script. Every third captcha requires a tap; the others solve themselves. A tap outside
+ * closes the captcha. The app notices this only by the `visibility` of the layer around the frame, as with the real
+ * vendor.
  */
 (() => {
   const loader = document.currentScript;

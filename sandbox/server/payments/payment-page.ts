@@ -40,7 +40,7 @@ const STYLE = raw(`<style>
   .quiet { background: none; color: var(--text); }
 </style>`);
 
-/** Sends a form marked as repeated once a second. */
+/** Submits the form with the attribute `data-repeated` once a second, to check the payment's status. */
 const REPEAT = raw(`<script>
   setInterval(() => document.querySelector('form[data-repeated]:not(:has(:disabled))')?.requestSubmit(), 1000);
 </script>`);

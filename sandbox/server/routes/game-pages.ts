@@ -21,7 +21,8 @@ const answerFile = (name: string) => (context: Context) => {
   if (content === undefined) throw notFound(`There is no ${name}`);
   return context.body(content, 200, {
     'content-type': getMimeType(name) ?? 'text/plain',
-    // Browsers load modules with a cross-origin request, because a page in a frame has no origin of its own.
+    // Without this header, browsers wouldn't load modules into a game's frame, because they treat the frame as another
+    // site.
     'access-control-allow-origin': '*',
   });
 };

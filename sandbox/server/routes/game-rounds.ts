@@ -90,7 +90,7 @@ export function gameRoundsRoutes(services: Services) {
     // The world only advances once a second, which is too slow for a flight.
     services.catchUp();
     await next();
-    // Allow cross-origin requests, because game pages in frames have no origin of their own.
+    // Without this header, browsers would block requests from games, because they treat a game's frame as another site.
     context.header('access-control-allow-origin', '*');
     context.header('cache-control', 'no-store');
   });

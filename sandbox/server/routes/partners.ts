@@ -35,7 +35,8 @@ export const partnersRoutes = ({ world, captcha }: Services) =>
     .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
     .get('/captcha.js', (context) => answerScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>
-      // Allow cross-origin requests, because pages in frames have no origin of their own.
+      // Without the first header, browsers would block the captcha's request, because they treat its frame as another
+      // site.
       context.json(captcha.solve(), 200, { 'access-control-allow-origin': '*', 'cache-control': 'no-store' }),
     )
     .get('/matches/:file{.+\\.js}', (context) => {

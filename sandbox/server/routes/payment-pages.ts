@@ -54,7 +54,7 @@ export function paymentPagesRoutes({ world }: Services) {
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
     context.header(...AS_STRANGERS);
-    // Allow the page's own requests, because a page in a frame has no origin of its own.
+    // Without this header, browsers would block the page's own requests, because they treat its frame as another site.
     context.header('access-control-allow-origin', '*');
     const next = nextFor(visit, context, form);
     const isByScript = context.req.header('accept') === 'application/json';

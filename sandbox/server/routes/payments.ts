@@ -12,8 +12,8 @@ import { originOf, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
-/** The delay of a response about Bitcoin, in milliseconds. It is long enough to choose another coin meanwhile. */
-const BITCOIN_TAKES = 2000;
+/** Long enough to choose another coin before the response about Bitcoin arrives. */
+const BITCOIN_DELAY_MS = 2000;
 
 const coinParameters = ({ code, least, address }: Coin) => [
   { name: code, value: least, parameter_type: 'DOUBLE_PARAMETER' },
@@ -80,7 +80,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
     const fail = readReturnAddress(context, readText(body, 'failRedirectUrl'));
     const deposit = cashier.open(accountId, readOrder(body, accountId));
     if (!deposit) throw invalidRequest('The amount or the method is wrong');
-    if (deposit.methodId === BITCOIN) await pause(BITCOIN_TAKES, undefined, { ref: false });
+    if (deposit.methodId === BITCOIN) await pause(BITCOIN_DELAY_MS, undefined, { ref: false });
     return context.json({
       ...wayOf(context, deposit, success, fail),
       payment: transactionRecord(deposit),

@@ -7,7 +7,8 @@ import { parseId, readDay, readFlag, readIds, readLocale, readPeriod } from '../
 import { containsText } from '../search';
 
 /**
- * How many matches of earlier days are simulated without a pause. Each takes 0.2 ms, and streams need their turn, too.
+ * How many matches of earlier days are simulated without a pause. Each takes 0.2 ms, during which no stream can send
+ * messages.
  */
 const PLAYED_AT_ONCE = 50;
 

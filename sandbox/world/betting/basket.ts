@@ -26,7 +26,7 @@ export class Basket {
     const isChosen = isOutcome(choice);
     if (this.entries.some(({ last }) => last.eventId === choice.eventId && isChosen(last))) return true;
     const offer = offerOf(this.programme, choice);
-    // Random, because an id may pay for only one bet, also after a restart of the sandbox.
+    // Use random ids, because a counter would repeat earlier ids after a restart of the sandbox.
     if (offer) this.entries.push({ id: randomUUID(), last: offer.probability });
     return offer !== undefined;
   }

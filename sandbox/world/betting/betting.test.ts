@@ -101,7 +101,7 @@ describe('results', () => {
       }
       const strange = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
-        // Two of the three double chances win. Only one may, if the safest of them wasn't on offer.
+        // Two of the three double chances win. If one of the two wasn't on offer, a single win is right.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
         const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
         const isReturned = bets.every(({ status }) => status === 'RETURNED');

@@ -5,8 +5,8 @@ import { inWholeHundredths, settle } from './payout';
 
 /** The share of a bet's value that the house keeps when it buys the bet back. */
 const MARGIN = 0.05;
-/** How long an old price is still accepted, in milliseconds. Prices move while the user confirms the sale. */
-const HOLDS_FOR = 10_000;
+/** An old price is still accepted this long, because prices change while the user confirms the sale. */
+const OLD_PRICE_ACCEPTED_MS = 10_000;
 
 const isForSale = ({ type, fromBonus, coupon, vendor }: Unnumbered) =>
   type !== 'SYSTEM' && !fromBonus && !coupon && vendor === 'SPORTSBOOK';
@@ -116,6 +116,6 @@ export class CashOut {
   }
 
   private holds({ until }: OldPrice): boolean {
-    return until > this.now() - HOLDS_FOR;
+    return until > this.now() - OLD_PRICE_ACCEPTED_MS;
   }
 }

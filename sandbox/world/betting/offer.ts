@@ -19,7 +19,7 @@ export interface Offer {
 }
 
 /**
- * Returns the current offer for an outcome. If its line is gone from the match, `last` is returned as suspended or
+ * Returns the current offer for an outcome. If the match no longer offers the outcome, returns `last` as suspended or
  * settled.
  */
 export function offerOf(matches: Matches, choice: Choice, last?: EventProbability): Offer | undefined {

@@ -27,7 +27,7 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // One machine measured values from 2.3 to 2.7 on the same day.
+      // Slightly above the highest measured value. On one machine, values varied from 2.3 to 2.7 on the same day.
       limit: 3,
     },
     {

@@ -12,7 +12,10 @@ declare global {
 }
 
 const ROUNDS = 5;
-/** Home is last, because every tab that was opened stays rendered in the background. */
+/**
+ * The tabs to open before measuring, because opened tabs stay rendered and slow the app down. Home is last, because the
+ * odds to press are there.
+ */
 const TABS = ['Sport', 'My bets', 'Casino', 'Fast games', 'Profile', 'Home'];
 /** After the start, the app still loads code for other screens during this time. */
 const WARM_UP_MS = 3000;

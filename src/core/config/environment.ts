@@ -1,8 +1,8 @@
 import { getGlobalConfig } from './core-configuration';
 
-/** @kept For the web client, which shares this code. This app sets the same values in a browser as on a phone. */
+/** @kept For code of the web client that checks where it runs. Always false in this app, even in a browser. */
 export const isBrowser = false;
-/** @kept For the web client, like `isBrowser`. */
+/** @kept For the web client, like `isBrowser`. Always true in this app. */
 export const isReactNative = true;
 
 export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'none' } as const;

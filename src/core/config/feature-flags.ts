@@ -86,7 +86,7 @@ export const EFeatureFlags = {
   GENERIC_SPORT_ENABLED: 'GENERIC_SPORT_ENABLED',
   FRIGG_ENABLED: 'FRIGG_ENABLED',
   PERFORMANCE_PLAT628: 'PERFORMANCE_PLAT628',
-  /** Adds the bonus on its odds to a submitted accumulator. */
+  /** Sends the bonus multiplier of an accumulator with the bet. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
    * On: requests with `withLinkedEvents` also load the events that belong to an event. No screen sends such requests
@@ -99,7 +99,8 @@ export const EFeatureFlags = {
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',
   /**
-   * On: top events are those with a tag from the server. Off: those whose own field says so, for servers without tags.
+   * On: a tag from the server marks top events. Off: the field `top` of each event marks them, for servers without
+   * tags.
    */
   ENTITY_TAGS_ENABLED: 'ENTITY_TAGS_ENABLED',
   BASKET_QUICK_BETS_ENABLED: 'BASKET_QUICK_BETS_ENABLED',

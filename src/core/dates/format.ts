@@ -3,8 +3,8 @@ import dayjs, { type Dayjs } from 'dayjs';
 type DateToFormat = Dayjs | string;
 
 /**
- * Formats a date. An empty text, which the server's unreadable dates become, stays empty. Without a date, the current
- * time is used.
+ * Formats a date. Returns an empty text for an empty date, which stands for an unreadable date from the server. Without
+ * a date, formats the current time.
  */
 export function formatDate(date: DateToFormat | undefined, form: string): string {
   return date === '' ? '' : dayjs(date).format(form);

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RefObject } from 'react';
 import { createToken } from '@/core/ioc';
 
-/** The ways to scroll a scroll view, a virtual list and a list with sections (only through its scroll view). */
+/** A scroll view or a list. Each kind of list has a different method for scrolling. */
 export interface Scrollable {
   scrollTo?(options: { y: number; animated: boolean }): void;
   scrollToOffset?(options: { offset: number; animated: boolean }): void;

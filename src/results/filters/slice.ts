@@ -4,7 +4,7 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** Shows all results, like `ALL`. */
+  /** Has no effect yet: shows all results, like `ALL`. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];

@@ -74,7 +74,7 @@ export const useLoadInitEventResultsData = () => {
     fetchResults();
   }, [dispatch, isNewEndpoint, sportIds, fetchResults]);
   useFocusEffect(load);
-  // Load the results, because matches may have started while the app was hidden.
+  // Load the results again when the device wakes up, because matches may have started in the meantime.
   useWake(() => {
     showToday();
     load();

@@ -65,7 +65,7 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
   const date = yield* select(selectResultsFilterDate);
   const day = yield* select(selectResultsDay);
   const locale = yield* select(selectCurrentLangCode);
-  // Pages of one sport always include the sports that belong to it, even if the app lists these separately.
+  // If the server sends pages, also request the sports that belong to this one, even if the app lists them separately.
   const requestedSports =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }

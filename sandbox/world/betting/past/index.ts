@@ -12,7 +12,7 @@ const quietPast = (now: number): Plan[] =>
   [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, place) => ({
     placedAt: now - 299 * MINUTE + place * 20_000,
     stake: 50_000 + 10_000 * place,
-    wishes: eventIds.map((eventId) => ({ isMeant: ({ id }) => id === eventId })),
+    outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 
 /** Returns the bets that the owner of the account had placed by `now`, if the calendar has any. */

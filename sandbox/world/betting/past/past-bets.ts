@@ -5,22 +5,22 @@ import type { Unnumbered } from '../bet-book';
 import { priceOf } from '../cash-out';
 import { legOf, termsOf } from '../offer';
 import { combinedOdd, settle } from '../payout';
-import { findOffer, type Wish } from './wishes';
+import { type Conditions, findOutcome } from './find-outcome';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** Describes a bet of the past. `end` is set if the bet wasn't settled by its matches. */
+/** A bet from before the world began. The outcomes are chosen among those that were on offer at that time. */
 export interface Plan {
   placedAt: number;
   stake: number;
-  /** One wish for each outcome of the bet. */
-  wishes: readonly Wish[];
+  outcomes: readonly Conditions[];
   systemSize?: number;
   fromBonus?: boolean;
   couponId?: string;
-  end?: 'SOLD' | 'CANCELED' | 'CURRENT';
+  /** Set for a bet that was sold or cancelled, or is still running. Otherwise, its matches decide the status. */
+  fixedStatus?: 'SOLD' | 'CANCELED' | 'CURRENT';
 }
 
 /** Numbers the bets in the order in which they were placed, so that the latest gets the number `last`. */
@@ -34,11 +34,11 @@ export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
       return { ...bet, number, id: `${day}-0000-4000-8000-${String(number).padStart(12, '0')}` };
     });
 
-function takeLegs({ wishes, stake, placedAt: at }: Plan, programme: Programme): BetLeg[] | undefined {
+function takeLegs({ outcomes, stake, placedAt: at }: Plan, programme: Programme): BetLeg[] | undefined {
   const legs: BetLeg[] = [];
-  for (const [place, wish] of wishes.entries()) {
+  for (const [place, conditions] of outcomes.entries()) {
     const taken = legs.map(({ eventId }) => eventId);
-    const offer = findOffer(programme, wish, { at, taken, dice: new Dice(stake, place) });
+    const offer = findOutcome(programme, conditions, { at, taken, dice: new Dice(stake, place) });
     if (!offer) return undefined;
     legs.push(legOf(offer));
   }
@@ -60,7 +60,7 @@ function sell(bet: Unnumbered, programme: Programme, largestPayout: number): num
 
 /** Creates a bet at the odds of its time and settles it by the same rules as every other bet. */
 export function betOf(plan: Plan, programme: Programme, account: Account): Unnumbered {
-  const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, end } = plan;
+  const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, fixedStatus } = plan;
   const legs = takeLegs(plan, programme);
   // Try an hour earlier, because not every sport is on at every hour.
   if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
@@ -79,10 +79,10 @@ export function betOf(plan: Plan, programme: Programme, account: Account): Unnum
     placedAt,
     legs,
   };
-  if (end === 'CURRENT') return bet;
-  if (end === 'CANCELED') return { ...bet, status: end, amount: stake };
+  if (fixedStatus === 'CURRENT') return bet;
+  if (fixedStatus === 'CANCELED') return { ...bet, status: fixedStatus, amount: stake };
   const largestPayout = termsOf(account.currencyId).max_payout;
-  const price = end === 'SOLD' ? sell(bet, programme, largestPayout) : undefined;
+  const price = fixedStatus === 'SOLD' ? sell(bet, programme, largestPayout) : undefined;
   if (price) return { ...bet, status: 'SOLD', amount: price };
   for (const leg of legs) leg.result = programme.match(leg.eventId)?.resultOf(leg, placedAt);
   return { ...bet, ...settle(bet, largestPayout) };

@@ -5,34 +5,34 @@ import type { Offer } from '../offer';
 
 const HOUR = 3_600_000;
 
-/** Describes what a past bet was placed on. */
-export interface Wish {
-  isMeant(fixture: Fixture): boolean;
+/** The conditions that an outcome must meet to be chosen for a past bet. */
+export interface Conditions {
+  isSuitable(fixture: Fixture): boolean;
   /** Which match on the court to take: 0 is the match that was being played, 1 the next one. The default is 1. */
   ahead?: number;
   /** The market to bet on. The default is any main market. */
   marketId?: number;
   /** The highest odd to accept. */
-  upTo?: number;
+  maxOdd?: number;
 }
 
 /** Finds an outcome that was on offer at the given time, on a match that isn't in `taken`. */
-export function findOffer(
+export function findOutcome(
   programme: Programme,
-  { isMeant, ahead = 1, marketId, upTo = 3.5 }: Wish,
+  { isSuitable, ahead = 1, marketId, maxOdd = 3.5 }: Conditions,
   { at, taken, dice }: { at: number; taken: readonly number[]; dice: Dice },
 ): Offer | undefined {
   const { calendar } = programme;
   for (const court of dice.shuffle(calendar.courts)) {
     const fixture = calendar.fixture(court, calendar.latestOn(court, at) + ahead);
     const isSoon = ahead > 1 || fixture.startsAt < at + 3 * HOUR;
-    if (!isSoon || taken.includes(fixture.id) || !isMeant(fixture)) continue;
+    if (!isSoon || taken.includes(fixture.id) || !isSuitable(fixture)) continue;
     const match = programme.matchAt(fixture, at);
     if (match.status === 'EVENT_SUSPENDED') continue;
     const { markets = [] } = match.probabilities(marketId ? 'event' : 'lists') ?? {};
     const odds = markets
       .filter((market) => !marketId || market.marketId === marketId)
-      .flatMap(({ probabilities }) => probabilities.filter(({ odd }) => odd >= 1.15 && odd <= upTo));
+      .flatMap(({ probabilities }) => probabilities.filter(({ odd }) => odd >= 1.15 && odd <= maxOdd));
     const probability = odds[dice.whole(0, odds.length - 1)];
     if (probability) return { match, probability };
   }
