@@ -294,12 +294,12 @@ describe("the stream of an event's odds", () => {
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false]);
   });
 
-  it('loads all odds when the names have changed', async () => {
+  it('renames all outcomes with the next message after the names have changed', async () => {
     const { dispatch, send, setLists, page } = startWithEvent();
     await dispatch(subscribe);
     setLists('Больше');
     await send(moved(2.5));
-    expect(page()).toEqual(['Kim 2', 'Lee 3', 'Больше 1.9', 'Under 1.9']);
+    expect(page()).toEqual(['Kim 2.5', 'Lee 3', 'Больше 1.9', 'Under 1.9']);
   });
 
   it('stays closed when the user leaves the page, while the event is loading or before a retry', async () => {

@@ -55,14 +55,17 @@ export interface OutcomesMarketChange {
   deletedOutcomesKeys?: Set<string>;
 }
 
-/**
- * What outcomes were computed from, to find the few odds that differ the next time. Outcomes that come about in another
- * way have none: then the whole event is compared.
- */
+/** The data that outcomes were computed from. The next computation compares it with the new data. */
 export interface OutcomesOrigin {
-  eventMarkets: EventProbabilityMarket[];
-  /** All else that decides which outcomes are shown, and under which names. */
-  inputs: unknown[];
+  /** Missing if the server sent an outcome twice. Then the next computation compares all outcomes. */
+  eventMarkets?: EventProbabilityMarket[];
+  sportId: number;
+  eventCompetitors: EventSides;
+  marketsMap: MarketsMap;
+  playersMap: PlayersMap;
+  vCategoriesInfo: VirtualCategoriesInfo;
+  vCategoriesSortedIds: number[];
+  vMarketsInfo: VirtualMarketsInfo;
 }
 
 export interface OutcomesDiff {

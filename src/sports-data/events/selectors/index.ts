@@ -27,8 +27,8 @@ export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
 /** The event with the odds of all its markets. Its own record may have only the main ones. */
 export const selectEventWithAllOdds = (state: RootState, id: number): Event | undefined => {
   const event = selectEventById(state, id);
-  const probabilities = selectSlice(state).events.allOdds[id]?.odds;
-  return event && probabilities ? { ...event, probabilities } : undefined;
+  const record = selectSlice(state).events.allOdds[id];
+  return event && record && { ...event, probabilities: record.odds };
 };
 
 const selectSuspension = (state: RootState, id: number) => selectSlice(state).events.lastNews[id]?.suspension;

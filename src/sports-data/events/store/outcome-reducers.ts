@@ -67,7 +67,6 @@ export const outcomeReducers = {
   ) => {
     delete outcomes[payload.eventId];
     delete events.lastProbabilitiesVersion[payload.eventId];
-    delete events.allOdds[payload.eventId];
     delete eventProbabilitiesByVirtualMarket.entries[payload.eventId];
     delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },

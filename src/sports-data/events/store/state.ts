@@ -13,7 +13,7 @@ import type {
   EventVirtualCategory,
 } from '../../vocabulary/outcome-types';
 import type { EventListState } from './list-state';
-import type { OddsRecord, Suspension } from './odds-record';
+import type { OddsAge, OddsRecord, Suspension } from './odds-record';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 
@@ -38,7 +38,7 @@ export interface LastNews {
   statistics?: number;
   suspension?: Suspension;
   /** How new the odds in the event's own record are. */
-  listOdds?: Omit<OddsRecord, 'odds'>;
+  listOdds?: OddsAge;
 }
 
 /** All maps are by event id unless told. */
@@ -46,10 +46,7 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastNews: Record<number, LastNews>;
-    /**
-     * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
-     * or lack markets, and are computed anew at the next chance; until then they are still shown.
-     */
+    /** The version of the odds that the event's outcomes were computed from. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /** All odds of the events that were requested one by one. The records in `entries` have those of the main markets. */
     allOdds: Record<number, OddsRecord>;

@@ -10,16 +10,8 @@ export const getStoredEvent = ({ events }: EventsState, id: number) => original(
 export const getLastNews = ({ events }: EventsState, id: number): LastNews =>
   original(events.lastNews)?.[id] ?? {};
 
-/** The fields that outcomes are named by. */
-const NAMES = ['competitors', 'homeCompetitorIds', 'eventType'] satisfies (keyof Event)[];
-
 export const storeEvent = (state: EventsState, fresh: Event) => {
-  const { entries, lastProbabilitiesVersion } = state.events;
-  const stored = getStoredEvent(state, fresh.id);
-  const merged = mergeEvent(stored, fresh);
-  entries[fresh.id] = merged;
-  if (stored && NAMES.some((field) => stored[field] !== merged[field]))
-    delete lastProbabilitiesVersion[fresh.id];
+  state.events.entries[fresh.id] = mergeEvent(getStoredEvent(state, fresh.id), fresh);
 };
 
 type ChangeOdds = (stored: OddsRecord) => OddsRecord;

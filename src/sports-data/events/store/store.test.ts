@@ -2,7 +2,6 @@ import type { Event } from '@/api/models/events';
 import type { EventProbability } from '@/api/models/odds';
 import { CoreConfiguration, globalConfig } from '@/core/config';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
-import { commonDataProviderActions } from '../../reference/slice';
 import { eventsProviderActions as actions, reducer } from './slice';
 
 CoreConfiguration.getInstance({ appConfig: globalConfig });
@@ -133,27 +132,6 @@ describe('a message of the stream of top events', () => {
     const event = apply({ probabilities: moved }, answer({ probabilities: null }));
     expect(event?.probabilities).toEqual(moved);
   });
-});
-
-it('forgets from which odds outcomes were computed when names in them change, and shows them meanwhile', () => {
-  const outcomesDiff = { newMarkets: {}, changedMarkets: {}, deletedMarketsIds: new Set<number>() };
-  const computed = play(
-    fetched(answer()),
-    actions.outcomesChanged({ eventId: 5, outcomesDiff }),
-    actions.updateProbabilitiesVersion({ eventId: 5, version: 1 }),
-  );
-  const markets = { items: [{ id: 101, orderedOutcomeTypes: [] }] };
-  const sports = { items: [{ id: 100, code: 'Football', name: 'Football' }] };
-  const setLists = commonDataProviderActions.setCommonDataEntriesV2;
-  const isKnown = (action: Action) => {
-    const { events, outcomes } = reducer(computed, action);
-    expect(outcomes[5]).toBe(computed.outcomes[5]);
-    return 5 in events.lastProbabilitiesVersion;
-  };
-  expect(isKnown(fetched(answer({ status: EventStatus.Suspended })))).toBe(true);
-  expect(isKnown(setLists({ entries: { sports, markets: { items: [] } } }))).toBe(true);
-  expect(isKnown(fetched(answer({ competitors: [{ id: 1, name: 'Ким' }] })))).toBe(false);
-  expect(isKnown(setLists({ entries: { markets } }))).toBe(false);
 });
 
 it('puts the periods of both sides in order', () => {

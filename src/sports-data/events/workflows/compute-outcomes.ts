@@ -2,7 +2,7 @@ import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga, selectCompetitorRenameConfig, selectConfig } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { call, put, select } from '@/core/store/effects';
-import { computeOutcomesDiff } from '../../outcomes/diff';
+import { areNamesOutdated, computeOutcomesDiff } from '../../outcomes/diff';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import {
   computeEventProbabilitiesByMarketV2,
@@ -36,15 +36,7 @@ const getCommonSource = (state: RootState, event: Event) => ({
   playersMap: selectPlayers(state),
 });
 
-/** What an event's odds are named, placed and ordered by now. */
-export const getOutcomesSource = (state: RootState, event: Event) => ({
-  ...getCommonSource(state, event),
-  vCategoriesInfo: selectVirtualCategoriesInfo(state),
-  vCategoriesSortedIds: selectVirtualCategoriesSortedIds(state),
-  vMarketsInfo: selectVirtualMarketsInfo(state),
-});
-
-/** Makes of a diff against nothing one that leaves nothing of the outcomes in its place. */
+/** Turns a diff against no outcomes into one that replaces all stored outcomes. */
 const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
   const newMarkets = diff?.newMarkets ?? {};
   const ids = Object.keys(markets).map(Number);
@@ -59,14 +51,16 @@ const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null):
 
 const getOutcomesDiff = (state: RootState, event: Event, forcePlayersUpdate: boolean) => {
   const stored = selectOutcomes(state, event.id);
-  const isOutdated =
-    stored !== EMPTY_OUTCOMES && selectLastProbabilitiesVersion(state, event.id) === undefined;
-  const diff = computeOutcomesDiff({
-    ...getOutcomesSource(state, event),
-    prevOutcomes: isOutdated ? EMPTY_OUTCOMES : stored,
+  const source = {
+    ...getCommonSource(state, event),
+    prevOutcomes: stored,
+    vCategoriesInfo: selectVirtualCategoriesInfo(state),
+    vCategoriesSortedIds: selectVirtualCategoriesSortedIds(state),
+    vMarketsInfo: selectVirtualMarketsInfo(state),
     forcePlayersUpdate,
-  });
-  return isOutdated ? replaceOutcomes(stored, diff) : diff;
+  };
+  if (!areNamesOutdated(stored, source)) return computeOutcomesDiff(source);
+  return replaceOutcomes(stored, computeOutcomesDiff({ ...source, prevOutcomes: EMPTY_OUTCOMES }));
 };
 
 const computeByVirtualMarket = (state: RootState, event: Event) => {
@@ -98,8 +92,8 @@ const computeByMarket = (state: RootState, event: Event) => {
 };
 
 /**
- * Brings the event's outcomes up to its odds. What is stored is read, compared and changed without a wait between,
- * so that no change goes to other outcomes than those it was computed for.
+ * Computes the event's outcomes from its odds. Nothing waits between reading the stored outcomes and changing them,
+ * because the changes fit only the outcomes that they were computed from.
  */
 export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayersUpdate = false) {
   const eventId = event.id;
@@ -111,10 +105,13 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const state = yield* select();
-  if (!isNewStruct) {
+  if (isNewStruct) {
+    const outcomesDiff = getOutcomesDiff(state, event, forcePlayersUpdate);
+    if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
+  } else {
     yield put((hasVirtualMarkets ? computeByVirtualMarket : computeByMarket)(state, event));
-    return;
   }
-  const outcomesDiff = getOutcomesDiff(state, event, forcePlayersUpdate);
-  if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
+  const version = event.probabilities?.version;
+  if (version !== undefined && version !== selectLastProbabilitiesVersion(state, eventId))
+    yield put(actions.updateProbabilitiesVersion({ eventId, version }));
 }

@@ -1,50 +1,26 @@
 import type { Event } from '@/api/models/events';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { eventMonitoring } from '@/core/monitoring';
-import type { RootState } from '@/core/store';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
-import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
-import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
-import { needToClearOutcomes } from '../../vocabulary/event-status';
-import { selectEventById, selectEventWithAllOdds, selectLastProbabilitiesVersion } from '../selectors';
+import { selectEventById, selectEventWithAllOdds } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
-const needsComputing = (state: RootState, { id, probabilities }: Event) =>
-  selectLastProbabilitiesVersion(state, id) !== probabilities?.version ||
-  selectOutcomes(state, id) === EMPTY_OUTCOMES;
-
-function* computeIfChanged(eventId: number) {
+function* computeOutcomes(eventId: number, forcePlayersUpdate = false) {
   const event = yield* select(selectEventWithAllOdds, eventId);
-  const hasChanged = event !== undefined && (yield* select(needsComputing, event));
-  if (!event?.probabilities || !hasChanged) return;
-  yield call(computeEventProbabilitiesByMarketSaga, event);
-  yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
+  if (event) yield call(computeEventProbabilitiesByMarketSaga, event, forcePlayersUpdate);
 }
 
-/**
- * For open events whose names or sides have changed, or whose markets' names came after their odds: the next message of
- * their stream may be far away.
- */
-export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
-  const state = yield* select();
-  for (const { id } of events) {
-    const isOutdated =
-      state.eventsProvider.events.allOdds[id] && selectLastProbabilitiesVersion(state, id) === undefined;
-    if (isOutdated) yield call(tryToCompute, computeIfChanged, id);
-  }
-}
-
-/** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
+/** Adds the outcomes that name players once their names are here. All others don't wait for the names. */
 function* addOutcomesOfPlayers(eventId: number) {
-  const asked = yield* select(selectEventWithAllOdds, eventId);
-  const haveNamesCome = asked !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, asked));
   const event = yield* select(selectEventWithAllOdds, eventId);
-  if (event && haveNamesCome) yield call(computeEventProbabilitiesByMarketSaga, event, true);
+  const haveNamesCome: boolean = event !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, event));
+  if (haveNamesCome) yield call(computeOutcomes, eventId, true);
 }
 
-/** An answer that can't be computed costs no more than itself: its version isn't recorded, so the next one is. */
+/** Odds that can't be computed leave the last valid outcomes in place. */
 function* tryToCompute(compute: (eventId: number) => Generator, eventId: number) {
   try {
     yield call(compute, eventId);
@@ -53,9 +29,21 @@ function* tryToCompute(compute: (eventId: number) => Generator, eventId: number)
   }
 }
 
-/** For outcomes that name players, when odds have come. */
-export function* awaitPlayers(eventId: number) {
+/** Computes the outcomes after the event's odds or names have changed. */
+export function* updateOutcomes(eventId: number) {
+  yield call(tryToCompute, computeOutcomes, eventId);
   yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);
+}
+
+/**
+ * Renames the outcomes of events whose competitors have other names in a new list. The older computations don't need this,
+ * because with them a page always requests its whole event.
+ */
+export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
+  const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  if (!isNewStruct) return;
+  const { allOdds } = (yield* select()).eventsProvider.events;
+  for (const { id } of events) if (allOdds[id]) yield call(tryToCompute, computeOutcomes, id);
 }
 
 const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });
@@ -71,12 +59,6 @@ export function* eventLoadedSideEffect(event: Event, sequence: number) {
   const stored = yield* select(selectEventById, event.id);
   if (!stored || !isEqualEventWithoutProbs(stored, event))
     yield put(actions.eventUpdated({ resData: event, sequence }));
-  if (needToClearOutcomes(event)) {
-    yield call(computeEventProbabilitiesByMarketSaga, event);
-    return;
-  }
   yield put(actions.allOddsLoaded({ event, sequence }));
-  if (!event.probabilities) return;
-  yield call(tryToCompute, computeIfChanged, event.id);
-  yield call(awaitPlayers, event.id);
+  yield call(updateOutcomes, event.id);
 }

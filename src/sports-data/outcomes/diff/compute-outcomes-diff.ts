@@ -75,5 +75,5 @@ export const computeOutcomesDiff = (source: OutcomesSource): OutcomesDiff | null
   const movedOdds = findMovedOdds(source);
   const grouped = movedOdds ? undefined : groupEventProbabilities(source);
   const diff = grouped ? compareEvent(source, grouped.markets) : compareOdds(source, movedOdds ?? []);
-  return diff && !grouped?.hasTwins ? { ...diff, origin: getOrigin(source) } : diff;
+  return diff && { ...diff, origin: getOrigin(source, grouped?.hasTwins) };
 };

@@ -1,12 +1,13 @@
 import type { EventProbability, OutcomeParameter } from '@/api/models/odds';
+import { isEqual } from '@/core/utils/is-equal';
 import { EventProbabilityTradingStatus } from '@/core/wire';
-import type { OutcomesOrigin } from '../../vocabulary/outcome-types';
+import type { EventOutcomes, OutcomesOrigin } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
 // Most answers of the server differ from the one before in a few odds. Comparing the two answers finds these at a
 // fraction of what it costs to group the whole event anew.
 
-/** What decides which outcomes are shown, and under which names. */
+/** Decide which outcomes are shown. */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',
@@ -14,14 +15,25 @@ const INPUTS = [
   'vCategoriesSortedIds',
   'marketsMap',
   'playersMap',
-] satisfies (keyof OutcomesSource)[];
+] satisfies (keyof OutcomesOrigin)[];
 
-const getInputs = (source: OutcomesSource) => INPUTS.map((input) => source[input]);
-
-export const getOrigin = (source: OutcomesSource): OutcomesOrigin => ({
-  eventMarkets: source.eventMarkets,
-  inputs: getInputs(source),
+export const getOrigin = (source: OutcomesSource, hasTwins = false): OutcomesOrigin => ({
+  eventMarkets: hasTwins ? undefined : source.eventMarkets,
+  sportId: source.sportId,
+  eventCompetitors: source.eventCompetitors,
+  marketsMap: source.marketsMap,
+  playersMap: source.playersMap,
+  vCategoriesInfo: source.vCategoriesInfo,
+  vCategoriesSortedIds: source.vCategoriesSortedIds,
+  vMarketsInfo: source.vMarketsInfo,
 });
+
+/** Whether the outcomes have names from other competitors or markets, such as those of the previous language. */
+export const areNamesOutdated = ({ origin }: EventOutcomes, source: OutcomesSource) =>
+  !!origin &&
+  (origin.marketsMap !== source.marketsMap ||
+    origin.vMarketsInfo !== source.vMarketsInfo ||
+    !isEqual(origin.eventCompetitors, source.eventCompetitors));
 
 /** An outcome type has parameters of its own types, so these can differ only where several change places. */
 const haveEqualParameters = (first?: OutcomeParameter[], second?: OutcomeParameter[]) => {
@@ -48,8 +60,8 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
   const known = source.prevOutcomes.origin;
-  if (!known || source.forcePlayersUpdate) return undefined;
-  if (getInputs(source).some((input, place) => input !== known.inputs[place])) return undefined;
+  if (!known?.eventMarkets || source.forcePlayersUpdate) return undefined;
+  if (INPUTS.some((input) => source[input] !== known[input])) return undefined;
   if (known.eventMarkets.length !== source.eventMarkets.length) return undefined;
 
   const moved: EventProbability[] = [];

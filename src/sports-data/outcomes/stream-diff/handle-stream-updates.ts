@@ -40,8 +40,8 @@ const sortOdds = (
 };
 
 /**
- * What a message of an event's odds stream changes in its outcomes; null when that is nothing.
- * A message names only what changed: all else stays.
+ * @kept For clients that store outcomes but no odds. Returns what a stream message changes in an event's outcomes, or null.
+ * A message has only the odds that changed. This app merges them into the stored odds and computes the outcomes anew.
  */
 export const handleStreamUpdatesV2 = (source: StreamedOddsSource): OutcomesDiff | null => {
   const diff = createDiff();
