@@ -3,7 +3,6 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useSharedValue } from 'react-native-reanimated';
-import { Provider, useStore } from 'react-redux';
 import { useInterval } from '@/core/hooks/useInterval';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ActiveEventStatus, EventStatus } from '@/core/wire';
@@ -24,7 +23,6 @@ import { EventStatusContent } from './EventStatusContent';
 import { EventStatusSuspended } from './EventStatusSuspended';
 import { OutcomesPlaceholder } from './OutcomesPlaceholder';
 import { useHeaderDrag } from './useHeaderDrag';
-import { useHeldOutcomes } from './useHeldOutcomes';
 import { useOpenHeight } from './useOpenHeight';
 import { useScrollAwayHeader } from './useScrollAwayHeader';
 
@@ -36,7 +34,8 @@ const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
 /** True if the event has loaded but has no markets. */
 const selectLacksMarkets = (state: RootState, eventId: number) =>
   selectEventFetchItem(state, eventId).askedAt !== undefined &&
-  selectOutcomes(state, eventId).categories.length === 0 &&
+  (selectPageOddsState(state, eventId) === 'empty' ||
+    selectOutcomes(state, eventId).categories.length === 0) &&
   selectHasCategories(state);
 
 /**
@@ -152,13 +151,7 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   );
   const knownStatus = isStillSuspended ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
-  const store = useStore();
-  const holding = useHeldOutcomes(event.id);
-  return (
-    <Provider store={isOpen && !isUnknown ? holding : store}>
-      <EventContent event={event} status={status} isPaused={isPaused} />
-    </Provider>
-  );
+  return <EventContent event={event} status={status} isPaused={isPaused} />;
 };
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Competitor, Event as EventRecord } from '@/api/models/events';
-import type { EventProbability } from '@/api/models/odds';
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { CoreConfiguration, globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
@@ -9,6 +9,7 @@ import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-servi
 import { IScrollRefStoreTid, ScrollRefStore } from '@/core/services/scroll-ref-store';
 import { store } from '@/core/store';
 import { EventStatus } from '@/core/wire';
+import { nextSequence } from '@/sports-data/events/store/odds-record';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { computeOutcomesDiff } from '@/sports-data/outcomes/diff';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
@@ -72,9 +73,16 @@ const event = {
 } as EventRecord;
 store.dispatch(eventsProviderActions.addEventIfNotExists({ event }));
 
+const loadOdds = (eventMarkets: EventProbabilityMarket[]) => {
+  const probabilities = { eventId: 1, version: 1, markets: eventMarkets };
+  const loaded = { event: { ...event, probabilities }, sequence: nextSequence() };
+  act(() => void store.dispatch(eventsProviderActions.allOddsLoaded(loaded)));
+};
+
 const receive = (...probabilities: EventProbability[]) => {
   const prevOutcomes = selectOutcomes(store.getState(), 1);
   const eventMarkets = [{ marketId: 1, probabilities }];
+  loadOdds(eventMarkets);
   const outcomesDiff = computeOutcomesDiff({ ...reference, prevOutcomes, eventMarkets });
   if (!outcomesDiff) return;
   act(() => void store.dispatch(eventsProviderActions.outcomesChanged({ eventId: 1, outcomesDiff })));
@@ -160,10 +168,10 @@ it('shows all markets when the selected group is empty, without reporting this t
 
 it('keeps the selected group and collapsed categories while the match has no odds for a few seconds', () => {
   const pause = (isPaused: boolean) => {
-    const { clearOutcomes, fetchEventSuccess } = eventsProviderActions;
-    if (isPaused) act(() => void store.dispatch(clearOutcomes({ eventId: 1 })));
+    if (isPaused) loadOdds([]);
     else receive(odd(UNDER, '2.5', 1.9), ...others);
-    act(() => void store.dispatch(fetchEventSuccess({ resData: { id: 1 }, askedAt: 1 })));
+    const success = eventsProviderActions.fetchEventSuccess({ resData: { id: 1 }, askedAt: 1 });
+    act(() => void store.dispatch(success));
   };
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();

@@ -36,7 +36,7 @@ const idsByCode = { [W1]: 1, [WX]: 2, [W2]: 3, [TO]: 4, [TU]: 5 };
 
 type Odd = [code: keyof typeof idsByCode, odd: number, line?: string];
 let odds: Odd[];
-let entries = {};
+let entries: object = { 7: { status: EventStatus.Trading } };
 
 const outcomeOf = ([code, odd, line]: Odd) => ({
   outcomeTypeId: idsByCode[code],
@@ -52,7 +52,8 @@ const setOdds = (...given: Odd[]) => {
 
 // Each value of a total is a separate virtual market.
 store.injectReducer('eventsProvider', () => ({
-  events: { entries, allOdds: {}, lastNews: {} },
+  events: { entries, allOdds: { 7: { odds: { markets: [{ probabilities: [{}] }] } } }, lastNews: {} },
+  eventsStatistics: { entries: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
 }));
 let tabByEvent: Record<number, EEventTabs | undefined> = {};
@@ -116,7 +117,7 @@ it('shares no old odds while the match is suspended after a goal', async () => {
   setOdds([W1, 2.5], [WX, 3], [W2, 4]);
   await open();
   expect(getTexts()).toEqual(['-', '-', '-']);
-  entries = {};
+  entries = { 7: { status: EventStatus.Trading } };
   setOdds();
 });
 

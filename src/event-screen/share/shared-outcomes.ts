@@ -47,7 +47,7 @@ const getGroupedProbsEventShare = (
 /** Returns the odds on the page of an event by market. Covered odds are outdated and must not be shared. */
 const getCurrentMarkets = (state: RootState, eventId: number) => {
   const markets = new Map<number, EventProbabilityMarket>();
-  if (selectPageOddsState(state, eventId) === 'suspended') return [];
+  if (selectPageOddsState(state, eventId) !== 'open') return [];
   for (const { outcomesByKey } of Object.values(selectOutcomes(state, eventId).markets)) {
     for (const outcome of Object.values(outcomesByKey)) {
       const { marketId } = outcome.outcomeTypeData;

@@ -109,8 +109,6 @@ describe('one event, asked for again and again', () => {
     expect(await show()).toBe(4);
     expect(await show(createEvent({ status: EventStatus.Ended }))).toBe(0);
     expect(await show()).toBe(4);
-    expect(await show(createEvent({ probabilities: null }))).toBe(0);
-    expect(await show()).toBe(4);
     setLists();
     expect(await show(createEvent({ tournament: { id: 7, name: 'Cup', sportId: 101 } }))).toBe(0);
   });
@@ -133,21 +131,21 @@ describe('one event, asked for again and again', () => {
   });
 
   it.each([
-    ['keeps its odds while it is suspended without any', EventStatus.Suspended, 4],
-    ['loses its odds when it has none any more', EventStatus.Trading, 0],
-  ])('%s', async (_, status, count) => {
-    const { api, dispatch, setLists, page } = startEvents();
+    [EventStatus.Suspended, 'suspended'],
+    [EventStatus.Trading, 'empty'],
+  ])('keeps its outcomes below a cover while it is %s without odds', async (status, oddsState) => {
+    const { api, dispatch, setLists, page, state } = startEvents();
     setLists();
     api.getEvent
       .mockResolvedValueOnce(answer(createEvent()))
       .mockResolvedValueOnce(answer(createEvent({ status, probabilities: null })));
     await dispatch(fetchEvent);
     await dispatch(fetchEvent);
-    expect(page()).toHaveLength(count);
+    expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, oddsState]);
   });
 
-  it('loses them in the older computation by virtual markets, too', async () => {
-    const { api, dispatch, setOlderLists, page } = startEvents();
+  it('keeps them in the older computation by virtual markets, too', async () => {
+    const { api, dispatch, setOlderLists, page, state } = startEvents();
     const FEATURE_FLAGS = { ...globalConfig.FEATURE_FLAGS, NEW_OUTCOMES_STRUCT_ENABLED: false };
     await dispatch(configProviderActions.setConfig({ config: { ...globalConfig, FEATURE_FLAGS } }));
     setOlderLists();
@@ -156,7 +154,7 @@ describe('one event, asked for again and again', () => {
     expect(page()).toHaveLength(4);
     api.getEvent.mockResolvedValueOnce(answer(createEvent({ probabilities: null })));
     await dispatch(fetchEvent);
-    expect(page()).toEqual([]);
+    expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, 'empty']);
   });
 
   it('keeps all it has when the server fails', async () => {

@@ -14,7 +14,7 @@ export const endedEventStatus: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** Those of ended events whose odds will not come back. */
+/** The ended events whose odds won't come back. */
 const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Closed,
   Ended,
@@ -23,9 +23,9 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** Those of a suspended event come back with it: nobody can bet on them, and its page has its place among them. */
-export const needToClearOutcomes = ({ status, probabilities }: Pick<Event, 'status' | 'probabilities'>) =>
-  (!probabilities && status !== Suspended) || EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
+/** An open event that has no odds for some seconds keeps its outcomes, because its page covers them and keeps its place. */
+export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
+  EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
 
 /** What an event without odds tells in their place. */
 export const EEventsStatusList = namesOf(

@@ -1,5 +1,5 @@
 import type { EventProbabilities } from '@/api/models/odds';
-import { EventStatus } from '@/core/wire';
+import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { endedEventStatus } from '../../vocabulary/event-status';
 
 // Responses and stream messages overtake each other. This module decides which odds are newer and whether users can bet
@@ -105,6 +105,11 @@ export const updateSuspension = (
     ? { sequence, arrivedAt: Date.now() }
     : known;
 
+export const hasOdds = (odds?: EventProbabilities | null) =>
+  odds?.markets.some(({ probabilities }) =>
+    probabilities.some(({ tradingStatus }) => tradingStatus !== EventProbabilityTradingStatus.Settled),
+  ) ?? false;
+
 /** Whether users can bet on an event's odds, or why not. */
 export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 
@@ -120,5 +125,5 @@ export const getOddsState = (
   if (endedEventStatus.includes(status)) return 'ended';
   const areFromBefore = !!suspension && (response?.sequence ?? 0) <= suspension.sequence;
   if (status === EventStatus.Suspended || areFromBefore) return 'suspended';
-  return odds?.markets.length ? 'open' : 'empty';
+  return hasOdds(odds) ? 'open' : 'empty';
 };

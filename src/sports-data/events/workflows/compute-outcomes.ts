@@ -23,6 +23,7 @@ import {
 import { needToClearOutcomes } from '../../vocabulary/event-status';
 import type { EventOutcomes, OutcomesDiff } from '../../vocabulary/outcome-types';
 import { selectLastProbabilitiesVersion } from '../selectors';
+import { hasOdds } from '../store/odds-record';
 import { eventsProviderActions as actions } from '../store/slice';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 
@@ -102,6 +103,8 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
+  // The page covers the last outcomes and keeps its place among them.
+  if (!hasOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const state = yield* select();
