@@ -1,7 +1,7 @@
-/** For small things that are asked for beside the odds: they mustn't hold the connections that the odds need. */
+/** Options for requests of secondary data. The short timeout keeps connections free for odds. */
 export const SIDE_REQUEST = { timeout: 10_000 };
 
-/** Gives everyone who asks the same the one answer that is on its way. */
+/** Wraps a request function. If an equal request is already running, callers get the response of that request. */
 export const shareAnswer = <Question extends unknown[], Answer>(
   ask: (...question: Question) => Promise<Answer>,
 ) => {

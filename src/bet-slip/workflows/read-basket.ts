@@ -8,7 +8,7 @@ import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getWokeAt } from '@/platform/sleep';
-import { LONGEST_ODDS_AGE, LONGEST_UNFOLLOWED } from '@/sports-data/odds-age';
+import { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from '@/sports-data/odds-age';
 import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
@@ -55,8 +55,10 @@ type BasketAnswer = ReturnType<typeof actions.getBasketSuccess | typeof actions.
 /** Marks the odds as outdated when they are too old. Each new response restarts this. */
 export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
   const { hasSlept } = yield* race({
-    isOver: delay(Math.min(askedAt + LONGEST_ODDS_AGE - Date.now(), LONGEST_ODDS_AGE)),
-    hasSlept: take((action: Action) => wokeUp.match(action) && Date.now() - askedAt > LONGEST_UNFOLLOWED),
+    isOver: delay(Math.min(askedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
+    hasSlept: take(
+      (action: Action) => wokeUp.match(action) && Date.now() - askedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
+    ),
   });
   // The basket isn't read while a bet is being placed. Give the app time to read it afterwards.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {

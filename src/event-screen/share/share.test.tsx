@@ -52,7 +52,7 @@ const setOdds = (...given: Odd[]) => {
 
 // Each value of a total is a separate virtual market.
 store.injectReducer('eventsProvider', () => ({
-  events: { entries, allOdds: { 7: { odds: { markets: [{ probabilities: [{}] }] } } }, lastNews: {} },
+  events: { entries, allOdds: { 7: { odds: { markets: [{ probabilities: [{}] }] } } }, lastUpdates: {} },
   eventsStatistics: { entries: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
 }));

@@ -9,7 +9,7 @@ import {
 import { broadcastProviderActions as actions, reducer } from './slice';
 import { broadcastProviderSaga } from './workflow';
 
-it('keeps what it last heard of each event, through answers without it and failures, and tells who asked', async () => {
+it('keeps the last known broadcasts after failures and incomplete responses, and reports each result to the caller', async () => {
   const api = { getEventsBroadcastsAvailability: jest.fn(), getEventBroadcast: jest.fn() };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
   const store = configureAppStore();
@@ -45,7 +45,7 @@ it('keeps what it last heard of each event, through answers without it and failu
   expect(selectBroadcastByEventId(store.getState(), 1)).toEqual(resData);
   expect(outcomes).toEqual([{ reqData, resData }, expect.objectContaining({ title: 'down' })]);
 
-  // The next try is on its way: nothing has changed so far, but of another event nothing is known.
+  // The next request is still running. Event 1 keeps the failure of its last request, and event 2 has no result yet.
   api.getEventBroadcast.mockReturnValue(new Promise(() => {}));
   const haveFailed = [1, 2].map((eventId) => {
     store.dispatch(actions.fetchBroadcast({ reqData: { ...reqData, eventId } }));

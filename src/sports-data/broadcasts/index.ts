@@ -2,9 +2,9 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './slice';
 import { broadcastProviderSaga } from './workflow';
 
-/** How often lists ask which of their events can be watched, and an open broadcast for its address. */
+/** Lists request this often which events have a broadcast. An open broadcast requests its address as often. */
 export const BROADCAST_POLLING_INTERVAL = 60_000;
-/** The most events in one such request. */
+/** The most events in one request for broadcasts. */
 export const BROADCAST_CHUNK_SIZE = 100;
 
 export const useBroadcastProvider = () => {

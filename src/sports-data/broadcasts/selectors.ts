@@ -11,7 +11,7 @@ export const selectBroadcastAvailabilityByEventId = (state: RootState, id: numbe
 
 export const selectBroadcastByEventId = (state: RootState, id: number) => selectSlice(state).broadcasts[id];
 
-/** Whether the last answer for the event was a failure, also while the next one is awaited. */
+/** True if the last response for the event was an error, also while the next request is running. */
 export const selectHasBroadcastFailed = (state: RootState, id: number) => {
   const { fetchItem, fetchedEventId } = selectSlice(state);
   return fetchedEventId === id && !!fetchItem.error;

@@ -13,13 +13,13 @@ import type { BroadcastType } from '@/core/wire';
 import type { SideEffects } from '../events/requests/fetch-payload';
 
 interface BroadcastState {
-  /** By event id, as last heard. An event that a later answer leaves out keeps what it has. */
+  /** By event id. An event that is missing in a later response keeps its last value. */
   broadcastsAvailabilityMapping: Record<number, BroadcastAvailability>;
-  /** By event id. */
+  /** Broadcasts by event id. */
   broadcasts: Record<number, EventBroadcast>;
   fetchItems: RequestState;
   fetchItem: RequestState;
-  /** The event that `fetchItem` is about. */
+  /** The event to which `fetchItem` belongs. */
   fetchedEventId?: number;
 }
 
@@ -27,13 +27,13 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /** Without it nothing is asked. */
+  /** The broadcast is only requested if this address is set. */
   redirectUrl: string | undefined;
 }
 
 interface Ask<Request, Answer> {
   reqData: Request;
-  /** How whoever asks hears of the answer. */
+  /** Actions that report the result to the caller. */
   sideEffects?: SideEffects<{ reqData: Request; resData: Answer }>;
 }
 type AvailabilityPayload = Ask<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;
@@ -70,7 +70,9 @@ const slice = createSlice({
     fetchBroadcastsAvailabilityError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(fetchItems, payload),
 
-    /** The error stays until an answer comes, or what tells of it would flicker with each further try. */
+    /**
+     * Keeps the last error until a response arrives, because the error message would otherwise flicker with each retry.
+     */
     fetchBroadcast: (state, { payload }: PayloadAction<BroadcastPayload>) => {
       const { eventId } = payload.reqData;
       const { error } = state.fetchItem;
@@ -88,7 +90,7 @@ const slice = createSlice({
     fetchBroadcastError: ({ fetchItem }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(fetchItem, payload),
   },
-  /** An address is given to one user. */
+  /** Deletes the addresses of broadcasts when the user logs out, because each address is meant for one user. */
   extraReducers: (builder) =>
     builder.addCase(accountProviderActions.resetUser, (state) => {
       state.broadcasts = {};

@@ -7,10 +7,12 @@ import { toIdsArray, useAppDispatch } from '@/core/store';
 import { BROADCAST_CHUNK_SIZE, BROADCAST_POLLING_INTERVAL } from '.';
 import { broadcastProviderActions } from './slice';
 
-/** Asks which of the shown events can be watched: when their screen gains focus, when others join them, and each minute. */
+/**
+ * Requests which of the events have a broadcast: when the screen gains focus, when events are added, and every minute.
+ */
 export const useFetchBroadcastAvailability = (events: readonly Pick<Event, 'id'>[]) => {
   const dispatch = useAppDispatch();
-  // A text, since the list is a new one with each odd that moves.
+  // Compare the ids as text, because every changed odd creates a new list of events.
   const idsText = toIdsArray(events).join();
 
   const fetchAvailability = useCallback(() => {

@@ -1,4 +1,4 @@
-/** The lists whose events are counted. */
+/** The event lists for which the server counts events. */
 export const ESportsCounterType = {
   LIVE: 'live',
   LINE: 'line',

@@ -45,7 +45,7 @@ const setUp = (flags: FeatureFlags = {}) => {
 
 const counters = (...counts: [id: number, count: number][]) => counts.map(([id, count]) => ({ id, count }));
 
-it('lists the sports that have events in the order of the sports, and again only when counts change', async () => {
+it('lists sports with events in the order of the sports, and only updates the list if counts change', async () => {
   const { counted, dispatch, state } = setUp();
   api.getLiveSportsCounters.mockImplementation(async () => ({
     data: { items: counters([100, 12], [999, 1], [101, 0], [105, 3]) },
@@ -69,7 +69,7 @@ it('lists the sports that have events in the order of the sports, and again only
   });
 });
 
-it('keeps the counters of the newer endpoint apart by list, with those of tournaments', async () => {
+it('stores the counts of the newer endpoint separately for each list, including those of tournaments', async () => {
   const { dispatch, state } = setUp({ NEW_COUNTERS_ENDPOINT: true });
   api.getEventCounters.mockResolvedValue({
     data: { bySport: counters([100, 5]), byTournament: counters([7, 0], [8, 5]) },
@@ -89,7 +89,7 @@ it('keeps the counters of the newer endpoint apart by list, with those of tourna
   expect(counts).toEqual([0, 5, null]);
 });
 
-it('counts by the address that the server has', async () => {
+it('requests the counts from the endpoint that the flag selects', async () => {
   const { dispatch } = setUp();
   for (const key of ['line', 'calendar'] as const)
     await dispatch(actions.fetchSportCounters({ key, reqData: {} }));

@@ -3,13 +3,13 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './slice';
 import { sportCountersProviderSaga } from './workflow';
 
-/** Counts the events of each sport. */
+/** Registers the slice that stores how many events each sport has. */
 export const useSportCountersProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
 };
 
-/** @kept */
+/** @kept For clients that register the slice with a component. */
 export const SportCountersProvider = ({ children }: PropsWithChildren) => {
   useSportCountersProvider();
   return children;

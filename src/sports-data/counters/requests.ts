@@ -33,21 +33,21 @@ export const getEventCounters = async (request: EventCountersRequest) => {
 
 const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
-/** When the app was started. Whoever counts what is on goes on with the time himself. */
+/** The time at which the app started. Callers that need current counts pass the current time instead. */
 const START = dayjs().format(DATE_FORMAT);
 
-/** What each list has events of. */
+/** The requests that count the events of each list. */
 export const DefaultCountersReq = {
   LIVE: { live: true, statuses: ACTIVE_STATUSES, scheduledTo: START },
   LINE: { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: START },
   CALENDAR: { statuses: ['PLANNING'], scheduledFrom: START },
-  /** All events that have begun. */
+  /** Counts all events that have started. */
   RESULTS: {
     statuses: ['TRADING', 'SUSPENDED', 'OPEN', 'CANCELLED', 'INTERRUPTED', 'POSTPONED', 'ENDED', 'CLOSED'],
   },
 } satisfies Record<keyof typeof ESportsCounterType, EventCountersRequest>;
 
-/** With its fields and lists in alphabetical order: so the same question has the same address, whoever asks. */
+/** Sorts the fields and lists of a request, so that equal requests have the same address. */
 export const formatFetchEventCountersReqData = <Request extends object>(request: Request): Request =>
   Object.fromEntries(
     Object.entries(request)
@@ -55,7 +55,7 @@ export const formatFetchEventCountersReqData = <Request extends object>(request:
       .map(([name, value]) => [name, Array.isArray(value) ? [...value].sort() : value]),
   ) as Request;
 
-/** @kept For the events of a list under such filters. */
+/** @kept For clients that count the events of a filtered list. Returns the request for these counts. */
 export const mapGetEventsListFiltersToGetEventCounters = ({
   live,
   statuses,
@@ -73,7 +73,7 @@ export const mapGetEventsListFiltersToGetEventCounters = ({
   hasLineOutcomes: hasActiveLineOutcomes ?? hasLineOutcomes,
 });
 
-/** @kept For the events of the tournaments that a request asks for. */
+/** @kept For clients that count the events of listed tournaments. Returns the request for these counts. */
 export const mapGetTournamentsRequestToGetTournamentsCounters = ({
   eventStatuses,
   eventHasLineOutcomes,

@@ -20,18 +20,18 @@ const countSports = (sports: readonly Sport[], counters: Record<number, SportCou
     return count > 0 ? [{ ...sport, count }] : [];
   });
 
-/** The sports that have events, in the server's order. */
+/** Returns the sports that have events, in the server's order. */
 export const selectSportsCountersList = createSelector(
   [selectSportsList, selectSportCountersByTab],
   countSports,
 );
 
-/** @kept */
+/** @kept For clients that show the number of events in all sports. */
 export const selectSportsCountersTotalCount = createSelector([selectSportsCountersList], (sports) =>
   sports.reduce((total, { count }) => total + count, 0),
 );
 
-/** The same from the newer endpoint. */
+/** Returns the sports that have events, with the counts of the newer endpoint. */
 export const selectSportsCountersListV2 = createSelector(
   [
     selectSportsList,

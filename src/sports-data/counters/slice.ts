@@ -7,7 +7,7 @@ import type { EventCountersRequest, LineCountersRequest, LiveCountersRequest } f
 type Counters = Record<number, SportCounter>;
 
 interface SportCounters {
-  /** By sport id. */
+  /** Numbers of events by sport id. */
   entries: Counters;
   fetchItems: RequestState;
 }
@@ -18,7 +18,7 @@ export interface EventCountersById {
 }
 
 interface EventCounters {
-  /** Nothing before the first answer. */
+  /** Null before the first response. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }
@@ -26,7 +26,7 @@ interface EventCounters {
 interface SportCountersState {
   live: SportCounters;
   line: SportCounters;
-  /** From the newer endpoint, which counts the events of tournaments too. */
+  /** Counts of the newer endpoint, which also counts the events of each tournament. */
   eventSportCounters: Partial<Record<ESportsCounterType, EventCounters>>;
 }
 
@@ -50,7 +50,7 @@ interface Requested {
   fetchItems: RequestState;
 }
 
-/** The error stays until an answer comes, or menus that keep failing would flicker. */
+/** Keeps the last error until a response arrives, because menus would otherwise flicker with each retry. */
 const start = ({ fetchItems }: Requested) => {
   fetchItems.loading = true;
 };
@@ -92,7 +92,10 @@ const slice = createSlice({
     fetchLineSportCountersSuccess: ({ line }) => end(line),
     fetchLineSportCountersError: ({ line }, { payload }: PayloadAction<ErrorPayload>) => end(line, payload),
 
-    /** From whichever address the server has. */
+    /**
+     * Requests the counts from the newer endpoint if the flag `NEW_COUNTERS_ENDPOINT` is on, otherwise from the older
+     * ones.
+     */
     fetchSportCounters: (_state, _: PayloadAction<KeyedQuestion>) => {},
     fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedQuestion>) =>
       start(getCounters(state, payload.key)),

@@ -16,13 +16,13 @@ import {
 import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from './selectors';
 import { sportCountersProviderActions as actions } from './slice';
 
-/** Unless told otherwise, the events of several sports count as those of their generic one. */
+/** Counts the events of related sports together under their generic sport, unless the request says otherwise. */
 function* chooseAggregation(given?: boolean | null) {
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   return given ?? (hasGenericSports || undefined);
 }
 
-// Counters that are stored anew draw the menus of sports anew: equal ones are left.
+// These workflows don't store equal counts again, because the menus of sports would re-render.
 
 function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLiveSportCounters>) {
   try {

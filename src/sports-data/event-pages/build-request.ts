@@ -14,7 +14,9 @@ const getPeriod = (period: EventListFilters['period']) => {
   return day.isValid() ? [day.startOf('day'), day.endOf('day')] : undefined;
 };
 
-/** @kept What the list's pages are asked for by, but for their keys. */
+/**
+ * @kept For clients that load event lists page by page. Returns the request for a page, without the key of the page.
+ */
 export const buildRequest = (list: EventListState, asked: EventListRequest): EventsRequest => {
   const { period, ...filters } = list.filters;
   const { scheduledFromNow, scheduledToNow, ...request } = { ...list.config, ...asked, ...filters };

@@ -26,14 +26,14 @@ const getPrevPageKey = (state: RootState, listKey: string) =>
 const getNextPageKey = (state: RootState, listKey: string) =>
   selectSecondPage(state, listKey).paginationKeyForward;
 
-/** With the pages above the window as they were when they left it. */
+/** Includes the events of earlier pages, as they were when the user scrolled past them. */
 const getEventsIdsV2 = createSelector(
   [getInactivePagesEventIds, getPage1EventIds, getPage2EventIds],
   (...pages) => pages.flat(),
 );
 const getEventListV2 = createSelector([getEventsIdsV2, getEvents], getValues);
 
-/** Whether no event at all has come yet, for whatever list. */
+/** True if the store contains no events at all, from any list. */
 const getIsEventListEmpty = (state: RootState) => Object.keys(getEvents(state)).length === 0;
 
 const selectSearchQueryFilter = (state: RootState, listKey: string) =>
@@ -42,7 +42,7 @@ const selectSportIdsFilter = (state: RootState, listKey: string) =>
   getEventListFilters(state, listKey).sportIds;
 const selectTagIdsFilter = (state: RootState, listKey: string) => getEventListFilters(state, listKey).tagIds;
 
-/** @kept */
+/** @kept For clients that load event lists page by page. */
 export {
   getBeforePageEventIds,
   getEventListV2,

@@ -15,11 +15,11 @@ const { Forward, Backward } = PaginationKeyDirection;
 interface LoadPayload {
   listKey: string;
   request: EventListRequest;
-  /** Of a page above the window. */
+  /** The number of the page to load, if the user has scrolled above the two loaded pages. */
   pageNumber?: number;
 }
 
-/** Loads pages, and gives the action that puts them into the list. */
+/** Loads pages and returns the action that adds them to the list. */
 type Load = (
   list: EventListState,
   payload: LoadPayload,
@@ -27,7 +27,7 @@ type Load = (
 
 const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
 
-/** Stores the events of a page before the list has their ids. */
+/** Loads a page and stores its events. The list gets their ids afterwards, so that every listed event exists. */
 function* fetchPage(
   request: EventsRequest,
   key: LoadedPage['reqData'],
@@ -40,7 +40,10 @@ function* fetchPage(
   return { reqData: key, resData };
 }
 
-/** The page under the key and the one after it. The first page of a list is later asked for without a key. */
+/**
+ * Loads the page with this key and the page after it. The first page of a list is stored without a key, so that the
+ * next update includes events that were added at the top.
+ */
 function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
   const page1 = yield* call(fetchPage, request, key);
   const { paginationKeyForward: pageKey, paginationKeyBackward } = page1.resData;
@@ -99,7 +102,10 @@ interface ListAction {
   payload?: LoadPayload;
 }
 
-/** Each list has one load of a kind at a time; another start of the list, from the top, ends them all. */
+/**
+ * Runs one load of each kind per list. A newer load of the same kind, or a restart of the list, cancels the running
+ * one.
+ */
 const watchLoad = (
   type: string,
   load: Load,
@@ -123,7 +129,7 @@ const watchLoad = (
     }
   });
 
-/** @kept Loads the pages of lists of any length. */
+/** @kept For clients that load event lists page by page. */
 export function* watchEventPages() {
   yield watchLoad(actions.fetchEventList.type, loadFirstPages, actions.fetchEventListError);
   yield watchLoad(actions.fetchEventListNextPage.type, loadNextPage, actions.fetchEventListNextError);

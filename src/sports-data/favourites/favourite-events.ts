@@ -8,7 +8,7 @@ import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
 import { fetchFavouriteEventsIdsSaga } from './workflow';
 
-/** The list first: it may have changed on another device. */
+/** Loads the list of favourites before their events, because the list may have changed on another device. */
 export function* fetchFavouritesEventsByIdsSaga({
   payload,
 }: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {

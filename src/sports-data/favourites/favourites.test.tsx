@@ -21,7 +21,7 @@ const api = {
   deleteFavoriteEvents: jest.fn(),
 };
 
-/** The user's favourites on the server. */
+/** The ids of the favourites that the server has stored. */
 let kept: number[];
 
 const later = <Answer,>(answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, 100, answer));
@@ -63,7 +63,7 @@ const setUp = () => {
   };
 };
 
-it('reads the list of whoever signs in, and shows nobody the list of another', async () => {
+it('loads the list after each log-in, and never shows the list of another user', async () => {
   const { dispatch, ids } = setUp();
   await settle();
   expect(api.getFavoriteEvents).not.toHaveBeenCalled();
@@ -78,7 +78,7 @@ it('reads the list of whoever signs in, and shows nobody the list of another', a
   expect(ids()).toEqual([]);
 });
 
-it('keeps a new star lit while an older answer without it arrives', async () => {
+it('keeps a new favourite if an older response without it arrives', async () => {
   const { dispatch, ids } = setUp();
   dispatch(signInAs('first'));
   await act(() => jest.advanceTimersByTimeAsync(50));
@@ -89,7 +89,7 @@ it('keeps a new star lit while an older answer without it arrives', async () => 
   expect(ids()).toEqual([7, 9, 5]);
 });
 
-it('keeps two stars that are set quickly, through answers that know of the first alone or of none', async () => {
+it('keeps two favourites that were added quickly, even if responses lack them', async () => {
   const { dispatch, ids } = setUp();
   dispatch(signInAs('first'));
   await settle();
@@ -139,7 +139,7 @@ it.each([
     0,
   ],
 ])(
-  'after %s tells only of what the list then lacks, and once',
+  "after %s, notifies the user once if the server's list lacks the change",
   async (_name, changes, isMade, left, count) => {
     const { dispatch, ids } = setUp();
     dispatch(signInAs('first'));
@@ -161,7 +161,7 @@ it.each([
   },
 );
 
-it('never sends a removal without an id, which would remove them all', async () => {
+it('never sends a removal without an id, because that would remove all favourites', async () => {
   const { dispatch, removal } = setUp();
   dispatch(actions.deleteFavouriteEventsByIds({ eventIds: [] }));
   await settle();

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from 
 import { favouritesProviderActions as actions, reducer, sliceKey } from './slice';
 import { favouritesProviderSaga } from './workflow';
 
-/** Keeps the signed-in user's favourite events. */
+/** Registers the slice of favourite events, and loads the list when a user signs in. */
 export const useFavouritesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: favouritesProviderSaga });

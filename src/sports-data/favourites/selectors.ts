@@ -10,35 +10,38 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
-/** Whether a change that failed is missing in the server's list. If that can't be had, each of them counts as missing. */
+/**
+ * True if a failed change is missing in the server's list. If the list can't be loaded, every failed change counts as
+ * missing.
+ */
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
 
-/** @kept */
+/** @kept For clients that show when a favourite is being added. */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
-/** @kept */
+/** @kept For clients that show when a favourite is being removed. */
 export const selectFavouriteEventsDeleteItemData = (state: RootState) => selectSlice(state).deleteItem;
 
-/** Whether the server didn't give the list, or not the events in it. */
+/** True if the list of favourites or their events couldn't be loaded. */
 export const selectHaveFavouritesFailed = (state: RootState) =>
   !!selectFavouriteEventsFetchItemsData(state).error ||
   (selectFavouriteEventsCount(state) > 0 && selectSlice(state).haveEventsFailed);
 
-/** Those whose event isn't loaded included. */
+/** Counts all favourites, including those whose events haven't loaded yet. */
 export const selectFavouriteEventsCount = (state: RootState) => selectFavouriteEventsIds(state).length;
 
 export const selectIsEventFavourite = (state: RootState, id: number) =>
   selectFavouriteEventsIds(state).includes(id);
 
-/** Those that are loaded, in the order of the list. */
+/** Returns the favourite events that have loaded, in the order of the list. */
 export const selectFavouriteEvents = createSelector([selectFavouriteEventsIds, getEvents], getValues);
 
-/** Without those that are over. */
+/** Returns the favourite events that haven't ended. */
 export const selectActiveFavouriteEvents = createSelector(
   [selectFavouriteEvents, (state: RootState) => selectSlice(state).goneIds],
   (events, goneIds) =>
     events.filter(({ id, status }) => !goneIds.includes(id) && !endedEventStatus.includes(status)),
 );
 
-/** When the favourite events were last known to be current; nothing before they were loaded. */
+/** Returns when the favourite events were last known to be current, or undefined before they have loaded. */
 export const selectFavouriteEventsCurrentAt = (state: RootState) => selectSlice(state).eventsCurrentAt;

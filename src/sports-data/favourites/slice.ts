@@ -16,19 +16,22 @@ interface Change {
 interface FavouritesState {
   favouriteEvents: {
     entriesIds: number[];
-    /** Changes that the server hasn't answered yet, in their order. */
+    /** Changes to which the server hasn't responded yet, in the order in which the user made them. */
     unanswered: Change[];
-    /** Changes that were taken back after an error. The server may have made them all the same: its next list tells. */
+    /**
+     * Changes that the app has undone after an error. The server may have applied them anyway, so its next list
+     * decides.
+     */
     failed: Change[];
-    /** The events that the server was last asked for and no longer has. */
+    /** The events that were missing in the last response, although the app requested them. */
     goneIds: number[];
-    /** When it was last asked for them and answered, by the device's clock. */
+    /** When the last successful request for the events was sent, by the device's clock. */
     eventsCurrentAt?: number;
-    /** The last request for them has. */
+    /** True if the last request for the events failed. */
     haveEventsFailed: boolean;
     fetchItems: RequestState;
     createItem: RequestState;
-    /** Every kind of removal. */
+    /** The request that removes one, several or all favourites. */
     deleteItem: RequestState;
   };
 }
@@ -62,7 +65,7 @@ interface SeveralEvents {
   eventIds: number[];
 }
 
-/** `reqData` is what was asked for, so that it can be taken back. */
+/** `reqData` is the request that failed, so that its change can be undone. */
 interface Refusal<Request> {
   errorData: ErrorPayload;
   reqData: Request;
@@ -72,7 +75,10 @@ const remove = ({ favouriteEvents }: FavouritesState, removed: readonly number[]
   favouriteEvents.entriesIds = favouriteEvents.entriesIds.filter((id) => !removed.includes(id));
 };
 
-/** A list that was read before the server knew of the last changes doesn't undo them. */
+/**
+ * Stores the server's list together with changes that the server hasn't confirmed yet, because the list may be older
+ * than these changes.
+ */
 const setIds = ({ favouriteEvents }: FavouritesState, ids: readonly number[]) => {
   const shown = new Set(ids);
   for (const { eventId, isAdded } of favouriteEvents.unanswered) {
@@ -87,13 +93,13 @@ const beginChange = ({ favouriteEvents }: FavouritesState, change: Change) => {
   favouriteEvents.failed = favouriteEvents.failed.filter(({ eventId }) => eventId !== change.eventId);
 };
 
-/** What the user has asked for since then counts. */
+/** Records a failed change, unless the user has changed the same event again. */
 const failChange = ({ favouriteEvents: { unanswered, failed } }: FavouritesState) => {
   const change = unanswered.shift();
   if (change && !unanswered.some(({ eventId }) => eventId === change.eventId)) failed.push(change);
 };
 
-/** Changes show at once; one that the server refuses is taken back. */
+/** Shows every change immediately, and undoes the change if the server refuses it. */
 const slice = createSlice({
   name: sliceKey,
   initialState,
@@ -106,12 +112,12 @@ const slice = createSlice({
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(favouriteEvents.fetchItems, payload),
 
-    /** The user knows what became of them. */
+    /** Forgets the failed changes after the user was notified. */
     forgetFailedChanges: ({ favouriteEvents }) => {
       favouriteEvents.failed = [];
     },
 
-    /** The events themselves are in the events store. */
+    /** Records which favourite events have loaded. The events themselves are in the events slice. */
     favouriteEventsLoaded: (
       { favouriteEvents },
       {

@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectIsEventFavourite } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
 
-/** The star of an event. */
+/** Returns whether the event is a favourite, and a function that adds or removes it. */
 export const useToggleEventFavourite = (eventId: number) => {
   const dispatch = useAppDispatch();
   const isEventFavourite = useAppSelector((state) => selectIsEventFavourite(state, eventId));

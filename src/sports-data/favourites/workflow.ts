@@ -15,14 +15,17 @@ const getApi = () => ApiManager.getApi(FavoriteEventsApi);
 
 const getFavoriteEvents = async () => (await getApi().getFavoriteEvents()).data;
 
-/** Without an id the server would remove all favourites, and the request leaves out an id that is missing. */
+/** Refuses missing ids, because the server removes all favourites if a request contains no id. */
 const deleteFavoriteEvents = async (eventIds: number[]) => {
   if (eventIds.length === 0 || !eventIds.every(Boolean)) throw new Error("array of ids shouldn't be empty");
   await getApi().deleteFavoriteEvents({ eventIds });
 };
 
-/** The star has shown the change already. Its user may be on any screen by now. */
-function* tellRefusal(listedIds?: readonly number[]) {
+/**
+ * Notifies the user if the server has refused a change. The star already showed the change, and the user may be on
+ * another screen by now.
+ */
+function* notifyIfRefused(listedIds?: readonly number[]) {
   const isRefused = yield* select(selectIsChangeRefused, listedIds);
   yield put(actions.forgetFailedChanges());
   if (!isRefused) return;
@@ -31,8 +34,8 @@ function* tellRefusal(listedIds?: readonly number[]) {
 }
 
 /**
- * Reads the list; a step for other workflows too. An answer that a change or another user has overtaken
- * is dropped: the list is read again after each change.
+ * Loads the list of favourites. Other workflows call this, too. If a change or a log-out happens before the response,
+ * the response is ignored, because the list is loaded again after each change.
  */
 export function* fetchFavouriteEventsIdsSaga() {
   try {
@@ -50,13 +53,13 @@ export function* fetchFavouriteEventsIdsSaga() {
     });
     if (answer) {
       yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
-      yield* tellRefusal(answer.eventIds);
+      yield* notifyIfRefused(answer.eventIds);
     }
     return true;
   } catch (error) {
     yield put(actions.fetchFavouriteEventsIdsError(getErrorOrUnknown(error)));
     const isFinal = isRepeatUseless(error);
-    if (isFinal) yield* tellRefusal();
+    if (isFinal) yield* notifyIfRefused();
     return isFinal;
   }
 }
@@ -99,7 +102,7 @@ function* deleteFavouriteEventsSaga() {
   }
 }
 
-/** Stars that are set quickly all reach the server, and a star that was set and taken back does so in that order. */
+/** Sends changes one after another, so that the server applies quick changes of the same star in the right order. */
 function* sendChangesInOrder() {
   const changes = yield* actionChannel(
     [actions.createFavouriteEvent, actions.deleteFavouriteEvent],

@@ -9,10 +9,12 @@ const isHandicap = (market: MarketWithLines) => market.startsWith('HANDICAP');
 
 const getLine = (outcome: EventProbability) => Number(getProbabilityParameterValue(outcome)?.value);
 
-/** Floats tell apart gaps that are equal: 2.1 - 2 and 1.9 - 1.8. */
+/** Rounds the difference between two odds, because rounding errors would make 2.1 - 2 and 1.9 - 1.8 different. */
 const getGap = ([first, second]: Pair) => Number(Math.abs(first.odd - second.odd).toFixed(2));
 
-/** Two sides of one line: -1.5 against 1.5 in a handicap, 2.5 against 2.5 in a total. */
+/**
+ * True if the outcomes are the two sides of one line, such as 2.5 and 2.5 in a total, or -1.5 and 1.5 in a handicap.
+ */
 const isOneLine = (market: MarketWithLines, [first, second]: Pair) =>
   (first.parameters ?? []).every(({ type, value }) =>
     second.parameters?.some(
@@ -55,7 +57,7 @@ const cutToBestPair = (market: EventProbabilityMarket, sides: ClientFilteredProb
   return market;
 };
 
-/** Leaves of each market with many lines the one whose two odds are nearest to each other. */
+/** Keeps only one line of each market that has several: the line whose two odds are closest to each other. */
 export const filterProbabilities = (
   markets: readonly EventProbabilityMarket[],
   sides: ClientFilteredProbs,

@@ -34,7 +34,7 @@ it('groups events by tournament, in the order of ids or of the list', () => {
   ]);
 });
 
-it('puts headers between the events of one list', () => {
+it('adds headers between the events of a list', () => {
   const show = ({ events: items, headerIndexes }: ReturnType<typeof useFlashListEvents>) => [
     items.map((item) => ('id' in item ? item.id : [item.rowDate?.slice(8, 10), item.tournamentName])),
     headerIndexes,

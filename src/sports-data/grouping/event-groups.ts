@@ -6,7 +6,7 @@ import type { Tournament } from '@/api/models/tournaments';
 import { formatDate } from '@/core/dates/format';
 import { groupBy, groupById } from './group-by';
 
-// The shapes in which a list can show events, each worked out again only for another list.
+// These hooks group events for different kinds of lists. They group again only if the list of events changes.
 
 type Events = readonly Event[];
 
@@ -24,18 +24,18 @@ const groupByTournament = (events: Events) =>
 const groupByTournamentId = (events: Events) =>
   groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
 
-/** @kept Tournaments by id, with their events. */
+/** @kept For clients with other event lists. Groups events by tournament, in the order of the tournaments' ids. */
 export const useGroupedEvents = createHook(groupByTournamentId);
 
-/** @kept Tournaments in the order of the events. */
+/** @kept For clients with other event lists. Groups events by tournament, in the order of the events. */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
-/** @kept One section for each tournament, wherever in the list its events stand. */
+/** @kept For clients with other event lists. Returns one section for each tournament. */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
-/** @kept */
+/** @kept For clients with other lists of favourites. Groups events by sport and tournament. */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
     sportId: key,
@@ -46,11 +46,11 @@ export const useGroupedEventsFavorite = createHook((events) =>
   })),
 );
 
-/** @kept */
+/** @kept For clients with other event lists. Groups events by sport. */
 export const groupEventsBySport = (events: Events) =>
   groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
 
-/** @kept Sports with their tournaments, and these with their events. */
+/** @kept For clients with other event lists. Groups events by tournament, and the tournaments by sport. */
 export const groupTournamentsBySport = (events: Events) =>
   groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
     id: key,
@@ -58,10 +58,10 @@ export const groupTournamentsBySport = (events: Events) =>
     eventGroups: items,
   }));
 
-/** @kept */
+/** @kept For clients with other event lists. Groups events by tournament, and the tournaments by sport. */
 export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
 
-/** @kept */
+/** @kept For clients with lists of tournaments. Groups tournaments by sport. */
 export const useGroupedTournaments = (tournaments: readonly Tournament[], sports: Record<number, Sport>) =>
   useMemo(
     () =>
@@ -96,13 +96,16 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
   return { events: items, headerIndexes };
 };
 
-/** @kept One list, with a header before each change of the tournament. */
+/** @kept For clients with other event lists. Returns one list with a header before each change of the tournament. */
 export const useFlashListEvents = createHook(toFlatList(false));
 
-/** @kept The same with the days. The indexes are those of the events under the headers. */
+/**
+ * @kept For clients with other event lists. Adds the day to the headers. `headerIndexes` contains the position after
+ * each header.
+ */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 
-/** @kept One group for each day. */
+/** @kept For clients with other event lists. Groups events by day. */
 export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
   useMemo(
     () =>
@@ -117,7 +120,7 @@ const groupByTime = (events: Events, format: string) =>
     one.key.localeCompare(other.key),
   );
 
-/** @kept Days, in each its hours, and in each of these the tournaments by id. */
+/** @kept For clients with a calendar. Groups events by day, then by hour, then by tournament. */
 export const useGroupedCalendarEvents = createHook((events) =>
   groupByTime(events, 'YY-MM-DD').map((day) => ({
     ...day.first.tournament,

@@ -2,7 +2,7 @@ import type { Sport } from '@/api/models/reference';
 
 type EventIdsBySport = Record<number, number[]>;
 
-/** Puts the events of the sports that a generic sport stands for under that one. Unknown sports are left out. */
+/** Lists the events of related sports under their generic sport. Leaves out unknown sports. */
 export const aggregateGenericSports = (idsBySport: EventIdsBySport, sports: Record<number, Sport>) => {
   const aggregated: EventIdsBySport = {};
   for (const [sportId, eventIds] of Object.entries(idsBySport)) {

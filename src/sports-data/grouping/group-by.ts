@@ -4,7 +4,7 @@ interface Group<Key, Item> {
   items: Item[];
 }
 
-/** The groups in the order in which they first appear. */
+/** Returns the groups in the order in which they first appear. */
 export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) => Key) => {
   const groups = new Map<Key, Group<Key, Item>>();
   for (const item of items) {
@@ -16,6 +16,6 @@ export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) 
   return [...groups.values()];
 };
 
-/** @kept The groups by their ids. */
+/** @kept For clients with other event lists. Returns the groups in the order of their ids. */
 export const groupById = <Item>(items: readonly Item[], getId: (item: Item) => number) =>
   groupBy(items, getId).sort((one, other) => one.key - other.key);

@@ -106,7 +106,7 @@ it.each<[string, Line[], Line[]]>([
   expect(filterProbabilities([market(...lines)], sides)[0]?.probabilities.map(toLine)).toEqual(kept);
 });
 
-it('puts events under their generic sport and leaves out unknown sports', () => {
+it('lists events under their generic sport and leaves out unknown sports', () => {
   const sport = (id: number, genericSportId: number | null) => ({ id, genericSportId, code: '', name: '' });
   const sports = { 1: sport(1, null), 7: sport(7, 1) };
   expect(aggregateGenericSports({ 7: [70], 1: [10, 11], 9: [90] }, sports)).toEqual({ 1: [10, 11, 70] });
@@ -125,7 +125,7 @@ describe('sections', () => {
   const titles = (sections: { title: string; data: Event[] }[]) =>
     sections.map(({ title, data }) => [title, data.length]);
 
-  it('joins neighbours only', () => {
+  it('groups only neighbouring events', () => {
     const { result } = renderHook(() => useSectionListEvents(events, true), { wrapper });
     expect(titles(result.current)).toEqual([
       ['Cup', 1],
@@ -134,7 +134,7 @@ describe('sections', () => {
     ]);
   });
 
-  it('names days anew in another language', () => {
+  it('translates the names of days after a change of language', () => {
     const { result } = renderHook(() => useSectionListEvents(events), { wrapper });
     expect(titles(result.current)).toEqual([
       ['02 May, Saturday', 2],

@@ -4,7 +4,7 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
-/** An event's odds by outcome type id; with `sides`, only the best line of handicaps and totals. */
+/** Returns the odds of an event by outcome type id. With `sides`, each handicap and total has only its best line. */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },
   sides?: ClientFilteredProbs,

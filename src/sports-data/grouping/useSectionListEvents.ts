@@ -12,9 +12,12 @@ export interface EventsSection {
 const getDay = (event: Event) => formatDate(event.eventDate, 'DD MMMM, dddd');
 const getTournament = (event: Event) => event.tournament.name;
 
-/** Neighbours with one title make a section: a tournament that comes back later opens another. */
+/**
+ * Groups neighbouring events with the same title. If a tournament appears again later in the list, it gets another
+ * section.
+ */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
-  // A tournament's new name comes with its event, so that all lists needn't be drawn in the moment of the choice.
+  // Only days depend on the language here, because tournaments get their translated names together with their events.
   const langCode = useAppSelector((state) => !byTournament && selectCurrentLangCode(state));
   // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
   return useMemo(() => {

@@ -6,7 +6,7 @@ interface CompetitorWithLogo extends Competitor {
   competitorLogo?: Logo;
 }
 
-/** @kept */
+/** @kept For clients that show logos in lists of competitors. */
 export const enrichEventsWithCompetitorsLogos = (
   competitors: readonly Competitor[],
   logos: LogoEntries,
@@ -16,7 +16,9 @@ export const enrichEventsWithCompetitorsLogos = (
     return competitorLogo ? { ...competitor, competitorLogo } : competitor;
   });
 
-/** @kept A copy of the event, or of its result, whose competitors carry their logos. */
+/**
+ * @kept For clients that pass events with logos to their components. Returns a copy of the event with the logos added.
+ */
 export const enrichEvent = <Item extends { competitors: Competitor[] }>(
   event: Item | null | undefined,
   logos: LogoEntries,

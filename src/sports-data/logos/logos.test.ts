@@ -35,7 +35,7 @@ beforeEach(() => {
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLogos } as never);
 });
 
-it('asks for each competitor once, and redraws nothing for the same answer', async () => {
+it('requests the logo of each competitor once, and keeps equal logos', async () => {
   const { ask, logos } = setUp();
   await ask();
   expect(getLogos.mock.calls[0][0]).toEqual({ entityType: 'COMPETITOR', ids: [7, 9, 4] });
@@ -48,7 +48,7 @@ it('asks for each competitor once, and redraws nothing for the same answer', asy
   expect(logos()).toBe(first);
 });
 
-it('gives competitors the logos that there are', async () => {
+it('adds logos to the competitors that have one', async () => {
   const { ask, logos } = setUp();
   await ask();
   expect(enrichEvent(events[0], logos())?.competitors).toEqual([

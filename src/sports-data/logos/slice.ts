@@ -37,7 +37,7 @@ const slice = createSlice({
     },
     fetchLogoSuccess: ({ logos }, { payload }: PayloadAction<{ resData: LogoList }>) => {
       const { entries, fetchItems } = logos[payload.resData.entityType];
-      // The same logos come again and again; whoever draws them is told of changes only.
+      // Keep equal logos, because new objects would re-render everything that shows them.
       for (const item of payload.resData.items) {
         if (!isEqual(entries[item.entityId], item)) entries[item.entityId] = item;
       }

@@ -26,7 +26,7 @@ export function* logosProviderSaga() {
   yield takeEvery(actions.fetchLogo, fetchLogoSaga);
 }
 
-/** A step for the workflows that fetch events. */
+/** Requests the logos of the events' competitors. Workflows that load events call this. */
 export function* processLogosCompetitorsSaga({ events }: { events: Pick<Event, 'competitors'>[] }) {
   const ids = events.flatMap(({ competitors }) => competitors.map(({ id }) => id));
   yield put(actions.fetchLogo({ ids: [...new Set(ids)], entityType: LogoEntityType.Competitor }));

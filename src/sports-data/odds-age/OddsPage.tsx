@@ -4,17 +4,20 @@ import { useIsOutdated } from './useIsOutdated';
 
 const Outdated = createContext(false);
 
-/** For whatever shows an odd: an outdated one is dimmed and takes no press. */
+/** True if odds on this page may be outdated. Buttons are then dimmed and disabled. */
 export const useAreOddsOutdated = () => useContext(Outdated);
 
 interface OddsPageProps {
-  /** When the last request that was answered left. Nothing while a stream keeps them so, or before there are any. */
+  /**
+   * When the last successful request for odds was sent. Undefined while a stream keeps the odds current, and before the
+   * first response.
+   */
   currentAt?: number;
-  /** The last request for them has. */
+  /** True if the last request for odds failed. */
   hasFailed?: boolean;
 }
 
-/** Stands around a page or list of odds, and says so below it when they no longer follow the server's. */
+/** Wraps a page or list with odds. If the odds may be outdated, it disables them and shows a notice at the bottom. */
 export const OddsPage = ({ currentAt, hasFailed = false, children }: PropsWithChildren<OddsPageProps>) => {
   const isOutdated = useIsOutdated(currentAt, hasFailed);
   return (

@@ -1,2 +1,2 @@
+export { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from './limits';
 export { OddsPage, useAreOddsOutdated } from './OddsPage';
-export { LONG as LONGEST_ODDS_AGE, SHORT as LONGEST_UNFOLLOWED } from './useIsOutdated';

@@ -19,7 +19,7 @@ const isMarked = () => [!!screen.queryByText('old'), !!screen.queryByText('Updat
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('takes the odds with which a page opens for old ones until its first answer, unless they are fresh', () => {
+it('disables old odds on a page that opens, until the first response arrives', () => {
   const { rerender, unmount } = renderInKit(page(Date.now() - 6000));
   expect(isMarked()).toEqual([true, true]);
   rerender(page(Date.now()));
@@ -29,7 +29,7 @@ it('takes the odds with which a page opens for old ones until its first answer, 
   expect(isMarked()).toEqual([false, false]);
 });
 
-it('bears a slow answer, and says so when none comes any more', () => {
+it('keeps odds enabled during a slow response, and disables them if no response arrives', () => {
   const { rerender } = renderInKit(page(Date.now()));
   act(() => jest.advanceTimersByTime(10_000));
   expect(isMarked()).toEqual([false, false]);
@@ -40,12 +40,12 @@ it('bears a slow answer, and says so when none comes any more', () => {
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
-  // A stream has taken over.
+  // A stream keeps the odds current from now on.
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });
 
-it('takes odds for old as the device wakes, until an answer comes that was asked for since', () => {
+it('disables odds after the device wakes up, until a response to a new request arrives', () => {
   const { rerender } = renderInKit(page(Date.now()));
   const askedInVain = Date.now() + 1000;
   act(() => jest.advanceTimersByTime(1000));
@@ -58,7 +58,7 @@ it('takes odds for old as the device wakes, until an answer comes that was asked
   expect(isMarked()).toEqual([false, false]);
 });
 
-it('shows odds without a break on a server that takes five seconds for each answer', () => {
+it('keeps odds enabled if the server takes five seconds for each response', () => {
   const { rerender } = renderInKit(page());
   for (let answer = 0; answer < 4; answer++) {
     const askedAt = Date.now();

@@ -2,24 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { getWokeAt, onWake } from '@/platform/sleep';
+import { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from './limits';
 
 /**
- * In milliseconds. A page that opens with older odds, or shows them as the device wakes, waits for its first answer, and
- * one that gets none says so.
- */
-export const SHORT = 5000;
-/**
- * An open page asks every two to five seconds, and by a slow server as soon as it has answered. So its odds get at most as
- * old as two answers take: up to six seconds each they are shown without a break.
- */
-export const LONG = 12_000;
-
-/**
- * Whether a page's odds may have moved unseen. Pass when they were last known to be current, by the device's clock, and
- * whether the last request has failed.
+ * True if the odds on a page may be outdated.
+ *
+ * @param currentAt When the odds were last known to be current, by the device's clock.
+ * @param hasFailed Whether the last request for odds failed.
  */
 export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean) => {
-  const isOld = () => currentAt !== undefined && Date.now() - currentAt > SHORT;
+  const isOld = () => currentAt !== undefined && Date.now() - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS;
   const [outdated, setOutdated] = useState(() => (isOld() ? currentAt : undefined));
   const wokeAt = useSyncExternalStore(onWake, getWokeAt);
   useFocusEffect(
@@ -27,15 +19,19 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
       if (isOld()) setOutdated(currentAt);
     }),
   );
-  const limit = hasFailed ? SHORT : LONG;
+  const limit = hasFailed ? MAX_ODDS_AGE_AFTER_PAUSE_MS : MAX_ODDS_AGE_MS;
   useEffect(() => {
     if (currentAt === undefined) return;
-    // The clock may have been set back since.
+    // Wait no longer than the limit, because the device's clock may have been set back.
     const rest = Math.min(currentAt + limit - Date.now(), limit);
     const timer = setTimeout(() => setOutdated(currentAt), rest);
     return () => clearTimeout(timer);
   }, [currentAt, limit]);
   if (currentAt === undefined) return hasFailed;
-  // An answer may be on its way for so long, or across a sleep, that it brings old ones.
-  return outdated === currentAt || wokeAt - currentAt > SHORT || Date.now() - currentAt > LONG;
+  // A response can be outdated on arrival, if it took very long or the device was asleep.
+  return (
+    outdated === currentAt ||
+    wokeAt - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS ||
+    Date.now() - currentAt > MAX_ODDS_AGE_MS
+  );
 };

@@ -1,4 +1,4 @@
-/** What goes along to every screen that shows one event: it keeps the event that it was opened with. */
+/** The parameters of every screen that shows one event. An open screen never changes to another event. */
 export interface EventRouteParams {
   eventId: number;
 }
@@ -12,6 +12,6 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** For navigators: another event is another screen, and the way back leads to the one before it. */
+/** Gives each event a screen of its own, so that "Back" returns to the previous event. */
 export const getEventRouteId = ({ params }: { params?: Partial<EventRouteParams> }) =>
   String(params?.eventId);

@@ -1,6 +1,6 @@
-/** What the header of an event's screen shows. */
+/** The tabs in the header of an event's screen. */
 export const EEventTabs = {
-  /** The statistics of an event that hasn't begun, and of a running one. */
+  /** `Line` shows the statistics of an event before its start, and `Live` those of a running event. */
   Line: 'line',
   Live: 'live',
   Comment: 'comment',

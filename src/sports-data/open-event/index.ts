@@ -3,7 +3,10 @@ import * as line from './line-event-container';
 import * as live from './live-event-container';
 import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
 
-/** Both from the start: a live event can stand on the line screen, whose tabs then write to the live slice. */
+/**
+ * Registers both slices together, because a live event can open on the screen for upcoming events. The tabs of that
+ * screen then change the slice for live events.
+ */
 export const useOpenEventContainers = () => {
   useInjectReducer({ key: line.sliceKey, reducer: line.reducer });
   useInjectReducer({ key: live.sliceKey, reducer: live.reducer });

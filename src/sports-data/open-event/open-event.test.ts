@@ -9,7 +9,7 @@ import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
 it.each([
   ['line', line.eventContainerActions, [true, false]],
   ['live', live.eventContainerActions, [false, true]],
-])('has the event of the %s screen fetched, and tells that screen alone of a failure', (_, actions, asks) => {
+])('requests the event of the %s screen, and reports a failure only to that screen', (_, actions, asks) => {
   const store = configureAppStore();
   store.injectReducer(line.sliceKey, line.reducer);
   store.injectReducer(live.sliceKey, live.reducer);

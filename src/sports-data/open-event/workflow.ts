@@ -6,7 +6,9 @@ import * as live from './live-event-container';
 
 type ContainerActions = ReturnType<typeof createEventContainer>['actions'];
 
-/** Hands a container's request to the events store, which skips it while the same one is unanswered. */
+/**
+ * Passes the requests of an event's screen to the events slice, which ignores a request while an equal one is running.
+ */
 const makeWorkflow = ({ fetchEvent, fetchEventSuccess, fetchEventError }: ContainerActions) => {
   const sideEffects = { onSuccess: fetchEventSuccess, onError: fetchEventError };
 

@@ -1,4 +1,7 @@
 import type { EventOutcomes } from '../vocabulary/outcome-types';
 
-/** Stands for the outcomes of an event for which none were computed yet; readers know it by identity. */
+/**
+ * The outcomes of an event before the first computation. Code compares with this object to find out whether outcomes
+ * exist.
+ */
 export const EMPTY_OUTCOMES: EventOutcomes = { categories: [], markets: {} };

@@ -9,7 +9,7 @@ import type {
   VirtualMarketsInfo,
 } from '../vocabulary/outcome-types';
 
-/** What outcomes are named by. */
+/** The data from which the names of outcomes are built. */
 export interface NamingSource {
   marketsMap: MarketsMap;
   playersMap: PlayersMap;
@@ -19,8 +19,8 @@ export interface NamingSource {
 
 export interface OutcomesSource extends NamingSource {
   /**
-   * The event's outcomes as the store has them now. Outcomes keep their names: to name all anew, as in another
-   * language, compute from EMPTY_OUTCOMES and apply the diff to the stored ones.
+   * The event's stored outcomes, which keep their names. To rename all outcomes, for example in another language, pass
+   * `EMPTY_OUTCOMES`.
    */
   prevOutcomes: EventOutcomes;
   eventMarkets: EventProbabilityMarket[];
@@ -29,6 +29,6 @@ export interface OutcomesSource extends NamingSource {
   vCategoriesInfo: VirtualCategoriesInfo;
   vCategoriesSortedIds: number[];
   vMarketsInfo: VirtualMarketsInfo;
-  /** Players were loaded or renamed: the outcomes that name one are named again. */
+  /** True if the names of players have changed. Then all outcomes with players get new names. */
   forcePlayersUpdate?: boolean;
 }

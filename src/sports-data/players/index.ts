@@ -2,7 +2,7 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './slice';
 import { playersProviderSaga } from './workflow';
 
-/** Keeps the names of the players that outcomes are about. */
+/** Registers the slice with the names of players, which appear in the names of outcomes. */
 export const usePlayersProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: playersProviderSaga });

@@ -8,7 +8,7 @@ interface Outcome {
   parameters?: OutcomeParameter[];
 }
 
-/** The players that outcomes are about, each once. */
+/** Returns the ids of all players who appear in the outcomes, without duplicates. */
 export const getPlayerIds = (outcomes: readonly Outcome[]) => {
   const parameters = outcomes.flatMap((outcome) => outcome.parameters ?? []);
   const ofPlayers = parameters.filter(({ type }) => type === ParameterType.PlayerId);

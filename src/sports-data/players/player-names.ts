@@ -11,7 +11,7 @@ const withPlayerName = (parameter: OutcomeParameter, players: PlayersMap) => {
   return player ? { ...parameter, playerName: player.name } : parameter;
 };
 
-/** Gives an outcome the names of the players that it is about. */
+/** Adds the names of its players to an outcome. */
 export const withPlayerNames = <Outcome extends { parameters?: OutcomeParameter[] }>(
   outcome: Outcome,
   players: PlayersMap = {},
@@ -25,7 +25,7 @@ export const addPlayerNames = <Outcome extends { parameters?: OutcomeParameter[]
   players?: PlayersMap,
 ) => outcomes.map((outcome) => withPlayerNames(outcome, players));
 
-/** @kept The same list while no player is known. */
+/** @kept For clients that add the names of players to odds. Returns the same list if no names are known. */
 export const getEventProbabilitiesEnrichedWithPlayerNames = ({
   eventProbabilities,
   playersMap,

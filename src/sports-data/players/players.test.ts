@@ -61,12 +61,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('finds the players of an event, each once, as numbers', () => {
+it("returns the ids of an event's players as numbers, without duplicates", () => {
   expect(getPlayerIdsForEvent(eventWith('17', '9', '17'))).toEqual([17, 9]);
   expect(getPlayerIdsForEvent()).toEqual([]);
 });
 
-it('asks only for players it does not know, and tells whether names came', async () => {
+it('requests only unknown players, and reports whether new names have arrived', async () => {
   const { check, fetch, names, request } = setUp();
   expect(await check(eventWith('9', '17'))).toBe(true);
   expect(await check(eventWith('17', '9'))).toBe(false);
@@ -81,14 +81,14 @@ it('asks only for players it does not know, and tells whether names came', async
   expect(request().loading).toBe(false);
 });
 
-it('goes on without names that fail', async () => {
+it('continues without names if the request fails', async () => {
   const { check, request } = setUp();
   getPlayers.mockRejectedValueOnce(new Error('down'));
   expect(await check(eventWith('9'))).toBe(false);
   expect(request().error).toMatchObject({ code: 'UNKNOWN', title: 'down' });
 });
 
-it('asks once for names that are late, and tells one of those who wait that they have come', async () => {
+it('shares one slow request between two callers, and reports the new names to one of them', async () => {
   const { check } = setUp();
   getPlayers.mockImplementation(
     ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, answer(locale, ids))),
@@ -101,7 +101,7 @@ it('asks once for names that are late, and tells one of those who wait that they
   expect(getPlayers).toHaveBeenCalledTimes(1);
 });
 
-it('asks for a nameless player but once a minute, and at once in another language', async () => {
+it('requests a player without a name again after a minute, or after a change of language', async () => {
   const { check, names, speak } = setUp();
   getPlayers.mockResolvedValueOnce(answer('en', []));
   const event = eventWith('9');
@@ -113,7 +113,7 @@ it('asks for a nameless player but once a minute, and at once in another languag
   expect(names()).toEqual(['ru 9']);
 });
 
-it('renames all players in a new language, those whose names are on their way included, and leaves none nameless', async () => {
+it('requests all names again after a change of language, and shows the old names until then', async () => {
   const { fetch, names, speak } = setUp();
   fetch(9);
   await jest.advanceTimersByTimeAsync(0);

@@ -8,12 +8,12 @@ export const selectPlayers = (state: RootState) => selectSlice(state).shownEntri
 export const selectMissingPlayersCount = (state: RootState, eventId: number) =>
   selectSlice(state).missingByEvent[eventId] ?? 0;
 
-/** For which a player without a name isn't asked for again. */
-const NAMELESS = 60_000;
+/** If the server has no name for a player, the app requests the name again after this time. */
+const NAMELESS_RETRY_MS = 60_000;
 
-/** Those whose names in the current language haven't come yet, but may do so now. */
+/** Returns the players whose names the app should request now. */
 export const selectUnknownPlayerIds = (state: RootState, ids: readonly number[]) => {
   const { entries, nameless } = selectSlice(state);
-  const isNameless = (id: number) => Date.now() - (nameless[id] ?? 0) < NAMELESS;
+  const isNameless = (id: number) => Date.now() - (nameless[id] ?? 0) < NAMELESS_RETRY_MS;
   return ids.filter((id) => !entries[id] && !isNameless(id));
 };

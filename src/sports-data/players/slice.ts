@@ -5,13 +5,13 @@ import type { PlayersMap } from '../vocabulary/outcome-types';
 
 interface PlayersState {
   players: {
-    /** Named in the current language. */
+    /** Players with their names in the current language. */
     entries: PlayersMap;
-    /** What is read: in a new language a player keeps the former name until the new one has come. */
+    /** Players as screens show them. After a change of language, old names stay until the new ones arrive. */
     shownEntries: PlayersMap;
-    /** When the server had no name for a player, by his id. */
+    /** When the server last had no name for a player, by player id. */
     nameless: Record<number, number>;
-    /** How many names each event lacked when it was last checked: they may come to the question of somebody else. */
+    /** How many names of players each event lacked at the last check, by event id. */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;
   };
@@ -39,12 +39,12 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** Asks for those that aren't stored yet. */
+    /** Requests the names of players that aren't stored yet. */
     fetchPlayers: ({ players: { fetchItems } }, _: PayloadAction<{ playersIds: number[] }>) => {
       fetchItems.loading = true;
       fetchItems.error = null;
     },
-    /** All of them were stored already. */
+    /** Ends the request without a response, because all players were already stored. */
     fetchPlayersStopped: ({ players }) => {
       players.fetchItems.loading = false;
     },
@@ -63,7 +63,7 @@ const slice = createSlice({
     playersChecked: ({ players }, { payload }: PayloadAction<{ eventId: number; missing: number }>) => {
       players.missingByEvent[payload.eventId] = payload.missing;
     },
-    /** In another language all names are asked for anew. */
+    /** Requires new names after a change of language. Screens still show the old ones. */
     outdatePlayers: ({ players }) => {
       players.entries = {};
       players.nameless = {};

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getValues, type RootState, toIdsMap } from '@/core/store';
 import { selectPlayers } from './selectors';
 
-/** By id. */
+/** Returns the players in the order of their ids. */
 const selectPlayersListByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectPlayers],
   (ids, players) =>
@@ -15,5 +15,5 @@ const selectPlayersListByIds = createSelector(
 const selectPlayersByIds = (state: RootState, ids: readonly number[]) =>
   toIdsMap(selectPlayersListByIds(state, ids));
 
-/** @kept */
+/** @kept For clients that show lists of players. */
 export { selectPlayersByIds, selectPlayersListByIds };

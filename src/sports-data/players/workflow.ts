@@ -14,7 +14,10 @@ const getPlayers = shareAnswer(
     (await ApiManager.getApi(PlayersApi).getPlayers({ locale, ids }, SIDE_REQUEST)).data.items,
 );
 
-/** Also a step for other workflows. Names of a language that was left meanwhile are asked for again in the new one. */
+/**
+ * Loads missing names of players. Other workflows call this, too. If the language changes before the response, the
+ * names are requested again in the new language.
+ */
 export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>) {
   const ids = yield* select(selectUnknownPlayerIds, payload.playersIds);
   if (ids.length === 0) {
@@ -37,8 +40,8 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
 }
 
 /**
- * A step for other workflows: has the event's players fetched, and tells whether names have come since the last time,
- * to the first who asks. The outcomes that need them must then be named again, though their odds stay the same.
+ * Loads missing names of the event's players. Returns true if names have arrived since the last check. Then the
+ * outcomes of these players need new names, even if their odds are unchanged.
  */
 export function* fetchAndCheckIfPlayersChanged(event: Event) {
   const playersIds = getPlayerIdsForEvent(event);

@@ -9,7 +9,7 @@ import { createEvent, startEvents } from './testing/server';
 const listKey = 'results';
 const load = { listKey, request: {} };
 
-/** A server with pages of two events each; page keys are the first ids of their pages. */
+/** Starts a server with pages of two events each. The key of a page is the id of its first event. */
 const start = async (count = 12) => {
   const events = startEvents();
   const { dispatch, state } = events;
@@ -40,7 +40,7 @@ const start = async (count = 12) => {
   };
 };
 
-it('moves over a list of any length, page by page', async () => {
+it('loads a long list page by page, in both directions', async () => {
   const { dispatch, ids, window, list, state } = await start();
   await dispatch(actions.fetchEventList(load));
   expect(window()).toEqual([
@@ -73,7 +73,7 @@ it('moves over a list of any length, page by page', async () => {
   expect(list()?.inactivePages).toHaveLength(1);
 });
 
-it('keeps what a refresh brings back the same', async () => {
+it('keeps unchanged pages during an update', async () => {
   const { dispatch, list, getEventsV2, ids } = await start(4);
   await dispatch(actions.fetchEventList(load));
   const before = list();
@@ -84,7 +84,7 @@ it('keeps what a refresh brings back the same', async () => {
   expect(ids()).toEqual([3]);
 });
 
-it('ends at its last page, and takes a step back that fails', async () => {
+it('stops at the last page, and returns to the old position if a request fails', async () => {
   const { dispatch, list, state, getEventsV2 } = await start(6);
   await dispatch(actions.fetchEventList(load));
   getEventsV2.mockRejectedValueOnce(new Error('down'));
@@ -95,7 +95,7 @@ it('ends at its last page, and takes a step back that fails', async () => {
   expect(getIsEventListLoading(state(), listKey)).toBe(false);
 });
 
-it('follows the last of two opposite moves', async () => {
+it('follows the last of two scrolls in opposite directions', async () => {
   const { dispatch, list, window, state } = await start();
   await dispatch(actions.fetchEventList(load));
   await dispatch(actions.fetchEventListNextPage(load));
@@ -110,7 +110,7 @@ it('follows the last of two opposite moves', async () => {
   expect(getIsEventListLoading(state(), listKey)).toBe(false);
 });
 
-it('leaves a list alone that does not exist', async () => {
+it('ignores actions for a list that does not exist', async () => {
   const { dispatch, state, getEventsV2 } = await start();
   await dispatch(actions.removeEventListInfo({ listKey }));
   await dispatch(actions.fetchEventList(load));
@@ -140,7 +140,7 @@ describe('the period of a list', () => {
     expect(ask(period)).toEqual(dates);
   });
 
-  it('begins now where the list says so, unless a period is chosen', () => {
+  it('begins now if the list requires that, unless the user has selected a period', () => {
     expect(ask(undefined, { scheduledFromNow: true })).toEqual(['05-16T10:00:00', undefined]);
     expect(ask(-6, { scheduledFromNow: true })[0]).toBe('05-16T04:00:00');
   });

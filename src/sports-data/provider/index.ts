@@ -3,13 +3,13 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from '../events/store/slice';
 import { eventsProviderSaga } from './root';
 
-/** Keeps every event that was fetched or streamed, and its odds. */
+/** Registers the slice with all events and their odds. */
 export const useEventsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
 };
 
-/** @kept */
+/** @kept For clients that register the slice with a component. */
 export const EventsProvider = ({ children }: PropsWithChildren) => {
   useEventsProvider();
   return children;

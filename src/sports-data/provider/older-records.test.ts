@@ -64,7 +64,7 @@ it.each<[[marketGroupId?: number, searchText?: string, tradingStatus?: 'Trading'
   [[undefined, 'corn'], ['<span>Corn</span>ers']],
   [[undefined, undefined, 'Trading'], ['Total goals']],
   [[1, 'corn'], []],
-])('lists what %j leaves of either kind of categories', (filters, names) => {
+])('lists both kinds of categories with the filters %j', (filters, names) => {
   const byMarket = selectMarketCategoriesInfosByEventFiltered(state, 1, ...filters);
   expect(byMarket.flatMap((one) => one.categoryMarketInfos.map(({ title }) => title))).toEqual(names);
   const byVirtualMarket = selectVirtualCategoriesInfos(state, 1, ...filters);
@@ -73,14 +73,14 @@ it.each<[[marketGroupId?: number, searchText?: string, tradingStatus?: 'Trading'
   ).toEqual(names);
 });
 
-it('gives the odds of a market, all or those of one status', () => {
+it('returns all odds of a market, or only those with a certain status', () => {
   const select = makeSelectEventProbabilityByMarketFiltered();
   expect(select(state, 1, 101, 71)).toBe(probabilities);
   expect(select(state, 1, 101, 71, Suspended)).toEqual([probabilities[1]]);
   expect(select(state, 1, 101, 404)).toBe(select(state, 404, 101, 71));
 });
 
-it('lists the market groups that have something of the event', () => {
+it('lists the market groups that contain markets of the event', () => {
   expect(selectMarketGroupsByEventV3(state, 1)).toEqual([group]);
   expect(selectMarketGroupsByEventV3(state, 2)).toEqual([]);
 });

@@ -81,11 +81,11 @@ it.each<[Filters, string[][]]>([
     [undefined, '?!'],
     [scorers, totals],
   ],
-])('lists the categories that %j leaves', (filters, expected) => {
+])('lists the right categories with the filters %j', (filters, expected) => {
   expect(list(...filters)).toEqual(expected);
 });
 
-it('keeps what it gave until something in it changes', () => {
+it('returns the same object until its content changes', () => {
   const selectWinner = makeMarketOutcomesSelector();
   const selectTotals = makeMarketOutcomesSelector();
   const later = stateOf(compute(outcomes, [odd(OVER, '3.5', 9), ...odds.slice(1)]));
@@ -94,7 +94,7 @@ it('keeps what it gave until something in it changes', () => {
   expect(selectOutcomesCategoriesFiltered(later, 1)).toBe(selectOutcomesCategoriesFiltered(state, 1));
 });
 
-it('gives the outcomes of a market in order, all or those of one status', () => {
+it('returns all outcomes of a market in order, or only those with a certain status', () => {
   const select = makeMarketOutcomesSelector();
   const values = select(state, 1, TOTAL).map(({ parameters }) => parameters?.[0]?.value);
   expect(values).toEqual(['2.5', '3.5', '2.5']);
@@ -102,7 +102,7 @@ it('gives the outcomes of a market in order, all or those of one status', () => 
   expect(select(state, 1, 404)).toEqual([]);
 });
 
-it('lists the market groups that have something of the event', () => {
+it('lists the market groups that contain markets of the event', () => {
   expect(selectMarketGroupsByEventV4(state, 1)).toEqual([groups[0]]);
   expect(selectMarketGroupsByEventV4(state, 2)).toEqual([]);
   expect(selectOutcomes(state, 2)).toBe(EMPTY_OUTCOMES);

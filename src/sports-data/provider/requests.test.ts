@@ -26,7 +26,7 @@ it.each<[string, object, EventsRequest, typeof params | undefined, object]>([
   ['a tournament', NEW, { tournamentId: 7, pageSize: 500 }, undefined, { tournamentIds: [7], pageSize: 200 }],
   ['events by their ids', NEW, { ids: [5] }, undefined, { ids: [5] }],
   ['top events by their tag', TAGS, { top: true }, undefined, { tagIds: [3], tagFilterOperation: 'LOOSE' }],
-])('asks for %s', async (_, FEATURE_FLAGS, reqData, options, request) => {
+])('sends the right parameters for %s', async (_, FEATURE_FLAGS, reqData, options, request) => {
   const { api, dispatch } = startEvents();
   const getEvents = jest.fn();
   Object.assign(api, { getEvents, getEventsV2: getEvents });
@@ -37,7 +37,7 @@ it.each<[string, object, EventsRequest, typeof params | undefined, object]>([
   expect(getEvents.mock.calls[0][0]).toEqual({ ...request, locale: 'en' });
 });
 
-it('takes a list whole that the server gives in pages, each event once', async () => {
+it('loads all pages of a list, and each event once', async () => {
   const { api, dispatch, state } = startEvents();
   const pages: Record<string, [ids: number[], next?: string]> = {
     first: [[1, 2], 'a'],
@@ -61,7 +61,7 @@ it('takes a list whole that the server gives in pages, each event once', async (
   expect(selectEventById(state(), 4)).toBeDefined();
 });
 
-it('asks for tournaments in the words of either endpoint', () => {
+it('sends the right parameters to both endpoints for tournaments', () => {
   const request = {
     sportId: 1,
     sportIds: [2],

@@ -30,7 +30,10 @@ import {
 } from '../streams/top-events';
 import { fetchTournamentsSaga } from '../tournaments/workflow';
 
-/** A star that is set while the favourites are on their way asks for more events. */
+/**
+ * Favourite events are requested again if one of these values changes while a request is running. For example, the user
+ * may add another favourite.
+ */
 const selectFavouritesContext = (state: RootState) => [
   selectCurrentLangCode(state),
   selectFavouriteEventsIds(state),

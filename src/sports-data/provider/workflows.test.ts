@@ -7,8 +7,8 @@ import { createEvent, startEvents } from './testing/server';
 const answer = (data: unknown, headers = {}) => ({ data, headers });
 const fetchEvent = actions.fetchEvent({ reqData: { eventId: 5 } });
 
-describe('one event, asked for again and again', () => {
-  it('changes what the page shows only where odds have moved', async () => {
+describe('an event that is requested repeatedly', () => {
+  it('only changes outcomes whose odds have changed', async () => {
     const { api, dispatch, state, setLists, outcomes, page } = startEvents();
     setLists();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
@@ -26,7 +26,7 @@ describe('one event, asked for again and again', () => {
     expect(selectEventById(state(), 5)).toBe(event);
   });
 
-  it('is renamed by the first answer after new lists, and never blank', async () => {
+  it('gets new names with the first response after the lists have changed, and always shows outcomes meanwhile', async () => {
     const { api, dispatch, setLists, page, subscribe } = startEvents();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
     await dispatch(fetchEvent);
@@ -43,7 +43,7 @@ describe('one event, asked for again and again', () => {
     expect([...lengths]).toEqual([4]);
   });
 
-  it('names its outcomes by the corrected sides at once, whether it or a list tells them', async () => {
+  it('uses corrected names of competitors at once, from a list or a single event', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
@@ -56,7 +56,7 @@ describe('one event, asked for again and again', () => {
     expect(page().slice(0, 2)).toEqual(['Kim 2', 'Lee 3']);
   });
 
-  it('waits for new odds when a stream tells that it goes on after a pause', async () => {
+  it('stays suspended after a suspension until new odds arrive', async () => {
     const { api, dispatch, state } = startEvents();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
     await dispatch(fetchEvent);
@@ -73,21 +73,24 @@ describe('one event, asked for again and again', () => {
   it.each([
     ['none', undefined],
     ['those from before it', {}],
-  ])('waits for new odds also when it is opened in the middle of a pause that has %s', async (_, odds) => {
-    const { api, dispatch, state } = startEvents();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
-    await dispatch(fetchEvent);
-    const { probabilities, ...paused } = createEvent({ status: EventStatus.Suspended });
-    api.getEvent.mockResolvedValueOnce(answer({ ...paused, ...(odds && { probabilities }) }));
-    await dispatch(fetchEvent);
-    const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
-    await dispatch(actions.setUpdatesTopEventsSSE({ event }));
-    expect(selectPageOddsState(state(), 5)).toBe('suspended');
-    await dispatch(fetchEvent);
-    expect(selectPageOddsState(state(), 5)).toBe('open');
-  });
+  ])(
+    'stays suspended until new odds arrive if its page opens during a suspension and the response has %s',
+    async (_, odds) => {
+      const { api, dispatch, state } = startEvents();
+      api.getEvent.mockImplementation(async () => answer(createEvent()));
+      await dispatch(fetchEvent);
+      const { probabilities, ...paused } = createEvent({ status: EventStatus.Suspended });
+      api.getEvent.mockResolvedValueOnce(answer({ ...paused, ...(odds && { probabilities }) }));
+      await dispatch(fetchEvent);
+      const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
+      await dispatch(actions.setUpdatesTopEventsSSE({ event }));
+      expect(selectPageOddsState(state(), 5)).toBe('suspended');
+      await dispatch(fetchEvent);
+      expect(selectPageOddsState(state(), 5)).toBe('open');
+    },
+  );
 
-  it('is shown by a list that comes after the names of its markets, though nothing has moved', async () => {
+  it('shows its outcomes when a list arrives after the names of the markets', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
     await dispatch(fetchEvent);
@@ -98,7 +101,7 @@ describe('one event, asked for again and again', () => {
     expect(page()).toHaveLength(4);
   });
 
-  it('drops its outcomes when it ends, and when nothing of them is left to show', async () => {
+  it('has no outcomes after its end, or if its sport has no categories for them', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();
     const show = async (event = createEvent()) => {
@@ -113,7 +116,7 @@ describe('one event, asked for again and again', () => {
     expect(await show(createEvent({ tournament: { id: 7, name: 'Cup', sportId: 101 } }))).toBe(0);
   });
 
-  it('shows its odds before the names of players have come', async () => {
+  it('shows other outcomes before the names of players arrive', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();
     const event = createEvent();
@@ -133,18 +136,21 @@ describe('one event, asked for again and again', () => {
   it.each([
     [EventStatus.Suspended, 'suspended'],
     [EventStatus.Trading, 'empty'],
-  ])('keeps its outcomes below a cover while it is %s without odds', async (status, oddsState) => {
-    const { api, dispatch, setLists, page, state } = startEvents();
-    setLists();
-    api.getEvent
-      .mockResolvedValueOnce(answer(createEvent()))
-      .mockResolvedValueOnce(answer(createEvent({ status, probabilities: null })));
-    await dispatch(fetchEvent);
-    await dispatch(fetchEvent);
-    expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, oddsState]);
-  });
+  ])(
+    'keeps its outcomes, but closes them, if it has the status %s and no odds',
+    async (status, oddsState) => {
+      const { api, dispatch, setLists, page, state } = startEvents();
+      setLists();
+      api.getEvent
+        .mockResolvedValueOnce(answer(createEvent()))
+        .mockResolvedValueOnce(answer(createEvent({ status, probabilities: null })));
+      await dispatch(fetchEvent);
+      await dispatch(fetchEvent);
+      expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, oddsState]);
+    },
+  );
 
-  it('keeps them in the older computation by virtual markets, too', async () => {
+  it('keeps its outcomes in the older computation by virtual market, too', async () => {
     const { api, dispatch, setOlderLists, page, state } = startEvents();
     const FEATURE_FLAGS = { ...globalConfig.FEATURE_FLAGS, NEW_OUTCOMES_STRUCT_ENABLED: false };
     await dispatch(configProviderActions.setConfig({ config: { ...globalConfig, FEATURE_FLAGS } }));
@@ -157,7 +163,7 @@ describe('one event, asked for again and again', () => {
     expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, 'empty']);
   });
 
-  it('keeps all it has when the server fails', async () => {
+  it('keeps its data if a request fails, and reports the error to the caller', async () => {
     const { api, dispatch, state, setLists, page } = startEvents();
     setLists();
     api.getEvent.mockResolvedValueOnce(answer(createEvent())).mockRejectedValueOnce(new Error('down'));
@@ -172,7 +178,7 @@ describe('one event, asked for again and again', () => {
 });
 
 describe('a list of events', () => {
-  it('is heard of once it is stored', async () => {
+  it('reports the result to the caller after the list was stored', async () => {
     const { api, dispatch, state } = startEvents();
     const resData = { items: [createEvent()] };
     api.getEvents.mockResolvedValue(answer(resData, { 'x-cursor': 'a+1' }));
@@ -190,7 +196,7 @@ describe('a list of events', () => {
     expect(onSuccess).toHaveReturnedWith(expect.objectContaining({ isStored: true }));
   });
 
-  it('is not renamed by a late answer in the language that was left', async () => {
+  it('ignores names from a late response in the previous language', async () => {
     const { api, dispatch, state, speak } = startEvents();
     const answers: (() => void)[] = [];
     api.getEvents.mockImplementation(({ locale }) => {
@@ -208,7 +214,7 @@ describe('a list of events', () => {
     expect(selectEventById(state(), 5)?.competitors[0]?.name).toBe('Kim (ru)');
   });
 
-  it('takes back nothing that the store was told while a long answer was taken over', async () => {
+  it('keeps newer data from messages that arrive while a long list is being stored', async () => {
     const { api, dispatch, state } = startEvents();
     const statistics = [{ code: 'score', value: '0:0' }];
     const createAnswer = (outcomesCount: number) =>
@@ -233,7 +239,7 @@ describe('a list of events', () => {
     expect(selectEventById(state(), 59)).toMatchObject({ status: EventStatus.Suspended, outcomesCount: 3 });
   });
 
-  it('of favourites is not asked for when there are none', async () => {
+  it("of favourites isn't requested if there are no favourites", async () => {
     const { api, dispatch, state } = startEvents();
     api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [] }));
     await dispatch(actions.fetchFavouriteEvents());

@@ -1,7 +1,7 @@
 import type { BasketOutcome } from '@/api/models/basket';
 import { isEqual } from '@/core/utils/is-equal';
 
-/** What the cards of the bet slip show. */
+/** Returns the data that the cards of the bet slip show. */
 const toShown = ({ id, status, probability, event }: BasketOutcome) => [
   id,
   status,
@@ -10,6 +10,6 @@ const toShown = ({ id, status, probability, event }: BasketOutcome) => [
   event.status,
 ];
 
-/** @kept */
+/** @kept For clients that compare the outcomes in the bet slip before they re-render it. */
 export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
   isEqual(previous.map(toShown), next.map(toShown));

@@ -1,6 +1,9 @@
 import type { Event } from '@/api/models/events';
 
-/** For lists whose cards read their events themselves: which events, in which order, and what groups them. */
+/**
+ * True if both lists contain the same events in the same order and groups. Lists ignore other changes, because their
+ * cards select the events themselves.
+ */
 export const isEqualListShape = (previous: readonly Event[], next: readonly Event[]) =>
   previous.length === next.length &&
   previous.every((event, index) => {

@@ -3,7 +3,7 @@ import { isEqual } from '@/core/utils/is-equal';
 import { HotProbabilityMarketType } from '@/core/wire';
 import { getProbabilityParameterValue } from '../vocabulary';
 
-/** The market of the lists in which the odds of an event's market are shown. Other markets are in none. */
+/** The tab of event lists in which a market appears, by market id. Other markets don't appear in lists. */
 const MARKET_TAB_BY_MARKET_ID: Partial<Record<number, HotProbabilityMarketType>> = {
   100: HotProbabilityMarketType.MatchWinnerX2WithOt,
   101: HotProbabilityMarketType.Total,
@@ -38,7 +38,7 @@ const isEqualCard = (previous: Event, next: Event | undefined, tab: HotProbabili
   isEqual(previous.statistics, next.statistics) &&
   isEqual(getShownMarkets(previous, tab), getShownMarkets(next, tab));
 
-/** @kept For a list whose cards are given their events instead of reading them. */
+/** @kept For clients whose lists pass events to their cards. True if the cards would look the same. */
 export const isEqualLiveEventsList = (previous: ShownEvents, next: ShownEvents) =>
   previous.events.length === next.events.length &&
   previous.currentTab === next.currentTab &&

@@ -6,13 +6,13 @@ interface OpenEvent {
   event?: Pick<Event, 'id' | 'status' | 'live'> | null;
 }
 
-/** The page of an event is drawn anew for these only: its parts read the rest themselves. */
+/** True if the page of an event needn't re-render. The parts of the page select all other data themselves. */
 export const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }: OpenEvent) =>
   previous?.id === next?.id && previous?.status === next?.status && previous?.live === next?.live;
 
 type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
 
-/** @kept For what shows the time of a live event, and what is told of it. */
+/** @kept For clients that show the time and the commentary of a live event. True if both stay the same. */
 export const isEqualLiveEvent = (
   { event: previous }: { event?: LiveEvent | null },
   { event: next }: { event?: LiveEvent | null },

@@ -5,7 +5,7 @@ import { isEqualLiveEventsList } from './live-events-list';
 import { isEqualLiveEvent } from './open-event';
 import { isEqualLiveSportId, isEqualLiveSportsCounter } from './sport-tabs';
 
-it('draws sport tabs anew for another set or order of sports, not for other counts', () => {
+it('re-renders the tabs of sports if the sports or their order change, but not for other counts', () => {
   const counters = [
     { id: 1, count: 5 },
     { id: 2, count: 1 },
@@ -15,7 +15,7 @@ it('draws sport tabs anew for another set or order of sports, not for other coun
   expect(isEqualLiveSportsCounter([], counters)).toBe(false);
 });
 
-it('takes a new tab on the shown list only, or where no sport is given', () => {
+it('re-renders only the visible list for a new market tab', () => {
   const { Total, Handicap } = HotProbabilityMarketType;
   expect(isEqualLiveSportId(Total, Handicap, 1, 2)).toBe(true);
   expect(isEqualLiveSportId(Total, Handicap, 1, 1)).toBe(false);
@@ -55,7 +55,7 @@ describe('the cards of live events', () => {
   });
 });
 
-it('shows another minute of a live event, not another odd', () => {
+it('re-renders a live event for another minute, but not for another odd', () => {
   const event = (minute: string, outcomesCount: number) =>
     ({ id: 1, outcomesCount, statistics: [{ code: 'current_time', value: minute }] }) as Event;
   expect(isEqualLiveEvent({ event: event('5', 10) }, { event: event('5', 11) })).toBe(true);

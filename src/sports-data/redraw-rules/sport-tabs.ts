@@ -1,12 +1,15 @@
 import type { HotProbabilityMarketType } from '@/core/wire';
 
-/** For the tabs of sports, which show no counts. */
+/**
+ * True if both lists contain the same sports in the same order. The numbers of events don't matter, because the tabs
+ * don't show them.
+ */
 export const isEqualLiveSportsCounter = (
   previous: readonly { id: number }[],
   next: readonly { id: number }[],
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
-/** A list that isn't the shown one leaves the new tab for later. */
+/** True if a list needn't re-render for another market tab. Hidden lists re-render when they are shown again. */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,
   nextTab: HotProbabilityMarketType,

@@ -10,17 +10,17 @@ const selectSystemCurrency = (state: RootState) => {
 
 export const selectAccountCurrencyData = (state: RootState) => selectSystemCurrency(state)?.currency;
 
-/** The server's currencies are still to come. */
+/** True until the server's list of currencies has loaded. */
 export const selectIsAccountCurrencyAwaited = (state: RootState) =>
   !!selectAccountCurrencyId(state) && Object.keys(selectSystemCurrencies(state)).length === 0;
 
-/** The smallest stake, in units of the account's currency; 0 while it isn't known. */
+/** Returns the smallest stake in units of the account's currency, or 0 if it isn't known. */
 export const selectCurrencyMinBet = (state: RootState) =>
   adjustAmountForFrontend(selectSystemCurrency(state)?.min_bet ?? 0);
 
-/** The most that a bet can win, in units of the account's currency; 0 while it isn't known. */
+/** Returns the most that a bet can win, in units of the account's currency, or 0 if it isn't known. */
 export const selectCurrencyMaxPayout = (state: RootState) =>
   adjustAmountForFrontend(selectSystemCurrency(state)?.max_payout ?? 0);
 
-/** The symbol to write beside amounts. */
+/** Returns the symbol of the account's currency, which appears next to amounts. */
 export const useGetCurrencyIcon = () => useAppSelector((state) => selectAccountCurrencyData(state)?.symbol);

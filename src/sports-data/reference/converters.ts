@@ -43,7 +43,7 @@ const marketCategoriesToStore = (categories: Items<'marketCategories'>) => {
 
 type Converters = { [Name in ReferenceListName]: (items: Items<Name>) => Partial<ReferenceEntries> };
 
-/** What each of the server's lists fills. */
+/** Convert each of the server's lists to the entries that the store keeps. */
 const converters: Converters = {
   sports: sportsToStore,
   outcomeCategories: (items) => ({ outcomeCategories: toIdsMap(items) }),
@@ -66,7 +66,7 @@ const converters: Converters = {
 
 const convertersV2: Converters = { ...converters, virtualCategories: virtualCategoriesToStoreV2 };
 
-/** The entries that the lists fill. An empty list fills nothing: it is as good as none, and is asked for again. */
+/** Converts lists to entries for the store. An empty list counts as missing, so that the app requests it again. */
 export const listsToStore = (
   lists: Partial<ReferenceLists>,
   { newOutcomesStruct = false } = {},

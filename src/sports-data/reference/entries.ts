@@ -17,7 +17,7 @@ import type {
   VirtualMarketsInfo,
 } from '../vocabulary/outcome-types';
 
-/** The server's lists. */
+/** The type of the items in each of the server's lists. */
 export interface ReferenceItems {
   sports: Sport;
   outcomeCategories: OutcomeCategory;
@@ -45,18 +45,18 @@ interface WithOrderedMarkets {
 }
 
 interface StoredSystemCurrency extends SystemCurrency {
-  /** The currency's own. */
+  /** The id of the currency. */
   id: number;
 }
 
 type HotProbabilitiesGroupSport = HotProbabilitiesGroup['sports'][number];
 
 interface StoredHotProbabilitiesGroup extends Omit<HotProbabilitiesGroup, 'sports'> {
-  /** By sport id. */
+  /** Sports by id. */
   sports: Record<number, HotProbabilitiesGroupSport>;
 }
 
-/** What is kept of the lists: records by id, and the indexes that spare a search through them. */
+/** The server's lists in the form in which the store keeps them: records by id, and indexes for quick access. */
 export interface ReferenceEntries {
   sports: Record<number, Sport>;
   sportsIdsOrder: number[];
@@ -64,7 +64,7 @@ export interface ReferenceEntries {
   outcomeCategories: Record<number, OutcomeCategory>;
   markets: MarketsMap;
   outcomeTypes: Record<number, OutcomeType>;
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome. */
   mainOutcomeTypes: Record<string, number>;
   currencies: Record<number, Currency>;
   systemCurrencies: Record<number, StoredSystemCurrency>;
@@ -73,18 +73,18 @@ export interface ReferenceEntries {
   hotProbabilitiesGroups: Record<number, StoredHotProbabilitiesGroup>;
   marketGroups: OrderedEntries<MarketGroupDefinition>;
   marketCategories: OrderedEntries<MarketCategory & WithOrderedMarkets>;
-  /** By market id. */
+  /** The market categories that show a market, by market id. */
   categoryMarketInfosMap: Record<number, CategoryMarketPlace[]>;
 
-  // The virtual categories, in the form that the current outcome computation reads.
+  // Virtual categories in the form that the current computation of outcomes reads.
   vCategoriesInfo: OrderedEntries<VirtualCategoryInfo>;
   vMarketsInfo: VirtualMarketsInfo;
   /** Virtual market ids by market id. */
   vMarketIdsByMarket: Record<number, number[]>;
 
-  // The same in the form of the computation before it.
+  // Virtual categories in the form that the previous computation of outcomes reads.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
-  /** By market id. */
+  /** The virtual categories that show a part of a market, by market id. */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;
 }
 

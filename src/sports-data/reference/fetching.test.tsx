@@ -23,14 +23,14 @@ const names = Object.keys(referenceRequests) as Name[];
 
 const item = { id: 1, orderedOutcomeTypes: [], orderedMarkets: [], orderedVirtualMarkets: [], sports: [] };
 
-/** The milliseconds that each answer takes; a list that fails has none. */
+/** How many milliseconds each response takes. The request for a list without a time fails. */
 let answerTimes: Partial<Record<Name, number | undefined>>;
 let empty: Name[];
 let asked: Name[];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Pauses are as long as told.
+  // Makes random delays equal to their average.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   answerTimes = {};
   empty = [];
@@ -73,7 +73,7 @@ const setUp = (FEATURE_FLAGS: FeatureFlags = globalConfig.FEATURE_FLAGS) => {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const takeAsked = () => asked.splice(0);
 
-it('asks for the lists once, those of the cards first, then for the one left out, then for nothing', async () => {
+it('requests each list once, beginning with the lists for event cards, and then only missing lists', async () => {
   const { sportName } = setUp();
   expect(asked).toEqual(['sports', 'markets', 'hotProbabilitiesGroups']);
   await wait(1999);
@@ -85,7 +85,7 @@ it('asks for the lists once, those of the cards first, then for the one left out
   expect(takeAsked()).toEqual([]);
 });
 
-it('asks every two seconds for a list that fails or is empty, and for no other', async () => {
+it('requests failed and empty lists again every two seconds, but no others', async () => {
   answerTimes.sports = undefined;
   empty = ['entityTags'];
   const { entries, request } = setUp();
@@ -110,7 +110,7 @@ it('requests a missing list less often after five failures, and at once when the
   expect(sportName()).toBe('en');
 });
 
-it('shows what has come while an answer is late', async () => {
+it('shows the lists that have arrived while another one is late', async () => {
   answerTimes.currencies = 9000;
   const { entries, sportName } = setUp();
   await wait(1000);
@@ -135,7 +135,7 @@ it('waits for slow responses, and requests a list again when its response counts
   expect(entries().marketCategories.sortedIds).toHaveLength(1);
 });
 
-it('never stores a list of the former language in the new one', async () => {
+it('never stores a list in the previous language after a change of language', async () => {
   answerTimes.sports = undefined;
   const { speak, sportName } = setUp();
   await wait(1999);
@@ -147,7 +147,7 @@ it('never stores a list of the former language in the new one', async () => {
   expect(sportName()).toBeUndefined();
 });
 
-it('stores all lists or none in the older way, and asks again only for the one that failed', async () => {
+it('stores all lists together in the older way, and repeats only the failed request', async () => {
   answerTimes.sports = undefined;
   const { entries, request, sportName } = setUp({ NEW_OUTCOMES_STRUCT_ENABLED: true });
   await wait(1000);
@@ -161,7 +161,7 @@ it('stores all lists or none in the older way, and asks again only for the one t
   expect(takeAsked()).toEqual([]);
 });
 
-it('takes the answers of two rounds in the older way, of which the first was slow', async () => {
+it('combines the responses of two attempts in the older way, if the first one was slow', async () => {
   answerTimes.sports = undefined;
   const { request, sportName } = setUp({});
   await wait(1000);
@@ -170,7 +170,7 @@ it('takes the answers of two rounds in the older way, of which the first was slo
   expect([request().error, sportName()]).toEqual([null, 'en']);
 });
 
-it('asks again only for the lists that fail when it is told how often to try', async () => {
+it('repeats only failed requests if the caller sets the number of retries', async () => {
   const { dispatch, entries, request } = setUp();
   await wait(3000);
   takeAsked();

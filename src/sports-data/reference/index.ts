@@ -8,14 +8,14 @@ import { selectCommonDataFetchItems } from './selectors';
 import { commonDataProviderActions as actions, reducer, sliceKey } from './slice';
 import { commonDataProviderSaga } from './workflow';
 
-/** Registers the slice, and leaves it to the caller to ask. */
+/** Registers the slice of reference lists. The caller requests the lists. */
 export const useInjecteCommonDataStore = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
 };
 
-/** After a failure, or as long as a list is missing. */
-const useAskAgain = (asksForMissing: boolean) => {
+/** Requests the lists again after a failure or, with `asksForMissing`, as long as a list is missing. */
+const useRequestAgain = (asksForMissing: boolean) => {
   const dispatch = useAppDispatch();
   const isComplete = useAppSelector(selectIsAllCommonDataLoaded);
   const hasFailed = useAppSelector((state) => !!selectCommonDataFetchItems(state).error);
@@ -23,15 +23,17 @@ const useAskAgain = (asksForMissing: boolean) => {
   useInterval(() => dispatch(actions.refetchCommonData()), needsMore ? MIN_INTERVAL : null);
 };
 
-/** Holds the lists by which events and odds are named, and asks for what is missing until all are there. */
+/**
+ * Registers the lists that contain the names of sports, markets and outcomes, and requests them until all have loaded.
+ */
 export const useCommonDataProvider = () => {
   useInjecteCommonDataStore();
-  useAskAgain(!!globalConfig.FEATURE_FLAGS.FETCH_COMMON_DATA_NEW);
+  useRequestAgain(!!globalConfig.FEATURE_FLAGS.FETCH_COMMON_DATA_NEW);
 };
 
-/** @kept The same for what is drawn in it, in the older way. */
+/** @kept For clients that register the slice with a component. Requests the lists again only after a failure. */
 export const CommonDataProvider = ({ children }: PropsWithChildren) => {
   useInjecteCommonDataStore();
-  useAskAgain(false);
+  useRequestAgain(false);
   return children;
 };

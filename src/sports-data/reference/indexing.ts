@@ -6,7 +6,7 @@ export const appendTo = <Item>(lists: Record<number, Item[]>, id: number, item: 
   lists[id].push(item);
 };
 
-/** Each id once, whatever the list repeats: it names the tab of a sport or a group of markets. */
+/** Returns the ids in the order of the list, without duplicates, because screens use them as keys. */
 export const toOrder = (items: readonly { id: number }[]) => [...new Set(toIdsArray(items, 'id'))];
 
 export const toOrderedEntries = <Item extends { id: number }>(

@@ -6,7 +6,7 @@ import { getCommonDataEntries } from './selectors';
 
 const hasRecords = (records: object) => Object.keys(records).length > 0;
 
-/** Which of the server's lists have come. One that came empty counts as missing. */
+/** Returns which of the server's lists have loaded. An empty list counts as missing. */
 export const selectLoadedOrNotCommonData = (
   entries: ReferenceEntries,
 ): Record<ReferenceListName, boolean> => ({
@@ -24,7 +24,7 @@ export const selectLoadedOrNotCommonData = (
     entries.virtualCategories.sortedIds.length > 0 || entries.vCategoriesInfo.sortedIds.length > 0,
 });
 
-/** The two newer computations of an event's outcomes place them in virtual categories. */
+/** True if outcomes are grouped by virtual categories. Only the oldest computation uses market categories instead. */
 export const selectNeedsVirtualCategories = (state: RootState) => {
   const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);
   return !!(NEW_OUTCOMES_STRUCT_ENABLED || NEW_OUTCOMES_ENABLED);

@@ -41,7 +41,7 @@ const sports = list(
   { id: 100, genericSportId: null },
 );
 
-it('lists sports in the order of the server, and the sports under a generic one', () => {
+it("lists sports in the server's order, and the sports that belong to a generic one", () => {
   const { read, setLists } = setUp();
   setLists({ sports });
   expect(read(selectSportsList).map(({ id }) => id)).toEqual([105, 126, 100]);
@@ -51,7 +51,7 @@ it('lists sports in the order of the server, and the sports under a generic one'
   expect(read((state) => selectChildrenSportIds(state, 126))).toBe(none);
 });
 
-it('finds main outcomes by their first type, and types by their last record', () => {
+it('uses the first outcome type of a main outcome, and the last record of each type', () => {
   const { read, setLists } = setUp();
   const type = (id: number, code: string, name = '') => ({ id, code, name });
   setLists({
@@ -66,7 +66,7 @@ it('finds main outcomes by their first type, and types by their last record', ()
   expect(read(selectClientFilteredProbsMap).HANDICAP).toEqual([12, undefined]);
 });
 
-it('indexes virtual markets by market, and tells which names are templates', () => {
+it('finds virtual markets by market, and recognises names that are templates', () => {
   const { read, setLists } = setUp();
   const market = (id: number, name: string, outcomeCustomizations?: object[]) => ({
     id,
@@ -89,7 +89,7 @@ it('indexes virtual markets by market, and tells which names are templates', () 
   expect([...(read(getCommonDataEntries).vCategoriesInfo.entries[5]?.sportIds ?? [])]).toEqual([100]);
 });
 
-it('keeps a list for which nothing or an empty one comes', () => {
+it('keeps a list if a response lacks it or contains an empty one', () => {
   const { read, setLists } = setUp();
   setLists({ sports });
   const before = read(selectSports);
@@ -101,7 +101,7 @@ it('keeps a list for which nothing or an empty one comes', () => {
   expect(read(selectTopTagId)).toBe(3);
 });
 
-it('shows the old lists until those of the new language come, and counts them as missing', () => {
+it('shows the old lists after a change of language until the new ones arrive', () => {
   const { dispatch, read, setLists } = setUp();
   setLists({ sports });
   dispatch(actions.fetchCommonData());
@@ -111,7 +111,7 @@ it('shows the old lists until those of the new language come, and counts them as
   expect(read(selectSportsList)).toEqual([{ id: 100 }]);
 });
 
-it('is complete when every list has come that the outcomes need', () => {
+it('is complete when all lists for the selected computation of outcomes have loaded', () => {
   const { dispatch, read, setLists } = setUp();
   const one = list({ id: 1, orderedOutcomeTypes: [], orderedMarkets: [], sports: [], currency: { id: 1 } });
   const most = {
@@ -135,7 +135,7 @@ it('is complete when every list has come that the outcomes need', () => {
   expect(read(selectIsAllCommonDataLoaded)).toBe(true);
 });
 
-it("gives the smallest stake in units of the account's currency", () => {
+it("returns the smallest stake in units of the account's currency", () => {
   const store = configureAppStore();
   store.injectReducer('commonDataProvider', reducer);
   const systemCurrencies = list({ currency: { id: 3, symbol: '$' }, min_bet: 50, max_payout: 100000 });
@@ -147,7 +147,7 @@ it("gives the smallest stake in units of the account's currency", () => {
   expect(selectCurrencyMinBet(store.getState())).toBe(0.5);
 });
 
-it('finds what a market category shows by its own ids, and tags by several names', () => {
+it('finds the markets of a category by their own ids, and tags by several names', () => {
   const market = { id: 51, marketId: 1 };
   const categories = [{ id: 5, orderedMarkets: [market] }] as never;
   expect(computeCategoryMarketInfosByMarketCategoriesMap(categories)).toEqual({ 5: { 51: market } });

@@ -16,7 +16,7 @@ import type { ReferenceListName, ReferenceLists } from './entries';
 
 type Answer<Name extends ReferenceListName> = Promise<{ data: ReferenceLists[Name] }>;
 
-/** The request for each list, in the language that names are wanted in. */
+/** Functions that request each list, with names in the given language. */
 export const referenceRequests: {
   [Name in ReferenceListName]: (
     request: { locale: string },

@@ -9,7 +9,10 @@ export const selectSlice = (state: RootState) => state.commonDataProvider ?? ini
 
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
-/** What has come since the last full fetch. Screens read the other selectors, which never go blank between. */
+/**
+ * Returns the lists that have loaded since the last request for all lists. Screens use `selectEntries` instead, which
+ * keeps the old lists until new ones arrive.
+ */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 
 export const selectEntries = (state: RootState) => selectSlice(state).shownEntries;
@@ -17,12 +20,12 @@ export const selectEntries = (state: RootState) => selectSlice(state).shownEntri
 export const selectSports = (state: RootState) => selectEntries(state).sports;
 export const selectMarkets = (state: RootState) => selectEntries(state).markets;
 export const selectOutcomeTypes = (state: RootState) => selectEntries(state).outcomeTypes;
-/** Outcome type ids by main outcome code. */
+/** Returns outcome type ids by the code of their main outcome. */
 export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state).mainOutcomeTypes;
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
 export const selectVirtualCategoriesInfo = (state: RootState) => selectEntries(state).vCategoriesInfo.entries;
-/** Whether it is known where an event's markets are listed; nothing can be shown of them before. */
+/** True if the categories of markets have loaded. Pages can't show any markets before. */
 export const selectHasCategories = (state: RootState) => {
   const { vCategoriesInfo, virtualCategories, marketCategories } = selectEntries(state);
   return [vCategoriesInfo, virtualCategories, marketCategories].some(({ sortedIds }) => sortedIds.length > 0);
@@ -42,21 +45,21 @@ export const selectVirtualCategoryInfo = (state: RootState, id: number) =>
   selectVirtualCategoriesInfo(state)[id];
 export const selectVirtualMarketInfo = (state: RootState, id: number) => selectVirtualMarketsInfo(state)[id];
 
-/** The sports that each generic sport stands for, in the server's order. */
+/** Returns the ids of the sports that belong to each generic sport, in the server's order. */
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
-/** @kept */
+/** @kept For clients that show generic sports differently. */
 export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;
 
-/** @kept In the order of the ids, with a gap for one that isn't known. */
+/** @kept For clients that select several virtual markets at once. Unknown markets are undefined. */
 export const selectVirtualMarketsByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
   (ids, markets) => ids.map((id) => markets[id]),
 );
 
-/** @kept The virtual markets that show a part of the market. */
+/** @kept For clients that show a market without its category. Returns the virtual markets that belong to the market. */
 export const selectVMarketsByMarketId = createSelector(
   [
     (state: RootState, marketId: number) => selectVMarketIdsByMarket(state)[marketId],
@@ -65,32 +68,32 @@ export const selectVMarketsByMarketId = createSelector(
   (ids = EMPTY_ARRAY, markets) => getValues(ids, markets),
 );
 
-/** In the server's order. */
+/** Returns all sports in the server's order. */
 export const selectSportsList = createSelector(
   [(state: RootState) => selectEntries(state).sportsIdsOrder, selectSports],
   getValues,
 );
 
-/** In the server's order. */
+/** Returns all market groups in the server's order. */
 export const selectMarketGroups = createSelector(
   [(state: RootState) => selectEntries(state).marketGroups],
   ({ sortedIds, entries }) => getValues(sortedIds, entries),
 );
 
-/** Entity tags that mean something to the app, by their names. */
+/** The names of the server's tags that have a meaning in the app. */
 export const EEntityTagsPlatform = { TOP: 'TOP' } as const;
 
 export const getTopTagId = (tags: ReferenceEntries['entityTags']) =>
   Object.values(tags).find(({ name }) => name === EEntityTagsPlatform.TOP)?.id ?? null;
 
-/** The tag of the events and tournaments that stand out. */
+/** Returns the id of the tag that marks top events and top tournaments. */
 export const selectTopTagId = createSelector(
   [(state: RootState) => selectEntries(state).entityTags],
   getTopTagId,
 );
 
 type MarketWithLines = keyof typeof CLIENT_FILTERED_PROBS_MAP;
-/** The outcome type ids of a market's two sides; that of a type that doesn't exist is missing. */
+/** The outcome type ids of both sides of a market. An id is undefined if the server has no such type. */
 export type ClientFilteredProbs = Record<MarketWithLines, (number | undefined)[]>;
 
 export const selectClientFilteredProbsMap = createSelector(
@@ -107,7 +110,7 @@ export const selectClientFilteredProbsMap = createSelector(
   },
 );
 
-// What the computations before the current one read.
+// The older computations of outcomes use the selectors below.
 
 export const selectMarketCategoriesMap = (state: RootState) => selectEntries(state).marketCategories;
 export const selectCategoryMarketInfosMap = (state: RootState) => selectEntries(state).categoryMarketInfosMap;

@@ -7,9 +7,9 @@ import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entr
 
 interface CommonDataState {
   fetchItems: RequestState;
-  /** What has come since the last full fetch. */
+  /** The lists that have loaded since the last request for all lists. */
   entries: ReferenceEntries;
-  /** What is read: in a new language the former one's lists stand until theirs have come. */
+  /** The lists that screens show. After a change of language, old lists stay until the new ones arrive. */
   shownEntries: ReferenceEntries;
 }
 
@@ -38,7 +38,7 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/** The virtual categories in the form that the chosen computation of outcomes reads. */
+/** Converts virtual categories to the form that the current computation of outcomes reads. */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 
@@ -53,27 +53,27 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** Asks for all lists in the current language. */
+    /** Requests all lists in the current language. */
     fetchCommonData: (state) => {
       startRequest(state);
       state.entries = emptyEntries;
     },
     fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
-    /** Asks for the lists that are still missing. */
+    /** Requests the lists that are still missing. */
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);
-      // A copy: another round may have filled them already, and the constant itself can't be written to.
+      // Start from a copy of the empty entries, because the constant itself is read-only.
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },
-    /** The lists follow in an action of their own. */
+    /** Ends the request. Another action stores the lists. */
     fetchCommonDataSuccessNew: endRequest,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
       fetchItems.loading = false;
       fetchItems.error = payload;
     },
-    /** @kept Takes over what was loaded elsewhere. */
+    /** @kept For clients that load the lists outside of this slice. */
     setCommonData: (
       state,
       { payload }: PayloadAction<{ data: Pick<CommonDataState, 'fetchItems' | 'entries'> }>,

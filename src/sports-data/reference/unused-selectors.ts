@@ -24,22 +24,22 @@ const selectMarketCategoryById = (state: RootState, id: number) =>
   selectMarketCategoriesMap(state).entries[id];
 const selectMarketGroupById = (state: RootState, id: number) => selectMarketGroupsMap(state).entries[id];
 
-/** In the server's order. */
+/** Returns all market categories in the server's order. */
 const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ sortedIds, entries }) =>
   getValues(sortedIds, entries),
 );
 
-/** The sports of all groups in one list. */
+/** Returns the sports of all groups in one list. */
 const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
   Object.values(groups).flatMap(({ id, sports }) =>
     Object.values(sports).map((sport) => ({ ...sport, groupId: id })),
   ),
 );
 
-/** Nothing while the account's currency is none that the server takes bets in. */
+/** Returns undefined if the server doesn't accept bets in the account's currency. */
 const selectAccountCurrencyId = (state: RootState) => selectAccountCurrencyData(state)?.id;
 
-/** @kept */
+/** @kept For clients that show more of the reference lists than this app. */
 export {
   getCurrencies,
   getCurrencyById,

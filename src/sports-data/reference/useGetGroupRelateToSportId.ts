@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { selectHotProbabilitiesGroups } from './selectors';
 
-/** The group of a sport that no other group names. */
+/** The group for all sports that have no group of their own. */
 export const COMMON_GROUP_ID = 1;
 
 interface SportOnPlatform {
@@ -9,7 +9,7 @@ interface SportOnPlatform {
   platform: 'mobile' | 'desktop';
 }
 
-/** The markets that lists and shared pictures show for a sport. */
+/** Returns the group of markets that event lists and shared pictures show for a sport. */
 export const useGetGroupRelateToSportId = ({ sportId, platform }: SportOnPlatform) =>
   useAppSelector((state) => {
     const groups = selectHotProbabilitiesGroups(state);

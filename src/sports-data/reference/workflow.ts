@@ -31,7 +31,7 @@ const COMMON_LISTS: ReferenceListName[] = [
   'hotProbabilitiesGroups',
 ];
 
-/** Without one of them the cards of events would seem to have no odds: they are stored together. */
+/** Event cards need all of these lists to show odds, so these lists are stored together. */
 const LISTS_OF_CARDS: ReferenceListName[] = ['sports', 'markets', 'hotProbabilitiesGroups'];
 
 const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>
@@ -39,7 +39,9 @@ const getList = async (name: ReferenceListName, locale: string, signal?: AbortSi
 
 const askForList: Ask = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
-/** A list that fails is as good as empty: the next round asks for it again. */
+/**
+ * Returns an empty list after a failure, so that the other lists are stored. The next attempt requests the list again.
+ */
 const askForListOrNone: Ask = (name, locale) =>
   cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
 
@@ -63,13 +65,13 @@ function* fetchAndStoreTogether(names: ReferenceListName[]) {
   yield call(storeLists, lists);
 }
 
-/** Not before a slow device has drawn the cards: each answer would hold them up. */
+/** Waits until the app is idle, because storing a list would delay the first event cards on a slow device. */
 function* fetchAndStoreWhenIdle(name: ReferenceListName) {
   yield call(idle);
   yield call(fetchAndStoreTogether, [name]);
 }
 
-/** A list that is late, or lost, doesn't hold up the others. */
+/** Loads the lists independently, so that a slow or failed list doesn't delay the others. */
 function* fetchAndStoreLists(names: ReferenceListName[]) {
   const ofCards = names.filter((name) => LISTS_OF_CARDS.includes(name));
   const others = names.filter((name) => !LISTS_OF_CARDS.includes(name));
@@ -91,7 +93,7 @@ function* fetchCommonDataNew() {
   yield put(actions.fetchCommonDataSuccessNew());
 }
 
-/** Leaves the list with those that have come, or gives the reason why it can't. */
+/** Loads a list and adds it to `answered`. Returns the error if the request fails. */
 function* addList(answered: Lists, name: ReferenceListName) {
   try {
     const list = yield* call(fetchLists, [name], askForList);
@@ -102,7 +104,7 @@ function* addList(answered: Lists, name: ReferenceListName) {
   }
 }
 
-/** Stores all lists or none. Those that have come aren't asked for again when another fails. */
+/** Stores all lists at once. If a request fails, the next attempt requests only the missing lists. */
 function* fetchCommonDataDeprecated(answered: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   const needsVirtualCategories = yield* select(selectNeedsVirtualCategories);

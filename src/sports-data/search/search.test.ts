@@ -56,7 +56,7 @@ const setUp = () => {
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const sent = () => api.searchEvents.mock.calls.map(([{ query }]) => query);
 
-it('lets what has been found go on, in its places, until it is over', async () => {
+it('updates found events in place, and removes them when they end', async () => {
   const { dispatch, found, first, type } = setUp();
   type('abc');
   await wait(500);
@@ -76,7 +76,7 @@ it('lets what has been found go on, in its places, until it is over', async () =
   }
 });
 
-it('sends the last text of three letters or more, once typing pauses', async () => {
+it('searches for texts of three or more letters when the user stops typing', async () => {
   const { found, request, type } = setUp();
   for (const text of ['ab', 'abc', 'abcd ']) {
     type(text);
@@ -93,7 +93,7 @@ it('sends the last text of three letters or more, once typing pauses', async () 
   expect([found(), request().loading]).toEqual([[[], []], false]);
 });
 
-it('answers for the last text alone, also when a change of the tab has begun another search', async () => {
+it('shows only results for the last text, even if a change of the tab started another search', async () => {
   const { dispatch, found, type } = setUp();
   let answerFirst = () => {};
   api.searchEvents.mockImplementationOnce(
@@ -117,7 +117,7 @@ it('answers for the last text alone, also when a change of the tab has begun ano
   expect(sent()).toEqual(['abc', 'abcd']);
 });
 
-it('finds nothing when either search fails', async () => {
+it('shows no results if one of the two requests fails', async () => {
   const { found, request, type } = setUp();
   api.searchTournaments.mockRejectedValue(new Error('down'));
   type('abc');
@@ -126,7 +126,7 @@ it('finds nothing when either search fails', async () => {
   expect(request()).toMatchObject({ loading: false, error: { title: 'down' } });
 });
 
-it('asks for the line events of one sport, or leaves what was found when the text narrows tournaments', async () => {
+it('searches upcoming events of one sport, or keeps the results if the text only filters tournaments', async () => {
   const { dispatch, found, request } = setUp();
   dispatch(actions.setSearchLine({ valueSearch: 'abc', sportId: 100 }));
   await wait(500);
@@ -136,7 +136,7 @@ it('asks for the line events of one sport, or leaves what was found when the tex
   expect([sent(), found(), request().loading]).toEqual([['abc'], [['abc'], []], false]);
 });
 
-it('searches as its caller wants, and asks the newer endpoints for more', async () => {
+it('uses the options of the caller, and sends more parameters to the newer endpoints', async () => {
   const { dispatch, found, request } = setUp();
   const FEATURE_FLAGS = { NEW_EVENTS_ENDPOINT: true, NEW_TOURNAMENTS_ENDPOINT: true };
   dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
@@ -156,7 +156,7 @@ it('searches as its caller wants, and asks the newer endpoints for more', async 
   expect(found()).toEqual([['new'], []]);
 });
 
-it('searches again when the language changes, since names come in it', async () => {
+it('repeats the search after a change of language, because results contain translated names', async () => {
   const { dispatch, type } = setUp();
   type('abc');
   await wait(500);
@@ -168,7 +168,7 @@ it('searches again when the language changes, since names come in it', async () 
   ]);
 });
 
-it('searches everything that the server knows', async () => {
+it('searches for items of all kinds', async () => {
   const { dispatch, everything, request } = setUp();
   api.searchEntities.mockResolvedValueOnce({ data: { items: ['cup'] } }).mockRejectedValue(new Error('down'));
   dispatch(actions.setSearchMain({ valueSearch: 'abc' }));
@@ -179,7 +179,7 @@ it('searches everything that the server knows', async () => {
   expect([everything(), request().error?.title]).toEqual([[], 'down']);
 });
 
-it('knows what the user has searched for, each text once and the latest first', async () => {
+it('remembers each searched text once, the latest first', async () => {
   const { dispatch, found, recent, type } = setUp();
   for (const text of ['abc', 'xyz', 'ab', 'abc']) {
     type(text);

@@ -15,9 +15,9 @@ export const selectSearchTournamentsItems = (state: RootState) => selectSlice(st
 export const selectSearchEventsItem = (state: RootState, id: number) =>
   selectSearchEventsItems(state).find((event) => event.id === id);
 
-/** @kept */
+/** @kept For clients that need the search texts of all events. */
 export const getInputSearchQuery = (state: RootState) => selectSlice(state).searchQuery;
-/** What is searched for among the event's outcomes. */
+/** Returns the text that the user is looking for among the outcomes of an event. */
 export const selectInputEventsSearch = (state: RootState, eventId: number): string | undefined =>
   selectSlice(state).searchQuery[eventId];
 
@@ -25,35 +25,35 @@ export const selectInputSearchLine = (state: RootState) => selectSlice(state).se
 export const selectSportId = (state: RootState) => selectSlice(state).sportId;
 export const selectSearchIsTournaments = (state: RootState) => selectSlice(state).isTournaments;
 
-/** @kept */
+/** @kept For clients that change the screen while the user is typing. */
 export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
-/** @kept */
+/** @kept For clients that search for items of all kinds at once. */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
 
-/** @kept */
+/** @kept For clients that show recent searches. */
 export const selectRecentSearch = (state: RootState) => selectSlice(state).recentSearch;
 
 const listSports = (ids: number[]) => [...new Set(ids)].sort();
 
-/** @kept The sports of what was found, ordered as texts. */
+/** @kept For clients that group search results by sport. Returns the sports of the found tournaments. */
 export const selectSearchTournamentsSportList = createSelector(
   [selectSearchTournamentsItems],
   (tournaments) => listSports(toIdsArray(tournaments, 'sportId')),
 );
 
-/** @kept */
+/** @kept For clients that group search results by sport. Returns the sports of the found events. */
 export const selectSearchEventsSportList = createSelector([selectSearchEventsItems], (events) =>
   listSports(events.map(({ tournament }) => tournament.sportId)),
 );
 
-/** @kept Takes any list of items that name their sport. */
+/** @kept For clients that group search results by sport. Accepts all items with a sport id. */
 export const selectSearchEventsGroupedBySportId = <Item extends { sportId: number }>(
   items: readonly Item[],
 ): Record<number, Item[]> =>
   Object.fromEntries(groupBy(items, ({ sportId }) => sportId).map((group) => [group.key, group.items]));
 
-/** @kept */
+/** @kept For clients that group search results by sport. */
 export const selectSearchTournamentsGroupedBySportId = createSelector(
   [selectSearchTournamentsItems],
   (found) => selectSearchEventsGroupedBySportId(found),

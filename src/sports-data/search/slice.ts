@@ -14,30 +14,30 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
-    /** What the server's search of everything has found. */
+    /** The results of a search for items of all kinds. */
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
-    /** What they were searched for with. */
+    /** The search text to which these results belong. */
     foundFor: string;
     fetchItems: RequestState;
   };
-  /** As typed. */
+  /** The search text as the user typed it. */
   search: string;
   searchType: SearchTabsType;
-  /** The text searched for among an event's outcomes, by event id. */
+  /** Search texts for the outcomes of an event, by event id. */
   searchQuery: Record<number, string>;
-  /** Texts searched for, the latest first. */
+  /** Earlier search texts, the latest first. */
   recentSearch: string[];
 
-  /** The user is typing. */
+  /** True while the user is typing. */
   isFocusInput: boolean;
 
-  /** The text searched for among a sport's line events. */
+  /** The search text for the upcoming events of a sport. */
   searchLine: string;
-  /** 0 for every sport. */
+  /** The sport to search in. 0 means all sports. */
   sportId: number;
-  /** The text only narrows what is shown, and nothing is asked. */
+  /** True if the text only filters the visible tournaments, without a request. */
   isTournaments: boolean;
 }
 
@@ -68,20 +68,20 @@ export const initialState: SearchState = {
 };
 
 interface SearchConfig {
-  /** The pause in typing after which a text is sent, in milliseconds. */
+  /** How many milliseconds the user must stop typing before the search begins. */
   searchDelay: number;
-  /** Only longer texts are sent. */
+  /** The search begins only if the text is longer than this. */
   minQueryLength: number;
 }
 
 export const SEARCH_CONFIG: SearchConfig = { searchDelay: 500, minQueryLength: 2 };
 
-/** What a single search does otherwise. */
+/** Options for a single search. */
 interface SearchOptions {
   searchConfig?: SearchConfig;
-  /** Unless this is false, the search shows that it is loading. */
+  /** False hides the loading indicator. */
   withLoader?: boolean;
-  /** More to ask for, where the newer endpoints search. */
+  /** Additional parameters for the newer endpoints. */
   tournamentsSearchRequest?: TournamentsRequestV2;
   eventsSearchRequest?: EventsRequest;
 }
@@ -121,7 +121,7 @@ const slice = createSlice({
       state.isTournaments = payload.isTournaments ?? false;
       state.data.fetchItems.error = null;
     },
-    /** @kept */
+    /** @kept For clients that change the screen while the user is typing. */
     setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
       state.isFocusInput = payload;
       state.data.fetchItems.error = null;
@@ -138,7 +138,7 @@ const slice = createSlice({
       endRequest(state.data.fetchItems);
       state.isFocusInput = false;
     },
-    /** What the same text has found before stays. */
+    /** Keeps the results if an earlier search with the same text found them. Otherwise shows the error. */
     fetchSearchError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       const isFound = state.data.foundFor === getQuestion(state);
       if (!isFound) Object.assign(state.data, { entriesEvents: [], entriesTournaments: [], foundFor: '' });
@@ -147,8 +147,8 @@ const slice = createSlice({
     },
 
     /**
-     * What has been found goes on: scores and clocks move while the list is read. A match that is over, or
-     * that the server no longer has, would seem to run for ever.
+     * Updates the scores and times of found events. Removes events that have ended or that the server no longer has,
+     * because they would seem to run forever.
      */
     renewFoundEvents: (
       { data },
@@ -160,7 +160,7 @@ const slice = createSlice({
       );
     },
 
-    /** @kept Searches everything that the server knows. */
+    /** @kept For clients that search for items of all kinds at once. */
     setSearchMain: (
       state,
       { payload }: PayloadAction<{ valueSearch: string } & Pick<SearchOptions, 'searchConfig'>>,
@@ -179,7 +179,7 @@ const slice = createSlice({
       data.fetchItems.error = payload;
     },
 
-    /** Adds a text, or puts a whole list in the place of the present one. */
+    /** Adds a text to the earlier searches, or replaces the whole list. */
     setRecentSearch: (state, { payload }: PayloadAction<string | string[]>) => {
       state.recentSearch =
         typeof payload === 'string' ? [...new Set([payload, ...state.recentSearch])] : payload;
@@ -192,7 +192,10 @@ const slice = createSlice({
       delete searchQuery[payload.eventId];
     },
   },
-  /** What a user has typed is nobody else's to read. The chosen tab belongs to the open screen. */
+  /**
+   * Forgets all searches at log-out, because the next user must not see them. Keeps the selected tab, because the
+   * search screen may be open.
+   */
   extraReducers: (builder) =>
     builder.addCase(accountProviderActions.resetUser, ({ searchType }) => ({ ...initialState, searchType })),
 });

@@ -3,7 +3,10 @@ import { useAppSelector } from '@/core/store';
 import { regExpSearchString, searchRegExpReplaceFunc } from '../outcomes/selectors/search-marks';
 import { selectInputEventsSearch } from './selectors';
 
-/** @kept Marks in the names of an event's outcomes what is searched for among them. */
+/**
+ * @kept For clients that highlight search results. Returns a function that marks the search text in the name of an
+ * outcome.
+ */
 export const useSearchReplace = ({ eventId }: { eventId: number }) => {
   const valueSearch = useAppSelector((state) => selectInputEventsSearch(state, eventId)) ?? '';
   return useMemo(() => {

@@ -38,7 +38,7 @@ const searchTournamentsV2 = (request: TournamentsRequestV2) =>
 const searchEntities = (query: string, locale: string) =>
   cancellable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
 
-/** The text once typing has paused; nothing if it is too short. */
+/** Returns the search text after the user has stopped typing, or undefined if the text is too short. */
 function* waitForText(
   selectText: (state: RootState) => string,
   { searchDelay, minQueryLength } = SEARCH_CONFIG,
@@ -46,7 +46,7 @@ function* waitForText(
   const text = yield* select(selectText);
   if (text.length <= minQueryLength) return undefined;
   yield delay(searchDelay);
-  // A keyboard adds a blank after a word that it has suggested.
+  // Remove the space that keyboards add after a suggested word.
   return text.trim() || text;
 }
 
@@ -127,7 +127,7 @@ function* fetchSearchMainSaga({ payload }: ReturnType<typeof actions.setSearchMa
 
 type Search = ReturnType<(typeof actions)['setSearch' | 'setSearchTab' | 'setSearchMain' | 'setSearchLine']>;
 
-/** What has been found names everything in the language of its request, so a new language searches again. */
+/** Repeats the last search after a change of language, because results contain translated names. */
 function* searchInNewLanguages() {
   const { setSearch, setSearchTab, setSearchMain, setSearchLine } = actions;
   const { setCurrentLanguageCode } = languagesProviderActions;
@@ -146,7 +146,8 @@ function* searchInNewLanguages() {
 }
 
 export const searchProviderSaga = untilLogOut(function* () {
-  // Of both the latest: a search that a tab began would else answer after that for a later text.
+  // Handle both actions in one watcher, so that the latest one cancels the others. Otherwise an earlier search could
+  // replace the results of a later one.
   yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
   yield takeLatest(actions.setSearchMain, fetchSearchMainSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);

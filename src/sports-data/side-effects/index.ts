@@ -3,14 +3,14 @@ import * as homePage from '../unused-list-containers/home-page-container';
 import * as line from '../unused-list-containers/line-container';
 import * as lineTournaments from '../unused-list-containers/line-tournaments-container';
 
-/** How those who have events fetched hear of the answer, by who asks. */
+/** Actions that report the result of a request, by the slice that needs the result. */
 export const eventsProviderSideEffects = {
   event: {
     onSuccess: eventContainerActions.fetchEventSuccess,
     onError: eventContainerActions.fetchEventError,
   },
 
-  // For lists whose slice somebody has registered; otherwise nobody hears.
+  // Only some clients register the slices below. In other clients these actions have no effect.
   lineTournaments: {
     onSuccess: lineTournaments.actions.fetchLineTournamentsSuccess,
     onError: lineTournaments.actions.fetchLineTournamentsError,

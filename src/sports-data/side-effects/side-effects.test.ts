@@ -10,7 +10,7 @@ const store = configureAppStore();
 store.injectReducer(lineTournaments.sliceKey, lineTournaments.reducer);
 store.injectReducer(homePage.sliceKey, homePage.reducer);
 
-it('lists tournaments by name, and only the top ones under their filter, which waits for an answer', () => {
+it('lists tournaments by name, and shows only top tournaments after the filter has loaded', () => {
   const names = { 1: 'Cup', 2: 'Big league', 3: 'Another' };
   const items = Object.entries(names).map(([id, name]) => ({ id: Number(id), name, top: name !== 'Cup' }));
   const { onSuccess, onError } = eventsProviderSideEffects.lineTournaments;
@@ -33,7 +33,7 @@ it('lists tournaments by name, and only the top ones under their filter, which w
   expect(list()).toEqual([3, 2]);
 });
 
-it('shows the first sport that has top events, and keeps it when none are left', () => {
+it('selects the first sport with top events, and keeps it when no events are left', () => {
   const { onSuccess } = eventsProviderSideEffects.topEvents;
   const inSport = (id: number, sportId: number) =>
     createEvent({ id, tournament: { ...createEvent().tournament, sportId } });

@@ -1,6 +1,6 @@
 import { ESportsCounterType } from '../counters/counter-types';
 
-/** @kept The menus of the sport tab. */
+/** @kept For clients with a tab for all sports. Lists the menus in that tab. */
 export const ESportsMenuTabTypes = {
   LINE: 'line',
   LIVE: 'live',
@@ -9,7 +9,7 @@ export const ESportsMenuTabTypes = {
 } as const;
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
-/** @kept Those whose cards have a market of their own. */
+/** @kept For clients with a tab for all sports. Lists the menus in which the user can select a market for the cards. */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 
 const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = {
@@ -18,5 +18,5 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
   calendar: ESportsCounterType.LIVE,
 };
 
-/** @kept By which counters a menu lists its sports; favourites aren't counted. */
+/** @kept For clients with a tab for all sports. Returns which numbers of events a menu shows. Favourites have none. */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

@@ -1,4 +1,4 @@
-/** Whose list an event card stands in. */
+/** The lists in which event cards appear. */
 export const EPageEvent = {
   MainPageEvent: 'MainPageEvent',
   SportPageLiveEvent: 'SportPageLiveEvent',
@@ -7,7 +7,8 @@ export const EPageEvent = {
 } as const;
 export type EPageEvent = (typeof EPageEvent)[keyof typeof EPageEvent];
 
-// Each sport has a tab of its own in every menu: its route is the menu's name and the sport's id, "LiveTables100".
+// Each sport has a tab of its own in every menu. The route of a tab combines the menu's name and the sport's id, such
+// as "LiveTables100".
 
 export const LineTournamentScreenName = { LineTournaments: 'LineTournaments' } as const;
 export const LiveTablesScreenName = { LiveTables: 'LiveTables' } as const;

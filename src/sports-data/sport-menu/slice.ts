@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@/core/store';
 import { HotProbabilityMarketType } from '@/core/wire';
 
 interface OutcomeTab {
-  /** The market that the cards of these lists show. */
+  /** The market that the event cards of these lists show. */
   currentOutcomeTab: HotProbabilityMarketType;
 }
 
@@ -12,7 +12,7 @@ interface HeaderSportsMenuState {
   live: OutcomeTab;
   favorites: OutcomeTab;
   mainPage: OutcomeTab;
-  /** The market group chosen on an event's screen, by event id; none stands for all groups. */
+  /** The selected market group on the page of an event, by event id. Null means all groups. */
   selectedOutcomesGroup: Record<number, MarketGroupDefinition | null>;
 }
 

@@ -2,7 +2,7 @@ import { configureAppStore } from '@/core/store';
 import { getSelectedOutcomesGroupId, selectCurrentOutcomeTab } from './selectors';
 import { headerSportsMenuContainerActions as actions, reducer, sliceKey } from './slice';
 
-it('keeps the tabs of the live and the line lists apart, and the market group of each event', () => {
+it('stores separate tabs for live and upcoming events, and a market group for each event', () => {
   const store = configureAppStore();
   store.injectReducer(sliceKey, reducer);
   store.dispatch(actions.setCurrentOutcomeTab({ mainOutcomeType: 'TOTAL', isLive: true }));

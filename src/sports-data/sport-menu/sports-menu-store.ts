@@ -2,14 +2,13 @@ import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import { LineTournamentScreenName } from './menus';
 
-/** Football. */
-const FIRST_SPORT_ID = '100';
+const FOOTBALL_ID = '100';
 
-/** The sports last shown in the live and in the line menu. */
+/** Remembers which sports the user last opened in the menus for live and upcoming events. */
 export class SportsMenuStore {
-  sportIdLine = FIRST_SPORT_ID;
-  sportIdLive = FIRST_SPORT_ID;
-  /** @kept The route of the line tab that a menu opens first, when it is built anew. Its change draws nothing. */
+  sportIdLine = FOOTBALL_ID;
+  sportIdLive = FOOTBALL_ID;
+  /** @kept For clients with a menu of upcoming events. The route of the sport that the menu opens first. */
   initialLineSport?: string = undefined;
 
   constructor() {
@@ -24,7 +23,7 @@ export class SportsMenuStore {
     this.sportIdLive = id;
   }
 
-  /** @kept */
+  /** @kept For clients with a menu of upcoming events. */
   updateInitialLineSportId() {
     this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }

@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { Tournament } from '@/api/models/tournaments';
 import { createToken } from '@/core/ioc';
 
-/** The tournament chosen in a line list or in search. */
+/** The tournament that the user selected in a list of upcoming events or in the search. */
 export class TournamentStore {
   tournament?: Tournament = undefined;
-  /** 0 when none is chosen. */
+  /** 0 if no tournament is selected. */
   tournamentId = 0;
   tournamentName = '';
 
@@ -19,22 +19,22 @@ export class TournamentStore {
     this.tournamentName = tournament.name;
   }
 
-  /** @kept For who knows no more of it than its id and name. */
+  /** @kept For clients that know only the id of the selected tournament. */
   setTournamentId(id: number) {
     this.tournamentId = id;
   }
 
-  /** @kept */
+  /** @kept For clients that know only the name of the selected tournament. */
   setTournamentName(name: string) {
     this.tournamentName = name;
   }
 
-  /** @kept */
+  /** @kept For clients that clear the selected tournament. */
   clearTournamentId() {
     this.tournamentId = 0;
   }
 
-  /** @kept */
+  /** @kept For clients that clear the selected tournament. */
   clearTournamentName() {
     this.tournamentName = '';
   }

@@ -1,20 +1,20 @@
 import type { Event } from '@/api/models/events';
 
-/** What the short statistics of a match tell, each with its value ready to be shown unless said otherwise. */
+/** The values in the short statistics of a match. Most of them can be shown without changes. */
 export const EEventStatisticsCodes = {
-  /** Home and away: "0:1". */
+  /** The score of the home and the away side, such as "0:1". */
   Score: 'score',
   ScoresByPeriods: 'scores_by_periods',
   CurrentTime: 'current_time',
-  /** The points of the current game: "15:40". */
+  /** The points in the current game, such as "15:40". */
   GameScore: 'game_score',
   RemainingTime: 'remaining_time',
-  /** Minutes, as a number. */
+  /** The minutes of added time, as a number. */
   AddTime: 'add_minutes',
   ScoresInfo: 'scores_info',
-  /** "1" home, "2" away, "0" nobody. */
+  /** The side that serves: "1" for home, "2" for away, "0" for neither. */
   CurrentServer: 'current_server',
-  /** The id of a match phase. */
+  /** The id of the current match phase. */
   MatchPhases: 'match_phase',
   AddScore: 'additional_score',
 } as const;
@@ -23,9 +23,9 @@ export type EEventStatisticsCodes = (typeof EEventStatisticsCodes)[keyof typeof 
 const { CurrentTime, RemainingTime, AddTime, MatchPhases } = EEventStatisticsCodes;
 const { Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore } = EEventStatisticsCodes;
 
-/** The time in the live status of a card. */
+/** The values on the left of an event card's live status, which shows the time. */
 export const LEFT_BLOCK_STATISTICS = [CurrentTime, RemainingTime, AddTime, MatchPhases];
-/** The score in it. */
+/** The values on the right of an event card's live status, which shows the score. */
 export const RIGHT_BLOCK_STATISTICS = [Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore];
 
 export const getEventStatisticsByCode = (event: Pick<Event, 'statistics'>, code: EEventStatisticsCodes) =>

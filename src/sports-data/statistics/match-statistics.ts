@@ -2,7 +2,7 @@ import type { Event, StatisticItem } from '@/api/models/events';
 import { getCompetitorsNames, getEventHomeAwayCompetitors } from '../vocabulary/competitors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from './codes';
 
-/** Of a pair or a team with several names, all of them. */
+/** Returns the names of both sides. A side can consist of several competitors. */
 export const useEventCompetitorsName = (event: Pick<Event, 'competitors' | 'homeCompetitorIds'>) => {
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
   return {
@@ -13,7 +13,10 @@ export const useEventCompetitorsName = (event: Pick<Event, 'competitors' | 'home
 
 type MatchEvent = Pick<Event, 'statistics'> & Partial<Pick<Event, 'live'>>;
 
-/** Both 0 while a match has no statistics yet; neither side has a score when they leave it out, or before the match. */
+/**
+ * Returns the score of a match. Before the match, or if the statistics contain no score, the score is undefined. A live
+ * match without statistics stands at 0:0.
+ */
 export const useEventScores = (event: MatchEvent): { homeScore?: string; awayScore?: string } => {
   if (!event.statistics) return event.live === false ? {} : { homeScore: '0', awayScore: '0' };
   const [homeScore, awayScore] =

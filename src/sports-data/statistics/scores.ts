@@ -3,7 +3,7 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 
 const write = ({ homeScore, awayScore }: Score) => `${homeScore}:${awayScore}`;
 
-/** "2:1", or nothing before there is a score. */
+/** Returns a score such as "2:1", or an empty text if there is none. */
 export const getEventStatisticScoreCurrent = (score: BasicStatistics['currentScore']) =>
   score ? write(score) : '';
 

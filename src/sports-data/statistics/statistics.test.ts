@@ -17,12 +17,12 @@ it.each([
     { homeScore: '2', awayScore: '1' },
     '2',
   ],
-])('reads score and serving side from %s', (_name, event, scores, server) => {
+])('returns the score and the serving side for %s', (_name, event, scores, server) => {
   expect(useEventScores(event)).toEqual(scores);
   expect(useCurrentServer(event)?.value).toBe(server);
 });
 
-it('names all competitors of a side', () => {
+it('lists the names of all competitors of a side', () => {
   const competitors = ['Ann', 'Bea', 'Cid'].map((name, id) => ({ id, name }));
   expect(useEventCompetitorsName({ competitors, homeCompetitorIds: [0, 2] })).toEqual({
     homeCompetitorName: 'Ann, Cid',

@@ -5,10 +5,10 @@ import { CursorResetPolicy } from '@/core/wire';
 
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
-/** Where a stream goes on. The server tells a position that is missing by the word in its place. */
+/** From where a stream continues. The address contains a missing cursor as text, such as "undefined". */
 interface Position {
   cursor: string | null | undefined;
-  /** Requests to reload that were followed already. */
+  /** The server's requests to reload that the app has already followed. */
   reloadIdsToSkip?: ReloadIds;
 }
 
@@ -19,7 +19,7 @@ const getResetPart = (reloadIdsToSkip: ReloadIds = []) => {
   return `&cursor-reset-policy=${CursorResetPolicy.Strict}${ids && `&reload-ids-to-skip=${ids}`}`;
 };
 
-/** The stream of top events. */
+/** Returns the address of the stream for all top events. */
 export const createSSEConfiguration = (
   basePath: string,
   { locale, cursor, topTagId, reloadIdsToSkip }: Position & { locale: string; topTagId?: number | null },
@@ -30,7 +30,7 @@ export const createSSEConfiguration = (
   return `${basePath}/events/updates?${position}&${top}${getResetPart(reloadIdsToSkip)}`;
 };
 
-/** The stream of one event's odds. */
+/** Returns the address of the stream with the odds of a single event. */
 export const selectEventProbabilitiesSSEConfiguration = (
   state: RootState,
   { eventId, cursor, reloadIdsToSkip }: Position & { eventId: number },

@@ -10,7 +10,7 @@ export const selectTopEventChannelStatusType = (state: RootState) =>
 export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
 export const selectTopEventCursorAt = (state: RootState) => selectStreams(state).topEvent.cursorAt ?? 0;
 
-/** When the stream last kept the events current; nothing while it does. */
+/** Returns when the stream last kept the events current, or undefined while the stream is open. */
 export const selectTopEventsCurrentAt = (state: RootState) => {
   const { status, currentAt } = selectStreams(state).topEvent;
   return FLOWING.includes(status.type) ? undefined : currentAt;

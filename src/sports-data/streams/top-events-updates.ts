@@ -11,37 +11,37 @@ import { fetchEventsBeside } from '../events/workflows/linked-events';
 const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =>
   event?.id ?? probabilities?.eventId ?? statistics?.eventId;
 
-const isWhole = (event: EventsUpdateMessage['event']): event is Event => event?.tournament !== undefined;
+const isCompleteEvent = (event: EventsUpdateMessage['event']): event is Event =>
+  event?.tournament !== undefined;
 
-/** In milliseconds. As soon the next poll of the list brings an event that has joined it. */
-const UNTIL_NEXT_LIST = 30_000;
+/** New events usually arrive with the next update of a list, which happens within this time. */
+const NEXT_LIST_UPDATE_MS = 30_000;
 
-/** Spreads the requests of all phones, which get the same message at once. */
-const LONGEST_WAIT_FOR_ODDS_MS = 2000;
+/** Requests are spread over this time, because all phones get the same message at once. */
+const MAX_REQUEST_DELAY_MS = 2000;
 const ATTEMPTS = 5;
 
 /**
- * Requests the odds that changed during a suspension. Lists show the event as suspended until they are here. If all
- * attempts fail, the next poll of a list brings them.
+ * Requests the odds that changed while an event was suspended. Lists show the event as suspended until these odds
+ * arrive. If all attempts fail, the next update of the list brings them.
  */
-function* renewOddsAfterPause(eventId: number) {
+function* renewOddsAfterSuspension(eventId: number) {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-    yield call(delayUntilVisible, Math.random() * LONGEST_WAIT_FOR_ODDS_MS * (attempt + 1));
+    yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS * (attempt + 1));
     const ids = yield* select(selectIdsAwaitingOdds);
     if (!ids.includes(eventId)) return;
-    // One request for all events, because after a problem with the server's odds they all go on at once.
+    // Request all such events together, because after problems with the server's odds many events continue at once.
     yield call(fetchEventsBeside, ids);
   }
 }
 
 /**
- * Applies a message. An event that isn't stored is fetched instead, once however many messages tell of it; those that
- * come before the answer are applied after it. All phones hear of a new top event at one moment: each asks for it at
- * another, and most needn't any more. One that didn't come isn't asked for at each message.
+ * Creates the function that handles messages about top events. If a message is about an unknown event, the event is
+ * requested after a random delay, because all phones get the message at once. Usually a list brings the event before.
  */
 export const createTopEventUpdater = () => {
   const awaited = new Map<number, Task>();
-  /** When each event may be asked for. */
+  /** The earliest time for a request, by event id. */
   const dueAt = new Map<number, number>();
 
   return function* setUpdatesTopEventsSSESaga(message: EventsUpdateMessage) {
@@ -52,8 +52,8 @@ export const createTopEventUpdater = () => {
     const stored = yield* select(selectEventById, eventId);
     if (!stored && !fetching) {
       const now = Date.now();
-      const due = dueAt.get(eventId) ?? now + Math.random() * UNTIL_NEXT_LIST;
-      dueAt.set(eventId, now < due ? due : now + UNTIL_NEXT_LIST);
+      const due = dueAt.get(eventId) ?? now + Math.random() * NEXT_LIST_UPDATE_MS;
+      dueAt.set(eventId, now < due ? due : now + NEXT_LIST_UPDATE_MS);
       if (now >= due) {
         const task = yield* fork(fetchEventInitiallySaga, eventId);
         awaited.set(eventId, task);
@@ -61,12 +61,13 @@ export const createTopEventUpdater = () => {
         awaited.delete(eventId);
       }
     }
-    if (isWhole(message.event)) {
-      // What can't be read of it is as it was.
+    if (isCompleteEvent(message.event)) {
+      // Fields that are missing in the message keep their stored values.
       const known = yield* select(selectEventById, eventId);
       yield put(actions.eventChangedBySse({ event: { ...known, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
-    if (stored?.status === EventStatus.Suspended && message.event) yield call(renewOddsAfterPause, eventId);
+    if (stored?.status === EventStatus.Suspended && message.event)
+      yield call(renewOddsAfterSuspension, eventId);
   };
 };

@@ -43,14 +43,14 @@ const fetchTournaments = async (NEW_TOURNAMENTS_ENDPOINT = false) => {
   return Object.keys(getTournaments(store.getState()));
 };
 
-it('stores the tournaments of a sport and tells whoever asked', async () => {
+it('stores the tournaments of a sport, and reports the result to the caller', async () => {
   api.getTournaments.mockResolvedValue(page(7));
   expect(await fetchTournaments()).toEqual(['7']);
   expect(api.getTournaments.mock.calls[0][0]).toMatchObject({ sportId: 100, locale: 'kz' });
   expect(onSuccess).toHaveBeenCalledWith({ reqData: { sportId: 100 }, resData: page(7).data });
 });
 
-it('follows the pages until there is no further one, or one comes again', async () => {
+it('loads pages until there are no more, or until a page repeats', async () => {
   api.getTournamentsV2
     .mockResolvedValueOnce(page(1, 'a'))
     .mockResolvedValueOnce(page(2, 'b'))
@@ -59,7 +59,7 @@ it('follows the pages until there is no further one, or one comes again', async 
   expect(api.getTournamentsV2.mock.calls.map(([{ pageKey }]) => pageKey)).toEqual([undefined, 'a', 'b']);
 });
 
-it('stores nothing when one page fails', async () => {
+it('stores nothing if one page fails', async () => {
   api.getTournamentsV2.mockResolvedValueOnce(page(1, 'a')).mockRejectedValueOnce(new Error('down'));
   expect(await fetchTournaments(true)).toEqual([]);
   expect(onSuccess).not.toHaveBeenCalled();

@@ -39,7 +39,7 @@ function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
   return { items: data.items };
 }
 
-/** Follows the pages to the last one; a key that comes again would lead in a circle. */
+/** Loads all pages of a list. Stops if the server repeats the key of a page, because the pages would repeat forever. */
 function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);
   const items: Tournament[] = [];
@@ -54,7 +54,7 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   }
 }
 
-/** Whoever asked hears of the answer after the store has it. */
+/** Stores the requested tournaments, then reports the result to the caller. */
 export function* fetchTournamentsSaga({ payload }: ReturnType<typeof actions.fetchTournaments>) {
   const { reqData, sideEffects } = payload;
   try {

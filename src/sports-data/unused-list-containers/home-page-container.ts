@@ -13,9 +13,9 @@ import { groupEventItemsBySport } from '../events/utils/event-lists';
 interface HomePageState {
   banners: { items: Banner[]; host: string; fetchItems: RequestState };
   topEvents: {
-    /** In the server's order. */
+    /** Event ids by sport id, in the server's order. */
     eventsIdsBySport: Record<number, number[]>;
-    /** 0 before the first events have come. */
+    /** 0 before the first events have loaded. */
     currentSportId: number;
     fetchItems: RequestState;
   };
@@ -27,16 +27,16 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept */
+/** @kept For clients whose home page shows the top events of one sport at a time. */
 export const sliceKey = 'homePageContainer';
 
-/** @kept */
+/** @kept For clients whose home page shows the top events of one sport at a time. */
 export const initialState: HomePageState = {
   banners: { items: [], host: '', fetchItems: requestInitialState },
   topEvents: { eventsIdsBySport: {}, currentSportId: 0, fetchItems: requestInitialState },
 };
 
-/** @kept Banners and top events, for a home page that shows one sport's at a time. */
+/** @kept For clients whose home page shows the top events of one sport at a time. Stores banners and top events. */
 export const { actions, reducer } = createSlice({
   name: sliceKey,
   initialState,
@@ -64,7 +64,7 @@ export const { actions, reducer } = createSlice({
       endRequest(topEvents.fetchItems);
       topEvents.fetchItems.loaded = true;
     },
-    /** Also a failure tells that the request has ended. */
+    /** Marks the request as completed after a failure, too. */
     fetchTopEventsError: ({ topEvents }, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(topEvents.fetchItems, payload);
       topEvents.fetchItems.loaded = true;

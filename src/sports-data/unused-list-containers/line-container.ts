@@ -9,7 +9,7 @@ import type { ItemList } from '@/api/models/lists';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 
 interface LineEventsState {
-  /** In the server's order. */
+  /** Event ids by tournament id, in the server's order. */
   eventsIdsByTournament: Record<number, number[]>;
   fetchItems: RequestState;
 }
@@ -20,10 +20,10 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept */
+/** @kept For clients that list upcoming events by tournament. */
 export const sliceKey = 'lineContainer';
 
-/** @kept */
+/** @kept For clients that list upcoming events by tournament. */
 export const initialState: LineEventsState = { eventsIdsByTournament: {}, fetchItems: requestInitialState };
 
 interface EventsResult {
@@ -31,7 +31,7 @@ interface EventsResult {
   resData: ItemList<{ id: number }>;
 }
 
-/** @kept The coming events of tournaments. */
+/** @kept For clients that list upcoming events by tournament. */
 export const { actions, reducer } = createSlice({
   name: sliceKey,
   initialState,

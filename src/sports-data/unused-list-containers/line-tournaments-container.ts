@@ -11,11 +11,11 @@ import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 import { sortAlphabeticallyByField } from '@/core/utils/sort-alphabetically';
 
 interface LineTournamentsState {
-  /** By name. */
+  /** Tournament ids by sport id, in the order of the tournaments' names. */
   tournamentsIdsBySport: Record<number, number[]>;
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** Waits for the first answer under another filter, which can't be changed again before. */
+  /** True from a change of the filter until the next response. Meanwhile the user can't change the filter again. */
   layouts: { isLoading: boolean };
 }
 
@@ -25,10 +25,10 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept */
+/** @kept For clients that list tournaments with upcoming events. */
 export const sliceKey = 'lineTournamentsContainer';
 
-/** @kept */
+/** @kept For clients that list tournaments with upcoming events. */
 export const initialState: LineTournamentsState = {
   tournamentsIdsBySport: {},
   fetchItems: requestInitialState,
@@ -41,7 +41,7 @@ interface TournamentsResult {
   resData: ItemList<Tournament>;
 }
 
-/** @kept The tournaments with coming events, for a list that filters them by itself. */
+/** @kept For clients that list tournaments with upcoming events. */
 export const { actions, reducer } = createSlice({
   name: sliceKey,
   initialState,

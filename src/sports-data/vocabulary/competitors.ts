@@ -4,19 +4,19 @@ import type { EventSides } from './outcome-types';
 
 const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => {
   const homeCompetitors = competitors.filter(isHome);
-  // On neutral ground neither of two opponents is at home, or both are: then their order tells the sides.
+  // On neutral ground, neither or both of two competitors count as home. Then their order decides the sides.
   return competitors.length === 2 && homeCompetitors.length !== 1
     ? { homeCompetitors: competitors.slice(0, 1), awayCompetitors: competitors.slice(1) }
     : { homeCompetitors, awayCompetitors: competitors.filter((competitor) => !isHome(competitor)) };
 };
 
-/** Without ids of home competitors all are away, but for two opponents. */
+/** Splits competitors into home and away. If the home ids are missing, the first of two competitors is home. */
 export const getHomeAwayCompetitors = (
   competitors: readonly Competitor[],
   homeCompetitorIds: readonly number[] = EMPTY_ARRAY,
 ): EventSides => split(competitors, ({ id }) => homeCompetitorIds.includes(id));
 
-/** @kept */
+/** @kept For clients that use this name. */
 export { getHomeAwayCompetitors as getEventHomeAwayCompetitorsOptimized };
 
 type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
@@ -24,7 +24,7 @@ type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
 export const getEventHomeAwayCompetitors = (event?: WithCompetitors): EventSides =>
   getHomeAwayCompetitors(event?.competitors ?? EMPTY_ARRAY, event?.homeCompetitorIds);
 
-/** For the event of a bet, whose competitors tell their side themselves. */
+/** Splits the competitors of an event in a bet. Here each competitor contains its side. */
 export const getBetEventHomeAwayCompetitors = (event?: Pick<Event, 'competitors'>): EventSides =>
   split(event?.competitors ?? EMPTY_ARRAY, ({ home }) => !!home);
 
@@ -36,14 +36,14 @@ const inOrder = ({ homeCompetitors, awayCompetitors }: EventSides) => [
   ...awayCompetitors,
 ];
 
-/** @kept The names, home first. */
+/** @kept For clients that list the names of all competitors. The home side comes first. */
 export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false): string[] =>
   inOrder(getSides(event, isBetEvent)).map(({ name }) => name);
 
 export const getCompetitorsNames = (competitors: readonly Competitor[]) =>
   competitors.map(({ name }) => name).join(', ');
 
-/** One text for each side of a bet's event, home first: partners of a doubles match are no opponents. */
+/** Returns one text for each side of an event in a bet, home first. In a doubles match, partners share one text. */
 export const getBetEventSideNames = (event?: Pick<Event, 'competitors'>) => {
   const { homeCompetitors, awayCompetitors } = getBetEventHomeAwayCompetitors(event);
   return [homeCompetitors, awayCompetitors].map(getCompetitorsNames);

@@ -27,7 +27,7 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
 export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
   EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
 
-/** What an event without odds tells in their place. */
+/** Texts that replace the odds of an event that has none. */
 export const EEventsStatusList = namesOf(
   'CANCELED',
   'INTERRUPTED',
@@ -56,7 +56,7 @@ const getStatusOfOffer = ({ status, live, eventDate, outcomesCount }: EventWithS
   return outcomesCount ? null : EEventsStatusList.OUTCOMES_COMING;
 };
 
-/** @kept */
+/** @kept For clients that show these texts in event lists. */
 export const getEventStatusType = (event: EventWithStatus) => {
   const special = SPECIAL_STATUSES[event.status];
   return {

@@ -2,7 +2,7 @@ import { HotProbabilityMarketType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import { type MainOutcomeCode, type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
-/** An outcome as the lists of events show it, outside its market. */
+/** An outcome in an event list. Lists show outcomes without the name of their market. */
 export interface HotMarketCell {
   outcomeTypesName: [MainOutcomeTypeKey];
   mainOutcomeType: MainOutcomeCode;
@@ -25,7 +25,7 @@ const handicapCell = (key: MainOutcomeTypeKey, title: TextKey, num: number): Hot
   isDoubleCell: true,
 });
 
-/** The markets of the lists with their cells, in the order in which a shared picture shows them. */
+/** The outcomes of each market in event lists. A shared picture shows the markets in this order. */
 export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, HotMarketCell[]> = {
   [HotProbabilityMarketType.MatchWinnerX3]: [cell('W1', 'w1'), cell('WX', 'X'), cell('W2', 'w2')],
   [HotProbabilityMarketType.MatchWinnerX2]: [cell('W1_X2', 'w1'), cell('W2_X2', 'w2')],
@@ -47,7 +47,7 @@ export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, Ho
 const codesOf = (market: HotProbabilityMarketType) =>
   HOT_PROBS_MARKETS_OUTCOMES_MAP[market].map(({ mainOutcomeType }) => mainOutcomeType);
 
-/** The markets that come with many lines, of which a list shows one, and the codes of their two sides. */
+/** The codes of both sides of each market with several lines. Event lists show only one line of these markets. */
 export const CLIENT_FILTERED_PROBS_MAP = {
   HANDICAP: codesOf(HotProbabilityMarketType.Handicap),
   HANDICAP_WITH_OT: codesOf(HotProbabilityMarketType.HandicapWithOt),

@@ -2,7 +2,10 @@ import type { EventProbability } from '@/api/models/odds';
 import { ParameterType } from '@/core/wire';
 import { type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
-/** The key under which the older computations store a market; for a virtual market the second id is its own. */
+/**
+ * Returns the key under which the older computations store a market. For a virtual market, `categoryMarketInfoId` is
+ * the id of the virtual market.
+ */
 export const getEventProbabilityByMarketKey = ({
   marketId,
   categoryMarketInfoId,
@@ -14,13 +17,13 @@ export const getEventProbabilityByMarketKey = ({
 export const getProbabilityParameterValue = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.Value);
 
-/** The outcome type of a main outcome, out of the ids by main outcome code. */
+/** Returns the outcome type id of a main outcome. */
 export const getMainOutcomeTypeId = (
   mainOutcomeTypes?: Record<string, number>,
   mainOutcomeType?: MainOutcomeTypeKey,
 ) => mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
 
-/** The event's odd for a main outcome, out of its odds by outcome type id. */
+/** Returns an event's odd for a main outcome. */
 export const getMainOutcomeProbability = <Probability>({
   probs,
   mainOutcomeTypes,

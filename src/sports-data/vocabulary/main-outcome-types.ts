@@ -1,5 +1,6 @@
 /**
- * The outcomes that lists show, each with the `code` of its type. The codes mix alphabets: copy them, never type them.
+ * The outcomes in event lists, with the codes of their types. Copy these codes instead of typing them, because they mix
+ * Latin and Cyrillic letters.
  */
 export const MainOutcomeTypes = {
   /** Home win. */

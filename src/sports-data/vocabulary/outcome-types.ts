@@ -9,23 +9,26 @@ import type {
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import type { Player } from '@/api/models/reference';
 
-/** An outcome as it is shown: the server's record, and its type with `name` replaced by the outcome's own. */
+/** An outcome with its name, which replaces the name of the outcome type in `outcomeTypeData`. */
 export interface EventProbabilityOutcome extends EventProbability {
   outcomeTypeData: OutcomeType;
 }
 
-/** Whether bets are taken on a market. The one that takes none has no status at all. */
+/** The status of a market that accepts bets. Other markets have no status. */
 export const OutcomesMarketTradingStatus = { Trading: 'Trading' } as const;
 export type OutcomesMarketTradingStatus =
   (typeof OutcomesMarketTradingStatus)[keyof typeof OutcomesMarketTradingStatus];
 
-/** One virtual market of an event. */
+/**
+ * A virtual market of an event, with its outcomes. Virtual markets are the parts in which a page shows the server's
+ * markets.
+ */
 export interface OutcomesMarket {
   vMarketId: number;
   vCategoryId: number;
-  /** By `getOutcomeKey`. */
+  /** Outcomes by their keys from `getOutcomeKey`. */
   outcomesByKey: Record<string, EventProbabilityOutcome>;
-  /** The keys of `outcomesByKey`, all of them and no others, in the order in which they are shown. */
+  /** The keys of all outcomes, in the order in which the page shows them. */
   outcomesOrder: string[];
   tradingStatus?: OutcomesMarketTradingStatus;
 }
@@ -35,22 +38,22 @@ export interface OutcomesCategory {
   vMarketIds: number[];
 }
 
-/** All that an event's page shows and bets on. It changes through `applyOutcomesDiff` alone. */
+/** All outcomes on the page of an event. Only `applyOutcomesDiff` changes them. */
 export interface EventOutcomes {
-  /** In the order in which they are shown. */
+  /** Categories in the order in which the page shows them. */
   categories: OutcomesCategory[];
-  /** By virtual market id. One that no category lists isn't shown. */
+  /** Markets by virtual market id. The page hides markets that aren't in a category. */
   markets: Record<number, OutcomesMarket>;
   origin?: OutcomesOrigin;
 }
 
 export interface OutcomesMarketChange {
-  /** Outcomes to store under their keys: added ones, and those with another odd or status. */
+  /** Added outcomes, and outcomes with another odd or status, by key. */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
-  /** The new status where `statusChanged` is true; absent then means that no bets are taken. */
+  /** The new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
   changedTradingStatus?: OutcomesMarketTradingStatus;
-  /** The whole new order, where outcomes came or went. */
+  /** The new order of all outcomes, if some were added or deleted. */
   changedOrder?: string[];
   deletedOutcomesKeys?: Set<string>;
 }
@@ -72,25 +75,25 @@ export interface OutcomesDiff {
   newMarkets: Record<number, OutcomesMarket>;
   changedMarkets: Record<number, OutcomesMarketChange>;
   deletedMarketsIds: Set<number>;
-  /** The whole new list, where it differs. */
+  /** The complete new list of categories, if something in it has changed. */
   changedCategories?: OutcomesCategory[];
   origin?: OutcomesOrigin;
 }
 
-/** A virtual category, with its markets by id alone. */
+/** A virtual category with the ids of its markets. */
 export interface VirtualCategoryInfo extends Pick<VirtualCategory, 'id' | 'name'> {
   sportIds: Set<number>;
   orderedVirtualMarketIds: number[];
 }
 
-/** What `shouldCustomizeName` found in a market's texts, once for all the times they are shown. */
+/** Whether names in a market are templates. This is computed once, because names are needed often. */
 export interface NameTemplateFlags {
   shouldCustomizeGroupName: boolean;
   shouldCustomizeOutcomeName: boolean;
 }
 
 export interface VirtualMarketInfo extends VirtualMarket, NameTemplateFlags {
-  /** The category that lists it. */
+  /** The virtual category that contains this market. */
   vCategoryId: number;
 }
 
@@ -99,18 +102,18 @@ export interface EventSides {
   awayCompetitors: Competitor[];
 }
 
-/** By player id. */
+/** Players by id. */
 export type PlayersMap = Record<string, Player>;
-/** By market id. */
+/** Markets by id. */
 export type MarketsMap = Record<number, MarketDefinition>;
-/** By virtual market id. */
+/** Virtual markets by id. */
 export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
-/** By virtual category id. */
+/** Virtual categories by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
-// The records of the older computations, which feature flags choose.
+// The records below belong to the older computations of outcomes, which feature flags can select.
 
-/** A market of a market category, under `getEventProbabilityByMarketKey`. */
+/** A market in a market category. The store has these records by key (see `getEventProbabilityByMarketKey`). */
 export interface EventProbabilityByMarket {
   eventId: number;
   marketCategoryId: number;
@@ -128,7 +131,9 @@ export interface EventMarketCategory {
   })[];
 }
 
-/** A market of a virtual category, under the same kind of key. */
+/**
+ * A virtual market in a virtual category. The store has these records by key (see `getEventProbabilityByMarketKey`).
+ */
 export interface EventProbabilityByVirtualMarket {
   eventId: number;
   virtualCategoryId: number;
@@ -143,13 +148,13 @@ export interface EventVirtualCategory {
   virtualMarkets: (VirtualMarket & NameTemplateFlags & { tradingStatus?: OutcomesMarketTradingStatus })[];
 }
 
-/** A place where a market category shows a market. */
+/** A market category that shows a certain market. */
 export interface CategoryMarketPlace {
   categoryMarketInfo: CategoryMarketInfo;
   marketCategory: { id: number; sportIds: number[] };
 }
 
-/** A place where a virtual category shows a part of a market. */
+/** A virtual category that shows a part of a certain market. */
 export interface VirtualMarketPlace {
   market: VirtualMarket & NameTemplateFlags;
   category: VirtualCategory;

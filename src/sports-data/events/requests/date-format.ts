@@ -1,2 +1,2 @@
-/** How requests write the ends of a period: local time to the second, with its offset. */
+/** The format of dates in requests: local time with its offset from UTC. */
 export const DATE_FORMAT = 'YYYY-MM-DDTHH:mm:ssZ';

@@ -6,14 +6,16 @@ import { selectChildrenSportIds } from '../../reference/selectors';
 
 type RecordOf<Name extends 'getEvents' | 'getEventsV2'> = NonNullable<Parameters<EventsApi[Name]>[0]>;
 
-/** What a list of events is asked for by. The operation that is used leaves out the fields it doesn't know. */
+/**
+ * The parameters of a request for events, for both endpoints. Each endpoint ignores the parameters of the other one.
+ */
 export type EventsRequest = RecordOf<'getEvents'> & RecordOf<'getEventsV2'>;
 
 export interface FetchOptions {
-  /** Load the logos of the competitors too. */
+  /** Also loads the logos of the competitors. */
   withCompetitorsLogo?: boolean;
   withLinkedEvents?: boolean;
-  /** Ask for the sports that a generic sport stands for. */
+  /** Also requests the sports that belong to a generic sport. */
   includeSubsports?: boolean;
 }
 
@@ -23,7 +25,7 @@ const MAX_PAGE_SIZE = 200;
 export const limitPageSize = (pageSize?: number | null) =>
   pageSize && pageSize > 0 ? Math.min(pageSize, MAX_PAGE_SIZE) : DEFAULT_PAGE_SIZE;
 
-/** The children of a generic sport in its place. */
+/** Replaces a generic sport by the sports that belong to it. */
 export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportId' | 'sportIds'>>(
   request: Request,
   { includeSubsports }: FetchOptions,
@@ -34,7 +36,10 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
 }
 
-/** The children of a generic sport stand beside it in the new list of events, and in its place in the old one. */
+/**
+ * Adds the sports that belong to a generic sport. The newer endpoint also gets the generic sport, the older one
+ * doesn't.
+ */
 function* processSportIds(
   request: EventsRequest,
   options: FetchOptions,

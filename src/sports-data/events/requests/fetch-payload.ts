@@ -5,8 +5,8 @@ import type { Event, EventsPage } from '@/api/models/events';
 import type { EventsRequest, FetchOptions } from './events-request';
 
 /**
- * The actions by which whoever asked hears of the answer, once the store has it. A request that a timer repeats
- * passes the same functions each time: they tell it from the requests of others.
+ * Actions that report the result to the caller after it was stored. Repeated requests must pass the same functions each
+ * time, because equal requests are recognised by them.
  */
 export interface SideEffects<Result> {
   onSuccess?(result: Result): UnknownAction;
@@ -16,7 +16,7 @@ export interface SideEffects<Result> {
 export interface FetchPayload<Request, Result> {
   reqData: Request;
   sideEffects?: SideEffects<Result>;
-  /** Without them, `defaultParams`. */
+  /** `defaultParams` apply if this is missing. */
   params?: FetchOptions;
 }
 
@@ -27,13 +27,16 @@ export interface EventsResult {
   resData: EventsPage;
   responseInfo: {
     headers: unknown;
-    /** When the request left, by the device's clock. */
+    /** When the request was sent, by the device's clock. */
     askedAt: number;
   };
 }
 export type FetchEventsPayload = FetchPayload<EventsRequest, EventsResult>;
 
-/** @kept The top live events, or with `live: false` the other top ones. */
+/**
+ * @kept For clients with separate lists of top events. Returns the request for live events, or for upcoming ones with
+ * `live: false`.
+ */
 export const getParamsFetchTopLiveEvents = (changes?: EventsRequest): FetchEventsPayload => ({
   reqData: { live: true, top: true, ...changes },
 });
@@ -46,7 +49,7 @@ export type FetchScheduledLiveEventsPayload = FetchPayload<
 
 export interface EventRequest {
   eventId: number;
-  /** Ask from where the updates of the event go on. */
+  /** Also requests the cursor from which the stream of this event continues. */
   withCursor?: boolean;
 }
 export interface EventResult {

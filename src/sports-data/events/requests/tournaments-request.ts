@@ -9,7 +9,7 @@ type RecordOf<Name extends 'getTournaments' | 'getTournamentsV2'> = NonNullable<
 
 export type TournamentsRequestV2 = RecordOf<'getTournamentsV2'>;
 
-/** What tournaments are asked for by, whichever operation is used. */
+/** The parameters of a request for tournaments, for both endpoints. */
 export type TournamentsRequest = Omit<
   RecordOf<'getTournaments'> & RecordOf<'getTournamentsV2'>,
   'eventLiveliness'

@@ -5,6 +5,7 @@ import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { EventStatus } from '@/core/wire';
+import { MAX_ODDS_AGE_MS } from '../../odds-age/limits';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { getOddsState, type OddsState } from '../store/odds-record';
 import { initialState } from '../store/state';
@@ -13,7 +14,7 @@ import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
 
-/** Changes with any event: a screen that shows one event reads it by its id. */
+/** Returns all events. The result changes with every event, so screens for one event use `selectEventById`. */
 export const getEvents = (state: RootState) => selectSlice(state).events.entries;
 export const getTournaments = (state: RootState) => selectSlice(state).tournaments.entries;
 
@@ -24,46 +25,44 @@ export const selectEventStatistics = (state: RootState, id: number) =>
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];
 
-/** The event with the odds of all its markets. Its own record may have only the main ones. */
+/** Returns an event with the odds of all its markets. The event in `selectEventById` may only have the main markets. */
 export const selectEventWithAllOdds = (state: RootState, id: number): Event | undefined => {
   const event = selectEventById(state, id);
   const record = selectSlice(state).events.allOdds[id];
   return event && record && { ...event, probabilities: record.odds };
 };
 
-const selectSuspension = (state: RootState, id: number) => selectSlice(state).events.lastNews[id]?.suspension;
+const selectSuspension = (state: RootState, id: number) =>
+  selectSlice(state).events.lastUpdates[id]?.suspension;
 
-/** Whether the odds that lists show of the event can be bet on. */
+/** Returns whether users can bet on the odds that event lists show. */
 export const selectListOddsState = (state: RootState, id: number): OddsState => {
   const event = selectEventById(state, id);
   if (!event) return 'empty';
-  const { listOdds } = selectSlice(state).events.lastNews[id] ?? {};
+  const { listOdds } = selectSlice(state).events.lastUpdates[id] ?? {};
   return getOddsState(event.status, { ...listOdds, odds: event.probabilities }, selectSuspension(state, id));
 };
 
-/** The events that go on after a suspension, while lists still have the odds from before it. */
+/** Returns the events that continue after a suspension, but whose odds in lists are still from before it. */
 export const selectIdsAwaitingOdds = (state: RootState) =>
   Object.values(getEvents(state)).flatMap(({ id, status }) =>
     status !== EventStatus.Suspended && selectListOddsState(state, id) === 'suspended' ? id : [],
   );
 
-/** A page that was closed for longer than this has outdated odds anyway, and `OddsPage` dims them. */
-const LONGEST_UNFOLLOWED_MS = 12_000;
-
-/** Whether the odds on the event's page can be bet on. */
+/** Returns whether users can bet on the odds on the page of an event. */
 export const selectPageOddsState = (state: RootState, id: number): OddsState => {
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
   const suspension = selectSuspension(state, id);
   const wasFollowed =
-    suspension && suspension.arrivedAt - (record.response?.arrivedAt ?? 0) < LONGEST_UNFOLLOWED_MS;
-  // The event's own stream sends all that changed during the suspension.
+    suspension && suspension.arrivedAt - (record.response?.arrivedAt ?? 0) < MAX_ODDS_AGE_MS;
+  // With this flag, a stream sends all odds that change during the suspension. So the page needn't wait for a response.
   const isCovered = wasFollowed && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
   return getOddsState(event.status, record, isCovered ? suspension : undefined);
 };
 
-/** The stream tells whatever changes in them. */
+/** True while a stream keeps the top events current. */
 export const selectAreTopEventsFlowing = (state: RootState) =>
   FLOWING.includes(selectSlice(state).sse.topEvent.status.type);
 

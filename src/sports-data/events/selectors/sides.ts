@@ -7,7 +7,7 @@ import { getHomeAwayCompetitors } from '../../vocabulary/competitors';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 import { selectEventById } from '.';
 
-/** @kept */
+/** @kept For clients that select only the competitors of an event. */
 export const selectEventCompetitors = createSelector(
   [
     (state: RootState, id: number) => selectEventById(state, id)?.competitors ?? EMPTY_ARRAY,
@@ -16,7 +16,9 @@ export const selectEventCompetitors = createSelector(
   getHomeAwayCompetitors,
 );
 
-/** @kept With the names of youth, women's and reserve teams. Stays the same while only the event's odds move. */
+/**
+ * @kept For clients that select only the competitors of an event. Adds the type of a team to its name, such as "(U21)".
+ */
 export const makeEventCompetitorsRenameSelector = (id: number) =>
   createSelector(
     [(state: RootState) => selectEventById(state, id), selectCompetitorRenameConfig],

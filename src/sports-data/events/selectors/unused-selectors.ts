@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/store';
 import { selectEventById } from './';
 
-/** For selectors that are remembered by the event. */
+/** Returns its argument, for selectors that depend on the id of an event. */
 const getEventId = (_: RootState, id: number) => id;
 const getEventById = (state: RootState, { eventId }: { eventId: number }) => selectEventById(state, eventId);
 const selectEventStatusById = (state: RootState, id: number) => selectEventById(state, id)?.status;
@@ -12,10 +12,10 @@ const selectEventHomeCompetitorIds = (state: RootState, id: number) =>
 const selectEventTournamentId = (state: RootState, id: number) => selectEventById(state, id)?.tournament.id;
 const selectEventShortStatistics = (state: RootState, id: number) => selectEventById(state, id)?.statistics;
 
-/** Of the lists of events. */
+/** True while a list of events is loading. */
 const getFetchItemsStatus = (state: RootState) => state.eventsProvider.events.fetchItems.loading;
 
-/** @kept */
+/** @kept For clients that select single fields of an event. */
 export {
   getEventById,
   getEventId,

@@ -17,7 +17,7 @@ import type { EventsState } from './state';
 import { storeResponse } from './store-event';
 
 type Answer<Body> = PayloadAction<{ resData: Body }>;
-/** The sequence is the number of the request. */
+/** `sequence` is the number of the request from `nextSequence`. */
 type EventsAnswer<Body> = PayloadAction<{ resData: Body; sequence: number }>;
 type Failure = PayloadAction<ErrorPayload>;
 
@@ -36,7 +36,7 @@ const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Even
   for (const event of payload.resData.items) storeResponse(state, event, payload.sequence);
 };
 
-/** Screens pair the periods of both sides by their numbers. */
+/** Sorts the periods by number, because screens show the periods of both sides next to each other. */
 const putPeriodsInOrder = (side?: SideStatistics | null) => ({
   ...side,
   periodScores: sortEventPeriodScores(side?.periodScores),
@@ -45,7 +45,7 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 
 export const fetchReducers = {
   fetchEvents: startList,
-  /** Of these two the latest request wins. */
+  /** The next two actions cancel earlier requests of the same kind. */
   fetchEventsLive: startList,
   fetchEventsLine: startList,
   fetchFavouriteEvents: (
@@ -57,7 +57,7 @@ export const fetchReducers = {
     endRequest(state.events.fetchItems);
   },
   fetchEventsError: ({ events }: EventsState, { payload }: Failure) => endRequest(events.fetchItems, payload),
-  /** Events that came beside those that were asked for. */
+  /** Stores events that weren't requested for a list, such as linked events. */
   eventsLoaded: storeEvents,
 
   fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>
@@ -69,11 +69,11 @@ export const fetchReducers = {
   fetchScheduledLiveEventsError: ({ events }: EventsState, { payload }: Failure) =>
     endRequest(events.fetchScheduledLiveEvents, payload),
 
-  /** The latest request wins. */
+  /** Cancels earlier requests for single events. `fetchEventEvery` doesn't. */
   fetchEvent: startEvent,
   fetchEventEvery: startEvent,
   fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},
-  /** Only ends the request: `eventUpdated` has stored the event, if anything but its odds has changed. */
+  /** Only ends the request. `eventUpdated` and `allOddsLoaded` have already stored the event. */
   fetchEventSuccess: (
     state: EventsState,
     { payload }: PayloadAction<{ resData: Pick<Event, 'id'>; askedAt: number }>,
@@ -86,10 +86,10 @@ export const fetchReducers = {
   ) => {
     endEventRequest(state, payload.eventId, payload.error);
   },
-  /** Stores an event that was requested by itself. */
+  /** Stores a single event, so that lists show its new data, too. */
   eventUpdated: (state: EventsState, { payload: { resData, sequence } }: EventsAnswer<Event>) => {
-    // The server dates these odds by the last change of any market, and those of lists by the main markets alone. Compared
-    // by these times, the next list would seem outdated.
+    // Remove the server's timestamp. Here it covers all markets, but in lists only the main ones. If both were
+    // compared, the next list would seem outdated.
     const probabilities = resData.probabilities && { ...resData.probabilities, timestamp: undefined };
     storeResponse(state, { ...resData, probabilities }, sequence);
   },
@@ -98,8 +98,15 @@ export const fetchReducers = {
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, lastNews, lastProbabilitiesVersion, allOdds } = events;
-    const maps = [entries, lastNews, lastProbabilitiesVersion, allOdds, eventsStatistics.entries, outcomes];
+    const { entries, lastUpdates, lastProbabilitiesVersion, allOdds } = events;
+    const maps = [
+      entries,
+      lastUpdates,
+      lastProbabilitiesVersion,
+      allOdds,
+      eventsStatistics.entries,
+      outcomes,
+    ];
     for (const map of maps) delete map[payload.eventId];
   },
 

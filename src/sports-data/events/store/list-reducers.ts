@@ -19,11 +19,11 @@ interface OfList {
   listKey: string;
 }
 type Request = OfList & { request: EventListRequest };
-/** The places that the window had when the page was asked for. */
+/** The numbers of the two loaded pages when the request was sent. */
 type MovedWindow = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
 
-/** A list that doesn't exist, or no longer, stays so. */
+/** Changes a list, unless the list was removed in the meantime. */
 const changeList =
   <Payload extends OfList>(change: (list: EventListState, payload: Payload) => void) =>
   ({ lists }: Lists, { payload }: PayloadAction<Payload>) => {
@@ -61,7 +61,7 @@ const moveWindow = (list: EventListState, step: 1 | -1) => {
 const replacePage = (page: EventListPage, loaded: LoadedPage, eventIds: number[]): EventListPage =>
   isEqual(eventIds, page.eventIds) ? page : { ...createPage(loaded), eventIds };
 
-/** @kept Lists of any length, which come page by page. No screen has one. */
+/** @kept For clients that load event lists page by page. */
 export const listReducers = {
   setEventListInfo: (
     { lists }: Lists,
@@ -78,7 +78,7 @@ export const listReducers = {
   removeEventListInfo: ({ lists }: Lists, { payload }: PayloadAction<OfList>) => {
     delete lists[payload.listKey];
   },
-  /** The list is asked for anew by whoever changes the filters. */
+  /** Only stores the filters. The caller loads the list again. */
   updateFilters: changeList<OfList & { filters: EventListFilters }>((list, { filters }) => {
     Object.assign(list.filters, filters);
   }),
@@ -86,7 +86,7 @@ export const listReducers = {
     list.filters = eventListDefaultFilters;
   }),
 
-  // From the top.
+  // These actions load the list from the top.
   fetchEventList: changeList<Request>((list) => {
     const page = { ...emptyEventListPage, loading: true };
     Object.assign(list, { ...top, page1: page, page2: page });
@@ -104,7 +104,7 @@ export const listReducers = {
     Object.assign(list, top);
   }),
 
-  // One page down. A move the other way that is still under way is given up.
+  // These actions load the next page. They cancel a load of the previous page.
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
     if (list.page1.loading) moveWindow(list, 1);
@@ -129,7 +129,7 @@ export const listReducers = {
     moveWindow(list, -1);
   }),
 
-  // One page up.
+  // These actions load the previous page. They cancel a load of the next page.
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;
     if (list.page2.loading) moveWindow(list, -1);
@@ -158,7 +158,7 @@ export const listReducers = {
     moveWindow(list, 1);
   }),
 
-  // Back to a page above the window.
+  // These actions return to an earlier page, which the user has scrolled past.
   scrollUp: changeList<Request & { pageNumber: number }>((list, { pageNumber }) => {
     if (!list.inactivePages[pageNumber]) return;
     mark(list, { loading: true, polling: false });
@@ -175,7 +175,7 @@ export const listReducers = {
   }),
   scrollUpError: changeList<OfList>((list) => mark(list, idle)),
 
-  // The window anew. What comes back the same stays the same.
+  // These actions update the two loaded pages. Unchanged pages stay the same objects.
   pollEventList: changeList<Request>((list) => {
     list.page1.polling = true;
     list.page2.polling = true;

@@ -4,19 +4,19 @@ import type { EventsRequest } from '../requests/events-request';
 
 export interface EventListPage {
   loading: boolean;
-  /** Being refreshed. */
+  /** True while the page is being updated. */
   polling: boolean;
   eventIds: number[];
-  /** The server's keys of the pages before and after this one. */
+  /** The keys with which the server returns the previous and the next page. */
   paginationKeyBackward?: string | null;
   paginationKeyForward?: string | null;
-  /** What this page was asked for by; the first page of a list has none. */
+  /** The key with which this page was requested. The first page of a list has none. */
   paginationKey?: string | null;
   paginationKeyDirection?: PaginationKeyDirection | null;
 }
 
 export interface EventListFilters extends Pick<EventsRequest, 'searchQuery' | 'sportIds' | 'tagIds'> {
-  /** Hours from now, negative ones before it; or "1-…": the whole day so many days from today. */
+  /** A number of hours from now (negative for the past), or a whole day: the text "1-" means tomorrow. */
   period?: number | string;
 }
 
@@ -25,23 +25,26 @@ export interface EventListRequest extends EventsRequest {
   scheduledToNow?: boolean;
 }
 
-/** @kept A list of any length of which two pages in a row are held, as a window. */
+/**
+ * @kept For clients that load event lists page by page. The state of a list, of which two neighbouring pages are
+ * loaded.
+ */
 export interface EventListState {
-  /** What every request of the list has in common. */
+  /** Parameters for all requests of this list. */
   config: EventListRequest;
   filters: EventListFilters;
-  /** The places of the two pages in the list, from 0. */
+  /** The numbers of the two loaded pages. The first page of the list is 0. */
   page1Number: number;
   page2Number: number;
   page1: EventListPage;
   page2: EventListPage;
-  /** The pages above the window, in the order of the list. */
+  /** Earlier pages, which the user has scrolled past. */
   inactivePages: EventListPage[];
-  /** Holds the ids of the events above the window. */
+  /** Contains the ids of all events on earlier pages. */
   before: EventListPage;
 }
 
-/** A page as it came, with what it was asked for by. */
+/** The response with a page, and the parameters with which it was requested. */
 export interface LoadedPage {
   reqData: Pick<EventsRequest, 'pageKey' | 'pageKeyDirection'>;
   resData: EventsPage;

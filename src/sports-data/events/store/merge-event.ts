@@ -2,9 +2,13 @@ import type { Event } from '@/api/models/events';
 import type { EventProbabilities, EventProbabilityMarket } from '@/api/models/odds';
 import { isEqual } from '@/core/utils/is-equal';
 
-// Most answers repeat what is stored. What is equal stays the same object, so that nothing is drawn again for it.
+// Most responses repeat what is already stored. The functions below keep stored objects if they are equal, because new
+// objects would re-render everything that shows them.
 
-/** The fresh record with the stored value in every field that is equal; when all are, the stored record itself. */
+/**
+ * Returns the fresh item, but with the stored value of each field that is equal. Returns the stored item if all are
+ * equal.
+ */
 export const keepEqualFields = <Item extends object>(stored: Item | undefined, fresh: Item): Item => {
   if (!stored) return fresh;
   const kept = { ...fresh };
@@ -25,7 +29,7 @@ const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMark
   return keepEqualFields(stored, { ...fresh, probabilities });
 };
 
-/** Markets keep their places, whatever order they come in. */
+/** Merges fresh odds into stored ones. Markets keep their positions, even if the server sends them in another order. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
@@ -43,7 +47,7 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
       ? mergeOdds(stored.probabilities, fresh.probabilities)
       : fresh.probabilities;
   const merged = { ...fresh, probabilities };
-  // A match that has a score doesn't lose it: without one it would stand at 0:0.
+  // Keep the last score if a response has none, because the match would otherwise stand at 0:0.
   if (stored?.statistics) merged.statistics ??= stored.statistics;
   return keepEqualFields(stored, merged);
 };

@@ -10,7 +10,7 @@ import {
   updateSuspension,
 } from './odds-record';
 
-/** Odds with one outcome in each market, by market id. */
+/** Creates odds with one outcome per market. `prices` contains the odd of each market by market id. */
 const odds = (timestamp: number | undefined, prices: Record<number, number>): EventProbabilities => ({
   eventId: 5,
   version: 1,
@@ -42,14 +42,14 @@ describe.each([
 ])('odds %s timestamps of the server', (_, at) => {
   const start = () => respond({}, nextSequence(), at(1), { 1: 1.5, 2: 2.5 });
 
-  it('takes the other markets of a response that a message about one market has overtaken', () => {
+  it('stores the other markets of a response if a message has changed one market in the meantime', () => {
     const before = start();
     const request = nextSequence();
     const after = respond(receive(before, at(3), { 1: 1.7 }), request, at(2), { 1: 1.6, 2: 2.6 });
     expect(pricesOf(after)).toEqual({ 1: 1.7, 2: 2.6 });
   });
 
-  it('keeps a market removed that a message has removed since the request', () => {
+  it("doesn't restore a market that a message has removed since the request", () => {
     const before = start();
     const request = nextSequence();
     const removal = odds(at(3), { 1: 1.7 });
@@ -58,7 +58,7 @@ describe.each([
     expect(pricesOf(respond(removed, request, at(2), { 1: 1.6, 2: 2.6 }))).toEqual({ 2: 2.6 });
   });
 
-  it('opens a match after a suspension with the next response, however fast its odds change', () => {
+  it('opens a match with the first response after a suspension, however fast its odds change', () => {
     const before = start();
     const suspension = updateSuspension(undefined, EventStatus.Suspended, nextSequence());
     const getState = (record: OddsRecord) => getOddsState(EventStatus.Trading, record, suspension);

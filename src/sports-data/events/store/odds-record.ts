@@ -2,24 +2,25 @@ import type { EventProbabilities } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { endedEventStatus } from '../../vocabulary/event-status';
 
-// Responses and stream messages overtake each other. This module decides which odds are newer and whether users can bet
-// on them. Lists use it for an event's main markets, the event's page uses it for all markets.
+// Responses and stream messages can arrive in the wrong order. This module decides which odds are newer, and whether
+// users can bet on them. It is used for event lists, which show the main markets, and for the page of an event, which
+// shows all markets.
 
-/** When the server sent odds. */
-interface SentAt {
+/** Describes how new odds are. */
+interface OddsTime {
   /** The number of the request or message, from `nextSequence`. */
   sequence: number;
-  /** The server's own time of the odds. Some servers don't send it. */
+  /** When the odds last changed, by the server's clock. Some servers don't send this time. */
   timestamp?: number;
-  /** By the device's clock. */
+  /** When the odds arrived, by the device's clock. */
   arrivedAt: number;
 }
 
 export interface OddsAge {
-  /** The last response. It had all markets of the record. */
-  response?: SentAt;
-  /** By market id: stream messages that have changed or removed a market since that response. */
-  messages?: Record<number, SentAt>;
+  /** The last response, which contained all markets. */
+  response?: OddsTime;
+  /** Newer stream messages that have changed or removed a market, by market id. */
+  messages?: Record<number, OddsTime>;
 }
 
 export interface OddsRecord extends OddsAge {
@@ -28,19 +29,22 @@ export interface OddsRecord extends OddsAge {
 
 let sequences = 0;
 
-/** Numbers requests and messages in their order. Times wouldn't do, because the device's clock may be set back. */
+/**
+ * Numbers requests and messages in the order in which they are sent or arrive. Times are less reliable, because the
+ * device's clock may be set back.
+ */
 export const nextSequence = () => ++sequences;
 
-const createSentAt = (sequence: number, odds?: EventProbabilities | null): SentAt => ({
+const createOddsTime = (sequence: number, odds?: EventProbabilities | null): OddsTime => ({
   sequence,
   timestamp: odds?.timestamp,
   arrivedAt: Date.now(),
 });
 
-/** If a later request still brings an older timestamp after this time, the server's clock was set back. */
+/** If odds that were requested later still have an older timestamp after this time, the server's clock was set back. */
 const LONGEST_DELAY_MS = 10_000;
 
-const isOlder = (fresh: SentAt, stored?: SentAt) => {
+const isOlder = (fresh: OddsTime, stored?: OddsTime) => {
   if (!stored) return false;
   const wasSentBefore = fresh.sequence < stored.sequence;
   if (fresh.timestamp === undefined || stored.timestamp === undefined) return wasSentBefore;
@@ -48,13 +52,13 @@ const isOlder = (fresh: SentAt, stored?: SentAt) => {
   return fresh.timestamp < stored.timestamp && (isRecent || wasSentBefore);
 };
 
-/** Takes over the markets of a response, except those that a newer message has changed or removed. */
+/** Stores the markets of a response, except markets that a newer message has changed or removed. */
 export const acceptResponse = (
   stored: OddsRecord,
   odds: EventProbabilities | null | undefined,
   sequence: number,
 ): OddsRecord => {
-  const response = createSentAt(sequence, odds);
+  const response = createOddsTime(sequence, odds);
   if (isOlder(response, stored.response)) return stored;
   const newer = Object.entries(stored.messages ?? {}).filter(([, message]) => isOlder(response, message));
   if (newer.length === 0) return { odds, response };
@@ -71,15 +75,15 @@ type MergeMarkets = (odds: {
   newProbabilities: EventProbabilities;
 }) => EventProbabilities['markets'];
 
-/** Merges the markets of a stream message, except those of which newer odds are stored. */
+/** Merges the markets of a stream message into the stored odds, except markets whose stored odds are newer. */
 export const acceptMessage = (
   stored: OddsRecord,
   message: EventProbabilities,
   mergeMarkets: MergeMarkets,
 ): OddsRecord => {
-  const sentAt = createSentAt(nextSequence(), message);
+  const time = createOddsTime(nextSequence(), message);
   const markets = message.markets.filter(
-    ({ marketId }) => !isOlder(sentAt, stored.messages?.[marketId] ?? stored.response),
+    ({ marketId }) => !isOlder(time, stored.messages?.[marketId] ?? stored.response),
   );
   if (markets.length === 0) return stored;
   const newProbabilities = { ...message, markets };
@@ -88,13 +92,13 @@ export const acceptMessage = (
     odds: { ...message, markets: mergeMarkets({ prevProbabilities: stored.odds, newProbabilities }) },
     messages: {
       ...stored.messages,
-      ...Object.fromEntries(markets.map(({ marketId }) => [marketId, sentAt])),
+      ...Object.fromEntries(markets.map(({ marketId }) => [marketId, time])),
     },
   };
 };
 
-/** The last request or message that found the event suspended. */
-export type Suspension = Pick<SentAt, 'sequence' | 'arrivedAt'>;
+/** The latest request or message that reported the event as suspended. */
+export type Suspension = Pick<OddsTime, 'sequence' | 'arrivedAt'>;
 
 export const updateSuspension = (
   known: Suspension | undefined,
@@ -110,12 +114,12 @@ export const hasOdds = (odds?: EventProbabilities | null) =>
     probabilities.some(({ tradingStatus }) => tradingStatus !== EventProbabilityTradingStatus.Settled),
   ) ?? false;
 
-/** Whether users can bet on an event's odds, or why not. */
+/** Users can only bet on open odds. Empty means that the event has no odds at the moment. */
 export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 
 /**
- * Odds from before a suspension stay suspended until a response brings new ones, because after a goal all odds change.
- * A stream message doesn't end this state, because it has only some of the markets.
+ * Returns whether users can bet on odds. After a suspension, the odds stay suspended until a response brings new ones,
+ * because a goal changes all odds. A stream message isn't enough, because it contains only some of the markets.
  */
 export const getOddsState = (
   status: EventStatus,

@@ -13,7 +13,7 @@ import type {
 import { mergeChangedOdds } from '../utils/market-updates';
 import { acceptMessage, acceptResponse } from './odds-record';
 import type { EventsState } from './state';
-import { changeAllOdds, noteStatus } from './store-event';
+import { changeAllOdds, recordSuspension } from './store-event';
 
 interface OfEvent {
   eventId: number;
@@ -34,15 +34,15 @@ const changeMarkets = <Market>(
 };
 
 export const outcomeReducers = {
-  /** Stores the odds of an event that was requested by itself: a response with all markets. */
+  /** Stores the odds of a single event. The response contains all its markets. */
   allOddsLoaded: (
     state: EventsState,
     { payload: { event, sequence } }: PayloadAction<{ event: Event; sequence: number }>,
   ) => {
     const { id, status, probabilities } = event;
-    noteStatus(state, event, sequence);
+    recordSuspension(state, event, sequence);
     changeAllOdds(state, id, (stored) =>
-      // A suspended event may come without odds. Its page keeps the old ones below a cover.
+      // Keep the old odds if a suspended event has none. Its page covers them until new odds arrive.
       acceptResponse(
         stored,
         status === EventStatus.Suspended ? (probabilities ?? stored.odds) : probabilities,
@@ -50,7 +50,7 @@ export const outcomeReducers = {
       ),
     );
   },
-  /** Applies a message of the event's own stream. */
+  /** Stores the odds in a message from the stream of a single event. */
   oddsChanged: (
     state: EventsState,
     { payload: { eventId, probabilities } }: PayloadAction<OfEvent & { probabilities: EventProbabilities }>,

@@ -28,27 +28,30 @@ interface StoredEventStatistics extends EventStatistics {
 }
 
 /**
- * The last news of each part of a stored event. A response changes only the parts of which no later message has come.
- * Numbers are those of `nextSequence`.
+ * Remembers which message last changed each part of an event, by its number from `nextSequence`. A response only
+ * changes parts for which no newer message has arrived.
  */
-export interface LastNews {
-  /** The last stream message about the event itself, such as its status. */
+export interface LastUpdates {
+  /** The number of the last message about the event itself, such as its status. */
   event?: number;
-  /** The last stream message about the score. */
+  /** The number of the last message about the score. */
   statistics?: number;
   suspension?: Suspension;
-  /** How new the odds in the event's own record are. */
+  /** How new the odds in event lists are. */
   listOdds?: OddsAge;
 }
 
-/** All maps are by event id unless told. */
+/** Unless a comment says otherwise, all maps contain their records by event id. */
 export interface EventsState {
   events: {
     entries: Record<number, Event>;
-    lastNews: Record<number, LastNews>;
-    /** The version of the odds that the event's outcomes were computed from. */
+    lastUpdates: Record<number, LastUpdates>;
+    /** The version of the odds from which the outcomes of an event were last computed. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
-    /** All odds of the events that were requested one by one. The records in `entries` have those of the main markets. */
+    /**
+     * The odds of all markets, for events that were requested individually. The events in `entries` may only have the
+     * odds of their main markets.
+     */
     allOdds: Record<number, OddsRecord>;
     fetchItems: RequestState;
     fetchItem: Record<number, RequestState>;
@@ -56,7 +59,7 @@ export interface EventsState {
   };
   outcomes: Record<number, EventOutcomes>;
 
-  // What the computations before the current one keep, by their own keys within each event.
+  // The next four fields contain the results of the older computations of outcomes.
   eventProbabilitiesByMarket: { entries: Record<number, Record<string, EventProbabilityByMarket>> };
   marketCategoriesInfosByEvent: { entries: Record<number, EventMarketCategory[]> };
   eventProbabilitiesByVirtualMarket: {
@@ -65,16 +68,16 @@ export interface EventsState {
   virtualCategoriesInfosByEvent: { entries: Record<number, EventVirtualCategory[]> };
 
   eventsStatistics: { entries: Record<number, StoredEventStatistics>; fetchItem: RequestState };
-  /** By tournament id. */
+  /** Tournaments by id. */
   tournaments: { entries: Record<number, Tournament>; fetchItems: RequestState };
   sse: {
     topEvent: {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
-      /** When it was told. */
+      /** When the cursor arrived. */
       cursorAt?: number;
-      /** When the stream last kept the events current, by the device's clock. Of no meaning while it does. */
+      /** When the stream last kept the events current, by the device's clock. Only valid while the stream is closed. */
       currentAt?: number;
     };
     eventsProbabilities: {
@@ -83,14 +86,14 @@ export interface EventsState {
       cursors: Record<number, string>;
     };
   };
-  /** By the key that its owner chose. */
+  /** Lists that are loaded page by page. The screen that shows a list chooses its key. */
   lists: Record<string, EventListState>;
 }
 
 export const initialState: EventsState = {
   events: {
     entries: {},
-    lastNews: {},
+    lastUpdates: {},
     lastProbabilitiesVersion: {},
     allOdds: {},
     fetchItems: requestInitialState,

@@ -24,7 +24,7 @@ const odds = (timestamp?: number, price = 1.5): Event['probabilities'] => ({
   ],
 });
 
-/** Each call makes the same event of new objects, as each answer does. */
+/** Creates an event. Each call returns new objects, as each response does. */
 const answer = (changes: Partial<Event> = {}): Event => ({
   id: 5,
   eventDate: '2026-05-16T14:00:00Z',
@@ -45,13 +45,13 @@ const stored = (state: ReturnType<typeof play>) => state.events.entries[5];
 const fetched = (event: Event, sequence = 1) =>
   actions.fetchEventsSuccess({ resData: { items: [event] }, sequence });
 
-describe('a fetched event', () => {
-  it('changes nothing when it says nothing new', () => {
+describe('a stored event', () => {
+  it('stays the same object if a response contains nothing new', () => {
     const before = play(fetched(answer()));
     expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
   });
 
-  it('changes one record for one changed odd', () => {
+  it('gets one new object for one changed odd', () => {
     const state = play(fetched(answer()));
     const before = stored(state);
     const after = stored(reducer(state, fetched(answer({ probabilities: odds(2, 1.6) }))));
@@ -62,34 +62,34 @@ describe('a fetched event', () => {
     expect(after?.competitors).toBe(before?.competitors);
   });
 
-  it('brings no odds that are older than the stored ones', () => {
+  it('ignores odds that are older than the stored ones', () => {
     const late = answer({ status: EventStatus.Suspended, probabilities: odds(1, 9) });
     const event = stored(play(fetched(answer({ probabilities: odds(2) })), fetched(late)));
     expect(event).toEqual(answer({ status: EventStatus.Suspended, probabilities: odds(2) }));
   });
 
-  it('brings back no odds that had long stood still before they moved', () => {
+  it('ignores older odds even if the stored odds had not changed for a long time before', () => {
     const before = play(fetched(answer()), fetched(answer({ probabilities: odds(600_000) })));
     expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
   });
 
-  it('follows a server whose clock was set back', () => {
+  it("accepts new odds after the server's clock was set back", () => {
     const before = play(fetched(answer({ probabilities: odds(600_000) })));
     jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 10_000);
     expect(stored(reducer(before, fetched(answer())))).toEqual(answer());
   });
 
-  it('brings no odds that were asked for before the stored ones, where the server tells no times', () => {
+  it('ignores odds that were requested earlier than the stored ones, if the server sends no timestamps', () => {
     const asked = (sequence: number, price: number) =>
       fetched(answer({ probabilities: odds(undefined, price) }), sequence);
     const confirmed = play(asked(1, 2), asked(3, 2));
-    // Ages outlive the records' identity.
+    // Copy the state, because the age of odds must not depend on the identity of the stored objects.
     const copy = structuredClone(confirmed);
     expect(reducer(copy, asked(2, 9)).events.entries).toBe(copy.events.entries);
     expect(stored(reducer(copy, asked(4, 9)))?.probabilities?.markets[0]?.probabilities[0]?.odd).toBe(9);
   });
 
-  it('loses its odds with the server, but never its score', () => {
+  it('loses its odds if a response has none, but keeps its score', () => {
     const bare = answer({ probabilities: null, statistics: undefined });
     expect(stored(play(fetched(answer()), fetched(bare)))).toEqual(answer({ probabilities: null }));
     expect(stored(play(fetched(answer(), 2), fetched(bare, 1)))).toEqual(answer());
@@ -124,17 +124,17 @@ describe('a message of the stream of top events', () => {
     ],
     ['an event without a count', { event: { id: 5, live: false } }, {}],
     ['another event', { statistics: { ...statistics, eventId: 6 } }, {}],
-  ])('tells %s', (_, message, changes) => {
+  ])('with %s changes only the parts that it contains', (_, message, changes) => {
     expect(apply(message)).toEqual({ ...answer(), ...changes });
   });
 
-  it('gives odds to an event that had none', () => {
+  it('adds odds to an event that had none', () => {
     const event = apply({ probabilities: moved }, answer({ probabilities: null }));
     expect(event?.probabilities).toEqual(moved);
   });
 });
 
-it('puts the periods of both sides in order', () => {
+it('sorts the periods of both sides by number', () => {
   const periods = (...numbers: number[]) => numbers.map((periodNumber) => ({ periodNumber, score: 0 }));
   const { eventsStatistics } = play(
     actions.fetchEventStatisticsSuccess({
@@ -150,7 +150,7 @@ it('puts the periods of both sides in order', () => {
   });
 });
 
-it('keeps the last error and cursor of a stream that is closed', () => {
+it('keeps the last error and cursor of a closed stream', () => {
   const error = { code: 'UNKNOWN' };
   const { topEvent } = play(
     actions.setTopEventsSSEStatus({ type: 'error', error }),

@@ -9,14 +9,14 @@ import {
 } from '../utils/market-updates';
 import { acceptMessage, nextSequence, type OddsRecord, updateSuspension } from './odds-record';
 import type { EventsState, StreamChannel } from './state';
-import { changeAllOdds, changeListOdds, getLastNews, getStoredEvent, storeEvent } from './store-event';
+import { changeAllOdds, changeListOdds, getLastUpdates, getStoredEvent, storeEvent } from './store-event';
 
 interface OfEvent {
   eventId: number;
 }
 
 export interface ReloadInfo {
-  /** Tells the server which of its requests to reload has been followed. */
+  /** Tells the server which of its requests to reload the app has followed. */
   reloadInfo?: EventsUpdateMessage['reload_info'];
 }
 
@@ -26,7 +26,7 @@ interface StatusChange {
 }
 
 const { OPEN, MESSAGE } = EEventMessageSSEType;
-/** The states in which a stream tells whatever changes. */
+/** The states in which a stream keeps its events current. */
 export const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
 
 const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) => {
@@ -35,14 +35,17 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
   topEvent.status = status;
 };
 
-/** Only a whole event comes with null. */
-const isWhole = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
+/** True if the message contains the whole event. Only then `outcomesCount` is null. */
+const isCompleteEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
-/** Takes over what a message says about the event itself. Its odds and score have messages of their own. */
+/**
+ * Returns the event with the changes of a message. Odds and scores stay the same, because they have messages of their
+ * own.
+ */
 const applyEventMessage = (stored: Event, event: EventsUpdateMessage['event']): Event => {
   const outcomesCount = event?.outcomesCount;
   if (typeof outcomesCount === 'number' && outcomesCount >= 0) return { ...stored, outcomesCount };
-  if (!isWhole(event)) return stored;
+  if (!isCompleteEvent(event)) return stored;
   const { probabilities, statistics } = stored;
   return { ...stored, ...event, probabilities, outcomesCount: stored.outcomesCount, statistics };
 };
@@ -52,16 +55,16 @@ const startsWorkflow =
   (_state: EventsState, _action: PayloadAction<Payload>) => {};
 
 export const streamReducers = {
-  // The stream of top events.
+  // These actions control the stream of all top events.
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
-  /** Whoever wants the stream open sets "pending" before subscribing: a closed one stays closed. */
+  /** Set the status "pending" before subscribing to the stream, because a closed stream doesn't open. */
   setTopEventsSSEStatus: (
     state: EventsState,
     { payload: { currentAt, ...status } }: PayloadAction<StatusChange & { currentAt?: number }>,
   ) => {
     setTopStatus(state, { error: null, ...status });
-    // A device that slept knows only afterwards for how long the stream has been silent.
+    // After the device was asleep, the caller passes when the stream was last current.
     if (currentAt) state.sse.topEvent.currentAt = currentAt;
   },
   unsubscribeTopEventsSSE: (
@@ -79,27 +82,27 @@ export const streamReducers = {
     const id = statistics?.eventId ?? probabilities?.eventId ?? event?.id;
     const stored = id === undefined ? undefined : getStoredEvent(state, id);
     if (!stored) return;
-    const news = getLastNews(state, stored.id);
-    const { lastNews } = state.events;
+    const updates = getLastUpdates(state, stored.id);
+    const { lastUpdates } = state.events;
     if (statistics) {
       storeEvent(state, { ...stored, statistics: statistics.statistics });
-      lastNews[stored.id] = { ...news, statistics: nextSequence() };
+      lastUpdates[stored.id] = { ...updates, statistics: nextSequence() };
     } else if (probabilities) {
       changeListOdds(state, stored, (odds) =>
         acceptMessage(odds, probabilities, getEventMarketsProbabilities),
       );
     } else {
       storeEvent(state, applyEventMessage(stored, event));
-      if (!isWhole(event)) return;
+      if (!isCompleteEvent(event)) return;
       const sequence = nextSequence();
-      const suspension = updateSuspension(news.suspension, event?.status, sequence);
-      lastNews[stored.id] = { ...news, event: sequence, suspension };
+      const suspension = updateSuspension(updates.suspension, event?.status, sequence);
+      lastUpdates[stored.id] = { ...updates, event: sequence, suspension };
     }
   },
-  /** For the lists in which the event stands or should stand now. */
+  /** Notifies event lists, which may have to add or remove the event. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),
 
-  // The streams of single events' odds.
+  // These actions control the streams with the odds of single events.
   subscribeEventProbabilitiesSSE: startsWorkflow<OfEvent & ReloadInfo>(),
   unsubscribeEventProbabilitiesSSE: startsWorkflow<OfEvent>(),
   resubscribeEventProbabilitiesSSE: () => {},
@@ -125,7 +128,9 @@ export const streamReducers = {
     const { cursor } = payload.resData;
     if (cursor) sse.eventsProbabilities.cursors[payload.reqData.eventId] = cursor;
   },
-  /** Applies a message of the event's own stream, where `NEW_OUTCOMES_STRUCT_ENABLED` is off. */
+  /**
+   * Stores the odds in a message from the stream of a single event, if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   */
   setEventProbabilitiesUpdatesSSE: (
     state: EventsState,
     {

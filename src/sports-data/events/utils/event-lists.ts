@@ -3,7 +3,7 @@ import type { Sport } from '@/api/models/reference';
 
 export { getEventsBySearch as searchEventsByCompetitorsName } from '@/core/utils/search';
 
-/** Event ids by sport id. */
+/** Returns the ids of the events by sport id. */
 export const groupEventItemsBySport = (events: readonly Pick<Event, 'id' | 'tournament'>[]) => {
   const idsBySport: Record<number, number[]> = {};
   for (const { id, tournament } of events) {
@@ -14,10 +14,10 @@ export const groupEventItemsBySport = (events: readonly Pick<Event, 'id' | 'tour
   return idsBySport;
 };
 
-/** @kept */
+/** @kept For clients that show the sport of an event. */
 export const getEventSport = (sports: Record<number, Sport>, event?: Pick<Event, 'tournament'>) =>
   event && sports[event.tournament.sportId];
 
-/** Of an event or a tournament. */
+/** True if an event or tournament has the tag for top events. */
 export const isTopEntity = ({ tags }: Pick<Event, 'tags'>, topTagId?: number | null) =>
   !!topTagId && (tags?.includes(topTagId) ?? false);

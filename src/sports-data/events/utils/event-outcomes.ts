@@ -2,11 +2,11 @@ import type { EventSource } from '@/api/models/events';
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventSourceType } from '@/core/wire';
 
-/** The id that the statistics widgets know the event by: the last part of "sr:match:7001". */
+/** Returns the id of the event in the statistics widgets, which is the last part of "sr:match:7001". */
 export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null) =>
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];
 
-/** @kept */
+/** @kept For clients that build the ids of outcomes in bets themselves. */
 export const getBetOutcomeId = ({
   eventId,
   outcomeTypeId,
@@ -21,7 +21,7 @@ export const getBetOutcomeId = ({
 
 type ShownProbability = Omit<EventProbability, 'outcomeTypeId'> & { outcomeTypeId?: number };
 
-/** @kept A card's cell for a main outcome. One that the event lacks is shown as suspended. */
+/** @kept For clients whose cards show fixed outcomes. If the event lacks the outcome, it is shown as suspended. */
 export const getProbability = ({
   outcomeType,
   probs,
@@ -29,15 +29,15 @@ export const getProbability = ({
   eventId,
 }: {
   outcomeType: string;
-  /** By outcome type id. */
+  /** Odds by outcome type id. */
   probs: Record<number, EventProbability>;
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome. */
   mainOutcomeTypes: Record<string, number>;
   eventId: number;
 }): ShownProbability => {
   const outcomeTypeId = mainOutcomeTypes[outcomeType];
   const found = outcomeTypeId === undefined ? undefined : probs[outcomeTypeId];
-  // The same object for the same odd, so that its cell isn't drawn again.
+  // Return the same object if possible, so that the outcome doesn't re-render.
   if (found) return found.eventId === eventId ? found : { ...found, eventId };
   return {
     odd: 0,

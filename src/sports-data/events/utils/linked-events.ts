@@ -2,7 +2,10 @@ import type { Event } from '@/api/models/events';
 
 type LinkingEvent = Pick<Event, 'linkedEvents'>;
 
-/** @kept The ids of the events that belong to this one, such as those of a match's single halves. */
+/**
+ * @kept For clients that link to related events. Returns the ids of events that belong to this one, such as the halves
+ * of a match.
+ */
 export const getLinkedEventIds = (event?: LinkingEvent): number[] =>
   event?.linkedEvents?.map(({ eventId }) => eventId) ?? [];
 

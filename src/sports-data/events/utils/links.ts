@@ -3,11 +3,11 @@ import type { Tournament } from '@/api/models/tournaments';
 
 type LinkedEvent = Pick<Event, 'id' | 'live'> & { tournament: Pick<Tournament, 'id' | 'sportId'> };
 
-/** @kept */
+/** @kept For web clients, which link to the list of a tournament. */
 export const getLineTournamentLink = (tournament?: Pick<Tournament, 'id' | 'sportId'>) =>
   tournament ? `/line/${tournament.sportId}/${tournament.id}` : '';
 
-/** The list that the event stands in. */
+/** Returns the address of the list that contains the event. */
 export const getEventBackLink = (event?: Omit<LinkedEvent, 'id'>) =>
   event?.live ? `/live/${event.tournament.sportId}` : getLineTournamentLink(event?.tournament);
 

@@ -4,19 +4,22 @@ import { EventProbabilityTradingStatus } from '@/core/wire';
 import { getOutcomeKey } from '../../outcomes/diff/outcome-key';
 
 interface MarketsUpdate {
-  /** A message of an update stream: whole markets, but only those that changed. */
+  /** The markets in a stream message, which contains only changed markets. */
   newProbabilities: Pick<EventProbabilities, 'markets'>;
-  /** An event may have had no odds so far. */
+  /** The stored markets, if the event had odds before. */
   prevProbabilities?: Pick<EventProbabilities, 'markets'> | null;
 }
 
 const isTrading = ({ tradingStatus }: EventProbability) =>
   tradingStatus === EventProbabilityTradingStatus.Trading;
 
-/** Gives a stored market's odds by its id. */
+/** Returns the stored odds of a market. */
 type StoredOdds = (marketId: number) => readonly EventProbability[] | undefined;
 
-/** Stored odds of an outcome type that the message doesn't name stay. */
+/**
+ * Creates a function that merges the markets of a message into the stored ones. Stored odds stay if the message
+ * contains no odds of their outcome type.
+ */
 const mergeWith =
   (indexStored: (markets: readonly EventProbabilityMarket[]) => StoredOdds) =>
   ({ newProbabilities, prevProbabilities }: MarketsUpdate): EventProbabilityMarket[] => {
@@ -41,7 +44,7 @@ export const getEventMarketsProbabilities = mergeWith((markets) => {
   return (marketId) => odds.get(marketId);
 });
 
-/** Markets by id, with one odd for each outcome type. */
+/** Returns the markets by id, with one odd for each outcome type. */
 export const getMarketsProbabilitiesDictionaryDeprecated = ({
   markets,
 }: {
@@ -52,7 +55,7 @@ export const getMarketsProbabilitiesDictionaryDeprecated = ({
     'marketId',
   );
 
-/** Knows one line of a market only. */
+/** Merges markets like the function above, but keeps only one stored odd for each outcome type. */
 export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });
   return (marketId) => {
@@ -61,7 +64,10 @@ export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   };
 });
 
-/** For an event's own stream: a message names only the odds that changed, and all others of the market stay. */
+/**
+ * Merges a message from the stream of a single event. It contains only changed odds, so all other odds of a market
+ * stay.
+ */
 export const mergeChangedOdds = ({ newProbabilities, prevProbabilities }: MarketsUpdate) => {
   const markets = new Map(prevProbabilities?.markets.map((market) => [market.marketId, market]));
   for (const market of newProbabilities.markets) {

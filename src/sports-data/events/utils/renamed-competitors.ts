@@ -7,13 +7,13 @@ import {
 } from '../../vocabulary/competitors';
 import type { EventSides } from '../../vocabulary/outcome-types';
 
-// Youth, women's and reserve teams bear the names of their clubs. Since the rename date, events of such types tell
-// the type beside the name: "Ajax (U21)".
+// Youth, women's and reserve teams have the same names as their clubs. Since the rename date, the type of the team is
+// added to the name, such as "Ajax (U21)".
 
 const MAIN_EVENT_TYPE = 'Main';
 
 interface CompetitorsRename {
-  /** Empty: nobody is renamed. */
+  /** If this is empty, no team is renamed. */
   renameDate: string;
   isNewSbCompetitorsNameEnabled: boolean;
 }
@@ -23,7 +23,10 @@ type EventOfType = Pick<Event, 'eventType'> & Partial<Pick<Event, 'status' | 'ev
 const isOver = (status?: EventStatus) =>
   !status || status === EventStatus.Ended || status === EventStatus.Closed;
 
-/** An event that was over by the rename date keeps the names that its bets were made under. */
+/**
+ * Adds the type of a team to its name. Events that ended before the rename date keep the old names, because users know
+ * their bets by these names.
+ */
 export const formatCompetitorName = ({
   name,
   eventType,
@@ -55,7 +58,7 @@ const renameSides = (
 };
 
 type NamedEvent = Pick<Event, 'competitors' | 'homeCompetitorIds'> & EventOfType;
-/** It comes without a status. */
+/** The event of a bet, which has no status. */
 type NamedBetEvent = Pick<Event, 'competitors'> & Pick<EventOfType, 'eventType' | 'eventDate'>;
 
 export const getHomeAwayCompetitorsRenamed = ({
@@ -74,12 +77,12 @@ export const getBetHomeAwayCompetitorsRenamed = ({
     rename,
   );
 
-/** @kept */
+/** @kept For clients that show both competitors in one text. */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
-/** @kept */
+/** @kept For clients that show both competitors of a bet in one text. */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,
   isNewSbCompetitorsNameEnabled: boolean,

@@ -3,7 +3,7 @@ import type { Event, PeriodScore } from '@/api/models/events';
 export const sortEventPeriodScores = (scores?: readonly PeriodScore[]) =>
   [...(scores ?? [])].sort((first, second) => first.periodNumber - second.periodNumber);
 
-/** @kept "2:1, 0:0" */
+/** @kept For clients that show the score of each period in one text, such as "2:1, 0:0". */
 export const formatScoresByPeriod = ({ basicStatistics }: Pick<Event, 'basicStatistics'>) =>
   (basicStatistics?.scoresByPeriod ?? [])
     .map(({ homeScore, awayScore }) => `${homeScore}:${awayScore}`)

@@ -39,7 +39,7 @@ describe('names of competitors', () => {
     expect(getEventCompetitors(event, isBetEvent).join(' – ')).toBe(title);
   });
 
-  it('puts the first of two opponents at home where neither is, or both are', () => {
+  it('treats the first of two competitors as the home side if neither or both count as home', () => {
     const sides = { homeCompetitors: [lee], awayCompetitors: [kim] };
     const [first, second] = [lee, kim].map((competitor) => ({ ...competitor, home: true }));
     expect(getHomeAwayCompetitors([lee, kim])).toEqual(sides);
@@ -64,12 +64,12 @@ describe('names of competitors', () => {
     ['an event without a date', { eventType: youth, status: EventStatus.Ended }, true],
     ['a main event', { eventType: { code: 'Main', name: 'Match' }, status: EventStatus.Trading }, false],
     ['an event without a type', { eventType: null, status: EventStatus.Trading }, false],
-  ])('names a competitor of %s', (_, event, isTold) => {
+  ])('shows the right name for a competitor of %s', (_, event, isTold) => {
     const name = formatCompetitorName({ name: 'Ajax', renameDate: on, ...event });
     expect(name).toBe(isTold ? 'Ajax (U21)' : 'Ajax');
   });
 
-  it('renames nobody before a rename date is set', () => {
+  it('renames no competitors if there is no rename date', () => {
     const event = { competitors: [{ ...kim, home: true }, lee], eventType: youth, eventDate: after };
     expect(getBetEventTitleWithRenamedCompetitors('', true, event)).toBe('Kim – Lee');
     expect(getBetEventTitleWithRenamedCompetitors(on, false, event)).toBe('Kim – Lee');
@@ -77,7 +77,7 @@ describe('names of competitors', () => {
   });
 });
 
-it('links a live event through its sport and a line event through its tournament', () => {
+it('links a live event to its sport and an upcoming event to its tournament', () => {
   const tournament = { id: 7, sportId: 1 };
   const links = [true, false].map((live) => getEventLink({ id: 99, live, tournament }));
   expect(links).toEqual(['/live/1/99', '/line/1/7/99']);
@@ -89,7 +89,7 @@ it.each([
   ['en', 'May 05 at 18:30'],
   ['ru', '05 мая, 18:30'],
   ['kk', '05 мамыр, 18:30'],
-])('writes the start of an event in "%s"', (locale, text) => {
+])('formats the start of an event in the language "%s"', (locale, text) => {
   dayjs.locale(locale);
   expect(formatDate('2026-05-05T18:30:00')).toBe(text);
   dayjs.locale('en');
@@ -109,13 +109,13 @@ describe('getEventStatusType', () => {
     [{ status: EventStatus.Ended, eventDate: earlier, live: true, outcomesCount: 0 }, null],
     [{ status: EventStatus.Retired, eventDate: earlier }, 'COMING'],
     [{ status: EventStatus.Cancelled, eventDate: later }, 'CANCELED'],
-  ])('makes of %j "%s"', (event, type) => {
+  ])('returns for %j the status "%s"', (event, type) => {
     expect(getEventStatusType({ live: false, ...event }).eventStatusType).toBe(type);
   });
 });
 
 describe('outcomes of an event', () => {
-  it('names a bet outcome by its parameters in the order of their types', () => {
+  it('builds the id of an outcome in a bet from its parameters, sorted by type', () => {
     const parameters = [
       { type: ParameterType.Value, value: '2.5' },
       { type: ParameterType.PlayerId, value: '9' },
@@ -124,7 +124,7 @@ describe('outcomes of an event', () => {
     expect(getBetOutcomeId({ eventId: 5, outcomeTypeId: 12 })).toBe('5-12-');
   });
 
-  it('finds the id of the match among the sources', () => {
+  it('finds the id of the match in the statistics widgets', () => {
     const source = (sourceEventId: string) =>
       getEventBetradarSourceId([{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId }]);
     expect([source('sr:match:7001'), source('sr:match'), getEventBetradarSourceId(null)]).toEqual([
@@ -134,7 +134,7 @@ describe('outcomes of an event', () => {
     ]);
   });
 
-  it('shows a main outcome that the event lacks as suspended', () => {
+  it('shows a main outcome as suspended if the event lacks it', () => {
     const stored: EventProbability = { eventId: 5, outcomeTypeId: 1, odd: 2, tradingStatus: Trading };
     const find = (outcomeType: string) =>
       getProbability({
@@ -171,7 +171,7 @@ describe('a message with changed markets', () => {
   const merge = (...markets: EventProbabilityMarket[]) =>
     getEventMarketsProbabilities({ newProbabilities: { markets }, prevProbabilities });
 
-  it('replaces whole outcome types and leaves all else as it is', () => {
+  it('replaces all odds of the outcome types in the message, and keeps all others', () => {
     const merged = merge(market(101, odd(10, 2.6)), market(103, odd(30, 4)));
     expect(merged).toEqual([
       winner,
@@ -181,17 +181,17 @@ describe('a message with changed markets', () => {
     expect(merged[0]).toBe(winner);
   });
 
-  it('takes away what is suspended or excluded', () => {
+  it('removes suspended odds and excluded markets', () => {
     expect(merge(market(102, odd(20, 3, Suspended)))).toEqual([totals, market(102)]);
     expect(merge({ ...totals, originalCategoryExcluded: true })).toEqual([winner]);
   });
 
-  it('starts from nothing for an event without odds', () => {
+  it('adds odds to an event that had none', () => {
     const newProbabilities = { markets: [totals] };
     expect(getEventMarketsProbabilities({ newProbabilities, prevProbabilities: null })).toEqual([totals]);
   });
 
-  it('used to keep one stored odd an outcome type', () => {
+  it('keeps only one stored odd per outcome type in the older version', () => {
     const newProbabilities = { markets: [market(101, odd(12, 9))] };
     const [, merged] = getEventMarketsProbabilitiesDeprecated({ newProbabilities, prevProbabilities });
     expect(merged).toEqual(market(101, odd(12, 9), odd(10, 2.5), odd(11, 1.6)));

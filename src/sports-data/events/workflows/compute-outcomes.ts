@@ -37,7 +37,7 @@ const getCommonSource = (state: RootState, event: Event) => ({
   playersMap: selectPlayers(state),
 });
 
-/** Turns a diff against no outcomes into one that replaces all stored outcomes. */
+/** Turns a diff that was computed without stored outcomes into one that replaces all stored outcomes. */
 const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
   const newMarkets = diff?.newMarkets ?? {};
   const ids = Object.keys(markets).map(Number);
@@ -93,8 +93,8 @@ const computeByMarket = (state: RootState, event: Event) => {
 };
 
 /**
- * Computes the event's outcomes from its odds. Nothing waits between reading the stored outcomes and changing them,
- * because the changes fit only the outcomes that they were computed from.
+ * Computes the outcomes of an event from its odds. Don't wait between reading and changing the stored outcomes, because
+ * the changes only fit the outcomes from which they were computed.
  */
 export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayersUpdate = false) {
   const eventId = event.id;
@@ -103,7 +103,7 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  // The page covers the last outcomes and keeps its place among them.
+  // Keep the last outcomes while an event has no odds. Its page covers them, and keeps its scroll position.
   if (!hasOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');

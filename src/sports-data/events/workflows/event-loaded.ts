@@ -13,14 +13,14 @@ function* computeOutcomes(eventId: number, forcePlayersUpdate = false) {
   if (event) yield call(computeEventProbabilitiesByMarketSaga, event, forcePlayersUpdate);
 }
 
-/** Adds the outcomes that name players once their names are here. All others don't wait for the names. */
+/** Loads missing names of players, then adds the outcomes of these players. Other outcomes don't wait for the names. */
 function* addOutcomesOfPlayers(eventId: number) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   const haveNamesCome: boolean = event !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, event));
   if (haveNamesCome) yield call(computeOutcomes, eventId, true);
 }
 
-/** Odds that can't be computed leave the last valid outcomes in place. */
+/** Keeps the last valid outcomes if the new odds can't be computed, and reports the error. */
 function* tryToCompute(compute: (eventId: number) => Generator, eventId: number) {
   try {
     yield call(compute, eventId);
@@ -29,15 +29,15 @@ function* tryToCompute(compute: (eventId: number) => Generator, eventId: number)
   }
 }
 
-/** Computes the outcomes after the event's odds or names have changed. */
+/** Computes the outcomes of an event again after its odds have changed. */
 export function* updateOutcomes(eventId: number) {
   yield call(tryToCompute, computeOutcomes, eventId);
   yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);
 }
 
 /**
- * Renames the outcomes of events whose competitors have other names in a new list. The older computations don't need this,
- * because with them a page always requests its whole event.
+ * Updates the names of outcomes if a list contains new names of competitors. The older computations don't need this,
+ * because their pages always request the whole event.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
@@ -52,8 +52,8 @@ const isEqualEventWithoutProbs = (first: Event, second: Event) =>
   isEqual(withoutOdds(first), withoutOdds(second));
 
 /**
- * Stores an event that was requested by itself, with all its odds, and computes its outcomes. Odds alone don't change the
- * event's own record, because every screen that shows the event would re-render for them.
+ * Stores a single event with all its odds, and computes its outcomes. If only odds have changed, `eventUpdated` isn't
+ * dispatched, because all screens that show the event would re-render.
  */
 export function* eventLoadedSideEffect(event: Event, sequence: number) {
   const stored = yield* select(selectEventById, event.id);

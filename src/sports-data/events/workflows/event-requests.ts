@@ -26,10 +26,10 @@ const getEvent = (request: EventRequest & { locale: string }) =>
 const getEventStatistics = (request: { eventId: number }) =>
   cancellable((signal) => getApi().getEventStatistics(request, { signal }));
 
-/** Events that are compared with the stored ones in one task. */
+/** How many events are compared with the stored ones before the app can handle other tasks. */
 const BATCH_SIZE = 25;
 
-/** Finds the unchanged parts of many events before they are stored, because one long task would stop a scrolling list. */
+/** Compares many events with the stored ones in small batches, because one long task would interrupt scrolling. */
 function* mergeWithStored(fresh: Event[]) {
   const stored = yield* select(getEvents);
   const merged: Event[] = [];
@@ -44,12 +44,15 @@ function* mergeWithStored(fresh: Event[]) {
 const mergeIfLong = (fresh: Event[]) => (fresh.length > BATCH_SIZE ? mergeWithStored(fresh) : fresh);
 
 interface Asked {
-  /** When the request was sent, by the device's clock. Its data may be as old. */
+  /** When the request was sent, by the device's clock. The data may be as old as that. */
   askedAt: number;
 }
 
-/** Names come in the language that they were asked for in. When that is left meanwhile, they are asked for anew. */
-function* askInCurrentLanguage<Answer>(
+/**
+ * Sends a request in the current language. If the language changes before the response, the request is repeated,
+ * because the response contains translated names.
+ */
+function* requestInCurrentLanguage<Answer>(
   ask: (locale: string) => Promise<Answer> | Generator<unknown, Answer, never>,
 ): Generator<unknown, Answer & Asked, never> {
   for (;;) {
@@ -63,7 +66,7 @@ function* askInCurrentLanguage<Answer>(
 
 export interface DatedEvents {
   resData: EventsPage;
-  /** The number of the request, from `nextSequence`: the store ignores what is older than a later message. */
+  /** The number of the request, from `nextSequence`. The store uses it to ignore outdated data. */
   sequence: number;
 }
 interface PageAnswer extends DatedEvents {
@@ -72,7 +75,7 @@ interface PageAnswer extends DatedEvents {
 export type EventsAnswer = PageAnswer & Asked;
 export type EventAnswer = AxiosResponse<Event> & Asked;
 
-function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
+function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const requested = nextSequence();
   const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
@@ -80,22 +83,22 @@ function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, nev
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // A stream continues from the response that carries its cursor. So that response counts as new, whatever messages came
-  // before it, unless the stream is open already: then it continued from an earlier one.
+  // A stream continues from the response that contains its cursor. This response counts as newer than all earlier
+  // messages, unless the stream is already open and continues from an earlier response.
   const areFlowing = yield* select(selectAreTopEventsFlowing);
   const sequence = request.withCursor && !areFlowing ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers, sequence };
 }
 
-/** Follows the pages to the last one; a key that comes again would lead in a circle. */
-function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
-  const first = yield* call(askForPage, request);
+/** Loads all pages of a list. Stops if the server repeats the key of a page, because the pages would repeat forever. */
+function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
+  const first = yield* call(requestPage, request);
   const isPaged = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   let pageKey = first.resData.paginationKeyForward;
-  // Whoever names a size or a page wants no more.
+  // Load only one page if the caller has set the size or key of the page.
   if (!isPaged || !pageKey || request.ids || request.pageSize || request.pageKey) return first;
-  // An event that moves up or down meanwhile stands on two pages.
+  // Store events by id, because an event can appear on two pages if its position changes between the requests.
   const events = new Map(first.resData.items.map((event) => [event.id, event]));
   const pageKeys = new Set<string>();
   while (pageKey && !pageKeys.has(pageKey)) {
@@ -106,7 +109,7 @@ function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer,
       pageKey,
       pageKeyDirection: PaginationKeyDirection.Forward,
     };
-    const { resData } = yield* call(askForPage, next);
+    const { resData } = yield* call(requestPage, next);
     for (const event of resData.items) events.set(event.id, event);
     pageKey = resData.paginationKeyForward;
   }
@@ -114,14 +117,14 @@ function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer,
   return { ...first, resData: { items } };
 }
 
-// Steps for workflows. A failure is thrown.
+// Workflows call the functions below. If a request fails, they throw the error.
 
 export const fetchEventsApi = (request: EventsRequest) =>
-  askInCurrentLanguage((locale) => askForPage({ ...request, locale }));
+  requestInCurrentLanguage((locale) => requestPage({ ...request, locale }));
 
-/** The whole list, however many pages the server gives it in. */
+/** Loads a whole list, even if the server divides it into pages. */
 export const fetchAllEventsApi = (request: EventsRequest) =>
-  askInCurrentLanguage((locale) => askForAllPages({ ...request, locale }));
+  requestInCurrentLanguage((locale) => requestAllPages({ ...request, locale }));
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const sequence = nextSequence();
@@ -135,7 +138,7 @@ export function* loadEventsBy(ids: number[]) {
 }
 
 export function* fetchEventApi(request: EventRequest) {
-  return yield* call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
+  return yield* call(requestInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
     getEvent({ ...request, locale }),
   );
 }

@@ -12,14 +12,15 @@ import { eventLoadedSideEffect } from './event-loaded';
 import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
 
-/** Also a step for other workflows. */
+/** Loads a single event. Other workflows call this, too. */
 export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
   try {
     const sequence = nextSequence();
     const { data: event, headers, askedAt } = yield* call(fetchEventApi, reqData);
-    // A stream continues from the response that carries its cursor, so that response counts as new.
+    // The stream of this event continues from the response with the cursor. So this response counts as newer than all
+    // earlier messages.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
     if (sideEffects?.onSuccess) {
@@ -38,7 +39,7 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   }
 }
 
-/** A step for other workflows: fetches an event that they need and nobody has asked for yet. */
+/** Loads an event that another workflow needs, unless the event is already stored. */
 export function* fetchEventInitiallySaga(eventId: number) {
   const stored = yield* select(selectEventById, eventId);
   if (stored) return;

@@ -22,7 +22,7 @@ export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
   if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
 }
 
-/** A step for other workflows: the answer to a caller's wish, not stored yet. Without `fetch`, one page of it. */
+/** Requests events without storing them. Loads only one page, unless `fetch` is passed. */
 export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fetch = fetchEventsApi) {
   const langCode = yield* select(selectCurrentLangCode);
   const topTagId = yield* select(selectTopTagId);
@@ -30,7 +30,7 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fet
   return yield* call(fetch, request);
 }
 
-/** Also a step for other workflows. Whoever asked hears of the answer after the store has it. */
+/** Loads a list of events, stores it, and reports the result to the caller. Other workflows call this, too. */
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {

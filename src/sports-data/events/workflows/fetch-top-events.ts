@@ -7,7 +7,7 @@ import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
 
-/** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
+/** Loads and stores events. Returns undefined after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
     const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);
@@ -25,9 +25,9 @@ const selectTopEventIds = (state: RootState) =>
   Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
 
 /**
- * Loads the top events anew and tells whether that worked. The answer that says from where their updates go on comes
- * first: whatever changes before the others is told again. Known events are asked for too, as lists lack those that
- * have ended.
+ * Loads all top events. Returns false after a failure. The first response contains the cursor of the stream, so that
+ * the stream repeats changes that happen before the other responses. Stored events are requested too, because lists
+ * lack events that have ended.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
@@ -46,8 +46,8 @@ export function* fetchTopLineLiveEventsSaga() {
 }
 
 /**
- * The same after a lost connection, when all who look at them ask at one moment: in one request, but for those that aren't
- * on its list any more.
+ * Loads all top events after a lost connection. Uses as few requests as possible, because all users reconnect at the
+ * same time.
  */
 export function* renewTopEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);

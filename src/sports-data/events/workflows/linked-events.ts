@@ -5,7 +5,7 @@ import { getLinkedEventsIds } from '../utils/linked-events';
 import { eventLoadedSideEffect } from './event-loaded';
 import { loadEventsBy } from './event-requests';
 
-// Nobody waits for linked events: when they fail, what is stored stays.
+// No screen waits for linked events. If a request fails, the stored events stay.
 
 export function* fetchEventsBeside(ids: number[]) {
   try {

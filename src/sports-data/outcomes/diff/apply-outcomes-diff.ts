@@ -17,8 +17,8 @@ const changeMarket = (market: OutcomesMarket, change: OutcomesMarketChange): Out
 };
 
 /**
- * Every market and outcome that the diff doesn't name stays the same object, so that nothing is drawn for it.
- * A reducer passes the stored outcomes themselves (`original`), never a draft of them.
+ * Applies a diff to the outcomes of an event. All other markets and outcomes stay the same objects, so that they don't
+ * re-render. Reducers pass the original outcomes, not a draft.
  */
 export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: OutcomesDiff): EventOutcomes => {
   const markets = { ...outcomes?.markets, ...diff.newMarkets };
@@ -29,6 +29,6 @@ export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: Out
   for (const id of diff.deletedMarketsIds) delete markets[id];
 
   const categories = diff.changedCategories ?? outcomes?.categories ?? [];
-  // The store would freeze every single outcome, unless it finds the whole frozen.
+  // Freeze the result as a whole, because the store would otherwise freeze every single outcome.
   return Object.freeze({ categories, markets, ...(diff.origin && { origin: diff.origin }) });
 };

@@ -2,7 +2,7 @@ import { isEqual } from '@/core/utils/is-equal';
 import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
-/** The categories with the markets that have outcomes once the diff is applied; nothing when they stay as they are. */
+/** Returns the categories and their markets after the diff, or undefined if the categories stay the same. */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
   { prevOutcomes, vCategoriesSortedIds, vCategoriesInfo, vMarketsInfo }: OutcomesSource,
@@ -31,7 +31,7 @@ const isEmpty = ({ newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff
   deletedMarketsIds.size === 0 &&
   [newMarkets, changedMarkets].every((markets) => Object.keys(markets).length === 0);
 
-/** Adds what the changed markets mean for the categories; null when nothing changes at all. */
+/** Adds the changes of categories to a diff. Returns null if nothing changes at all. */
 export const completeDiff = (diff: OutcomesDiff, source: OutcomesSource): OutcomesDiff | null => {
   const changedCategories = findChangedCategories(diff, source);
   if (changedCategories) return { ...diff, changedCategories };

@@ -70,7 +70,7 @@ const compareOdds = (source: OutcomesSource, odds: EventProbability[]): Outcomes
   return movedByMarket.size > 0 ? diff : null;
 };
 
-/** What the server's odds change in the event's outcomes; null when that is nothing. */
+/** Compares an event's odds with its stored outcomes. Returns the changes, or null if there are none. */
 export const computeOutcomesDiff = (source: OutcomesSource): OutcomesDiff | null => {
   const movedOdds = findMovedOdds(source);
   const grouped = movedOdds ? undefined : groupEventProbabilities(source);

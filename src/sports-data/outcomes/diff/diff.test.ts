@@ -7,12 +7,12 @@ import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from
 import { applyOutcomesDiff, computeOutcomesDiff } from '.';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
-/** What the store does with an answer of the server. */
+/** Applies a response in the same way as the store. */
 const answer = (stored: EventOutcomes, odds: EventProbability[], changed: Partial<OutcomesSource> = {}) => {
   const diff = computeOutcomesDiff({
     ...reference,
     prevOutcomes: stored,
-    // As parsed from an answer, all records are new.
+    // Copy the odds, because every response creates new objects.
     eventMarkets: [{ marketId: 1, probabilities: structuredClone(odds) }],
     ...changed,
   });
@@ -28,7 +28,7 @@ const namesOf = ({ categories, markets }: EventOutcomes) =>
 
 const odds = [odd(OVER, '10.5'), odd(UNDER, '2.5'), odd(OVER, '2.5', 1.5), odd(HOME, null), odd(SCORES, '7')];
 
-it('names and orders the outcomes of an event by the reference data', () => {
+it('names and sorts the outcomes of an event according to the reference data', () => {
   const { outcomes } = answer(EMPTY_OUTCOMES, [
     ...odds,
     odd(OVER, '3.5', 2, Settled),
@@ -40,7 +40,7 @@ it('names and orders the outcomes of an event by the reference data', () => {
   expect(outcomes.markets[TOTAL]?.tradingStatus).toBe('Trading');
 });
 
-it('changes one outcome for one odd, and nothing for none', () => {
+it('changes one outcome for one changed odd, and nothing for equal odds', () => {
   const { outcomes: before } = answer(EMPTY_OUTCOMES, odds);
   expect(answer(before, odds).diff).toBeNull();
 
@@ -59,7 +59,7 @@ it('changes one outcome for one odd, and nothing for none', () => {
   });
 });
 
-it('takes no bets on a market whose last open outcome closes', () => {
+it('closes a market when its last open outcome closes', () => {
   const { outcomes } = answer(EMPTY_OUTCOMES, odds);
   const closed = odds.map((probability) =>
     probability.outcomeTypeId === HOME ? { ...probability, tradingStatus: Suspended } : probability,
@@ -75,7 +75,7 @@ it('lists a market only while it has outcomes', () => {
   expect(namesOf(answer(withoutHome, odds).outcomes)).toEqual(namesOf(full));
 });
 
-it('puts an outcome that comes back where the server lists it, if the market has no order of its own', () => {
+it('restores the old position of an outcome that returns, if the market has no order of its own', () => {
   const exact = ['4', '5', '6'].map((value) => odd(HOME, value));
   const keysOf = ({ markets }: EventOutcomes) => markets[WINNER]?.outcomesOrder;
   const { outcomes: all } = answer(EMPTY_OUTCOMES, exact);
@@ -84,7 +84,7 @@ it('puts an outcome that comes back where the server lists it, if the market has
   expect(keysOf(answer(fewer, exact).outcomes)).toEqual(keysOf(all));
 });
 
-it('holds outcomes back until their player is known, and names them again when players change', () => {
+it('hides outcomes until the name of their player is known, and renames them when names change', () => {
   const { outcomes: unknown } = answer(EMPTY_OUTCOMES, odds, { playersMap: {} });
   expect(namesOf(unknown)).toHaveLength(2);
   const { outcomes: known } = answer(unknown, odds);
@@ -95,7 +95,7 @@ it('holds outcomes back until their player is known, and names them again when p
   expect(namesOf(answer(known, moved, renamed).outcomes)[0]).toEqual(['Ким']);
 });
 
-it('names all outcomes anew when computed from none', () => {
+it('renames all outcomes if there are no stored ones', () => {
   const { outcomes } = answer(EMPTY_OUTCOMES, odds);
   const playersMap = { 7: { id: 7, name: 'Ким' } };
   const { diff } = answer(EMPTY_OUTCOMES, odds.slice(1), { playersMap });
@@ -104,7 +104,7 @@ it('names all outcomes anew when computed from none', () => {
   expect(answer(renamed, odds.slice(1), { playersMap }).diff).toBeNull();
 });
 
-it('ends up with what the last answer says, whatever came before', () => {
+it('returns the same outcomes as a computation from scratch, after any sequence of responses', () => {
   let seed = 1;
   const random = (count: number) => {
     seed = (seed * 48271) % 2147483647;
@@ -122,7 +122,7 @@ it('ends up with what the last answer says, whatever came before', () => {
         ? { ...probability, odd: 1 + random(3), tradingStatus: statuses[random(4)] ?? Trading }
         : probability,
     );
-    // For a while the server repeats an outcome, and the later one counts.
+    // In half of the steps, the server sends one outcome twice. The later one counts.
     const sent = step % 40 < 20 ? current : [...current, odd(OVER, '2.5', 9)];
     outcomes = answer(outcomes, sent).outcomes;
     const anew = answer(EMPTY_OUTCOMES, sent).outcomes;

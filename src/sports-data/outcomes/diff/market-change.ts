@@ -12,24 +12,27 @@ import {
 type MarketSource = NamingSource & { eventStatus: EventStatus };
 
 export interface MarketFindings {
-  /** Outcomes with another odd or status, under the names they have. */
+  /** Outcomes with another odd or status. They keep their names. */
   moved: Outcomes;
-  /** Outcomes still to be named. */
+  /** New outcomes, which don't have names yet. */
   added: Probabilities;
   deleted: string[];
-  /** All keys as the server lists them, where it tells the whole market. */
+  /** The keys of all outcomes in the server's order, if the whole market is known. */
   listed?: string[];
 }
 
 const hasEntries = (record: object) => Object.keys(record).length > 0;
 
-/** Where the market has no rule for it, an outcome that comes back takes its place among the others again. */
+/** Puts outcomes in the server's order, so that an outcome that returns gets its old position. */
 const inOrder = (outcomes: Outcomes, keys: readonly string[]): Outcomes => {
   const listed = keys.flatMap((key) => (outcomes[key] ? [[key, outcomes[key]]] : []));
   return { ...Object.fromEntries(listed), ...outcomes };
 };
 
-/** Nothing when the market stays as it is. Naming and ordering, which cost most, are for outcomes that come or go. */
+/**
+ * Returns the changes of a market, or undefined if there are none. Computes names and the order only if outcomes were
+ * added or deleted, because both are slow.
+ */
 export const describeChange = (
   market: OutcomesMarket,
   { moved, added, deleted, listed = [] }: MarketFindings,

@@ -11,11 +11,11 @@ type TemplatedMarket = VirtualMarket & NameTemplateFlags;
 
 export type Outcomes = Record<string, EventProbabilityOutcome>;
 
-/** The outcome types of the market that the virtual one is a part of. */
+/** Returns the outcome types of the market to which the virtual market belongs. */
 const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
   marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
 
-/** Names the outcomes. One whose type the reference data lacks has no name and is left out. */
+/** Adds names to the outcomes. Leaves out outcomes whose type is unknown, because they have no name. */
 export const mapProbabilitiesToOutcomes = (
   probabilities: Probabilities,
   market: TemplatedMarket,

@@ -4,10 +4,10 @@ import { EventProbabilityTradingStatus } from '@/core/wire';
 import type { EventOutcomes, OutcomesOrigin } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
-// Most answers of the server differ from the one before in a few odds. Comparing the two answers finds these at a
-// fraction of what it costs to group the whole event anew.
+// Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
+// computing all outcomes again.
 
-/** Decide which outcomes are shown. */
+/** If one of these fields has changed, other outcomes may be visible. Then all outcomes are computed again. */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',
@@ -28,14 +28,17 @@ export const getOrigin = (source: OutcomesSource, hasTwins = false): OutcomesOri
   vMarketsInfo: source.vMarketsInfo,
 });
 
-/** Whether the outcomes have names from other competitors or markets, such as those of the previous language. */
+/** True if the outcomes contain outdated names of competitors or markets, such as names in the previous language. */
 export const areNamesOutdated = ({ origin }: EventOutcomes, source: OutcomesSource) =>
   !!origin &&
   (origin.marketsMap !== source.marketsMap ||
     origin.vMarketsInfo !== source.vMarketsInfo ||
     !isEqual(origin.eventCompetitors, source.eventCompetitors));
 
-/** An outcome type has parameters of its own types, so these can differ only where several change places. */
+/**
+ * Compares the types of parameters only if there are several, because a single parameter of an outcome type always has
+ * the same type.
+ */
 const haveEqualParameters = (first?: OutcomeParameter[], second?: OutcomeParameter[]) => {
   const count = first?.length ?? 0;
   if (count !== (second?.length ?? 0)) return false;
@@ -55,8 +58,8 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
   tradingStatus === EventProbabilityTradingStatus.Settled;
 
 /**
- * The odds that differ from those that the stored outcomes were computed from, in value or trading status.
- * Nothing when more than that differs, or when it isn't known what the outcomes were computed from.
+ * Returns the odds whose value or status has changed since the stored outcomes were computed. Returns undefined if
+ * anything else has changed, because then all outcomes must be compared.
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
   const known = source.prevOutcomes.origin;

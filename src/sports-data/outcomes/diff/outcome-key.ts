@@ -1,6 +1,6 @@
 import type { EventProbability } from '@/api/models/odds';
 
-/** Tells an outcome from the others of its market. Parameters stay in the server's order. */
+/** Returns a key that identifies an outcome within its market. */
 export const getOutcomeKey = ({
   outcomeTypeId,
   parameters,

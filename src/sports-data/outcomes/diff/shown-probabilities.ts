@@ -8,7 +8,7 @@ import { getOutcomeKey } from './outcome-key';
 export const getPlayerId = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.PlayerId)?.value;
 
-/** An outcome that names a player waits until the player is known. */
+/** True if the name of the outcome's player hasn't loaded yet. The outcome is hidden until then. */
 export const isPlayerMissing = (probability: EventProbability, playersMap: PlayersMap) => {
   const playerId = getPlayerId(probability);
   return playerId !== undefined && !playersMap[playerId];
@@ -16,7 +16,7 @@ export const isPlayerMissing = (probability: EventProbability, playersMap: Playe
 
 type ReferenceData = Pick<OutcomesSource, 'vMarketsInfo' | 'vCategoriesInfo' | 'sportId' | 'playersMap'>;
 
-/** Whether there is an odd to show, in a market that the event's sport has. */
+/** True if the page of the event shows this outcome. */
 export const isShown = (
   probability: EventProbability,
   { vMarketsInfo, vCategoriesInfo, sportId, playersMap }: ReferenceData,
@@ -32,11 +32,11 @@ export const isShown = (
 
 interface GroupedProbabilities {
   markets: Map<number, Probabilities>;
-  /** The server sent an outcome twice. The later one counts. */
+  /** True if the server sent an outcome twice. The later one counts. */
   hasTwins: boolean;
 }
 
-/** The outcomes to show, by virtual market and outcome key. */
+/** Groups the visible outcomes by virtual market id and outcome key. */
 export const groupEventProbabilities = (source: OutcomesSource): GroupedProbabilities => {
   const markets: GroupedProbabilities['markets'] = new Map();
   let hasTwins = false;

@@ -51,11 +51,11 @@ it.each([
   ['{$', false],
   ['', false],
   [undefined, false],
-])('takes %s for a template: %s', (name, expected) => {
+])('recognises whether %s is a template: %s', (name, expected) => {
   expect(shouldCustomizeName(name)).toBe(expected);
 });
 
-it('titles a group with its parameters, unless its market has no templates', () => {
+it('adds parameters to the title of a group if the title is a template', () => {
   const outcome = { parameters: [{ type: 'PARAMETER_PERIOD_NUMBER' as const, value: '2' }] };
   const sides = {
     homeCompetitors: [

@@ -5,11 +5,14 @@ import { sectionFunctions } from './section-functions';
 
 const OPTIONS = { tags: templateTags, escape: (value: string) => value };
 
-/** A text that is no valid template is shown as it stands: it must not cost an event all its markets. */
+/**
+ * Fills in a name template. Returns an invalid template unchanged, because an error would hide all markets of the
+ * event.
+ */
 export const renderMustacheTemplate = (template: string, view: Record<string, string>): string => {
   const { customFunctions } = CoreConfiguration.getInstance().customMustacheFunctionsBuilder;
   const functions = customFunctions ? { ...sectionFunctions, ...customFunctions } : sectionFunctions;
-  // What the functions lack is looked up in the view.
+  // Keys that aren't functions are looked up in `view`.
   const context = new mustache.Context(functions, new mustache.Context(view));
   try {
     return mustache.render(template, context, undefined, OPTIONS);

@@ -1,6 +1,6 @@
 import { scoreOf, withSign } from '../rules/parameter-texts';
 
-/** Gives what stands in place of a section, from the section's text and the way to fill that in. */
+/** Returns the text that replaces a section of a template. `render` fills in the keys inside the section. */
 export type SectionFunction = (text: string, render: (text: string) => string) => string;
 
 const sectionOf =
@@ -25,7 +25,7 @@ const ordinal = (ending: (count: ReturnType<typeof readCount>) => string) =>
     return `${count.written}-${ending(count)}`;
   });
 
-/** The forms of a word after 1, after 2 to 4, and after all else. */
+/** Returns the forms of a word after the number 1, after 2 to 4, and after all other numbers. */
 type WordForms = (word: string) => [one: string, few: string, many: string];
 
 const plural = (formsOf: WordForms) =>

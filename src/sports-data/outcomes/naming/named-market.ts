@@ -2,7 +2,7 @@ import type { OutcomesGroup, VirtualMarket } from '@/api/models/markets';
 import { EClientTypes } from '@/core/config/default-config';
 import type { NameTemplateFlags } from '../../vocabulary/outcome-types';
 
-/** What an outcome's name depends on in its market. */
+/** The fields of a market that influence the names of its outcomes. */
 export type NamedMarket = Pick<VirtualMarket, 'outcomesGroup' | 'outcomeCustomizations'> &
   Pick<NameTemplateFlags, 'shouldCustomizeOutcomeName'>;
 
@@ -12,7 +12,7 @@ const MOBILE_CLIENT_TYPES: string[] = [
   EClientTypes.NATIVE_ANDROID,
 ];
 
-/** Whether the market shows short names on this kind of client. */
+/** True if the market shows short names on this type of client. */
 export const hasShortName = (
   { outcomesGroup }: { outcomesGroup: Pick<OutcomesGroup, 'shortNamed' | 'shortNamedMobile'> },
   clientType: string,

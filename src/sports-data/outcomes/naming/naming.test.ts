@@ -88,6 +88,6 @@ it.each<[expected: string, market: Market]>([
       customizations: [forValue('1.5', '{$outcomeTypeName} {$PARAMETER_VALUE} {$competitor1}')],
     },
   ],
-])("takes the market's own name: %s", (expected, market) => {
+])('uses the name that the market defines: %s', (expected, market) => {
   expect(nameOf({ PARAMETER_VALUE: '1.5' }, market)).toBe(expected);
 });

@@ -26,7 +26,7 @@ const matches = (
   (!filteredBy?.outcomeTypeId || filteredBy.outcomeTypeId === outcomeTypeId) &&
   passesFilters(parameters, filteredBy?.parameters);
 
-/** The market's own text for the outcome: of several the last. An empty short name isn't replaced by the long one. */
+/** Returns the name that the market defines for this outcome. If several names match, the last one counts. */
 const findCustomText = ({ market, eventProbability, isShortNamed }: NamedOutcome) =>
   market.outcomeCustomizations
     ?.filter((customization) => matches(customization, eventProbability))
@@ -34,7 +34,7 @@ const findCustomText = ({ market, eventProbability, isShortNamed }: NamedOutcome
     .filter(Boolean)
     .at(-1);
 
-/** The name under which an outcome is shown. */
+/** Returns the name of an outcome as users see it. */
 export const getEventProbabilityOutcomeNameV3 = (outcome: NamedOutcome): string => {
   const { eventProbability, market, players, templateId, outcomeType, eventCompetitors, isShortNamed } =
     outcome;

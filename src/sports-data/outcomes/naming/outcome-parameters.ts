@@ -12,7 +12,7 @@ export const getOutcomeParameterValue = ({
   parameterType: ParameterType;
 }): string | undefined => parameters?.find(({ type }) => type === parameterType)?.value;
 
-/** Whether the outcome has a value of every one of the types. */
+/** True if the outcome has a value for each of these parameter types. */
 export const outcomeHasParams = (
   eventProbability: Parametrized,
   ...parameterTypes: ParameterType[]

@@ -4,7 +4,7 @@ import type { PlayersMap } from '../../vocabulary/outcome-types';
 import { getParametersView } from '../name-templates/views';
 import { scoreOf, transformParamValue } from '../rules/parameter-texts';
 
-/** The parameters that follow the type's name. Of several the first in this order is named. */
+/** Parameters that can follow the name of the outcome type. Only the first one that exists is used. */
 const NAMED_PARAMETERS = [
   ParameterType.Value,
   ParameterType.GoalsRange,
@@ -16,7 +16,7 @@ const NAMED_PARAMETERS = [
   ParameterType.WinningMargin,
 ];
 
-/** A name made of what the outcome is about: a score, a player, "Over (2.5)". */
+/** Builds a name from the parameters of an outcome: a score, a player, or a text such as "Over (2.5)". */
 export const getOutcomeNameWithoutCustomization = ({
   eventProbability: { parameters },
   templateId,

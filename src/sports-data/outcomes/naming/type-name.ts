@@ -2,7 +2,7 @@ import type { OutcomeType } from '@/api/models/markets';
 import type { EventSides } from '../../vocabulary/outcome-types';
 import { getCompetitorsView } from '../name-templates/views';
 
-/** The name of an outcome's type, with the competitors in their places. */
+/** Returns the name of an outcome type with the names of the competitors filled in. */
 export const getTypeName = (
   { name, shortName }: Pick<OutcomeType, 'name' | 'shortName'>,
   eventCompetitors: EventSides,

@@ -27,12 +27,12 @@ export interface EventOddsSource {
 
 interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 'categoryMarketInfosMap'> {
   marketCategoriesMap: ReferenceEntries['marketCategories'];
-  /** What the last computation gave. */
+  /** The result of the previous computation. */
   eventProbabilitiesByMarket?: Record<string, EventProbabilityByMarket>;
   marketCategoriesInfos?: EventMarketCategory[];
 }
 
-/** The event's markets by market category, as far as they differ from the last ones. */
+/** Groups an event's markets by market category. Returns only what has changed since the previous computation. */
 export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSource) => {
   const { eventId, eventCompetitors, marketsMap, playersMap, clientType } = source;
   const placed = placeMarkets({

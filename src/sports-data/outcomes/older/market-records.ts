@@ -7,7 +7,7 @@ import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../..
 import { passesFilters } from '../rules/parameter-filters';
 import { getOutcomesMarketTradingStatus } from '../rules/trading-status';
 
-/** A place where a category shows a market, or a part of it. */
+/** A category that shows a market or a part of it. */
 interface MarketPlace<Info> {
   info: Info & { id: number };
   categoryId: number;
@@ -34,7 +34,10 @@ interface PlacesSource<Info> {
 const isOpen = ({ tradingStatus }: EventProbability) =>
   tradingStatus !== EventProbabilityTradingStatus.Settled;
 
-/** The event's markets at every place of its sport that has outcomes for them. */
+/**
+ * Returns a record for each category in which the event's sport shows a market. Leaves out markets without open
+ * outcomes.
+ */
 export const placeMarkets = <Info>(source: PlacesSource<Info>): PlacedMarket<Info>[] =>
   source.eventMarkets.flatMap(({ marketId, probabilities: odds }) =>
     source
@@ -58,7 +61,7 @@ interface ListedCategories {
   entries: Record<number, { name: string; orderedMarketsIds: number[] }>;
 }
 
-/** The categories with the event's markets, both in the server's order. */
+/** Returns the categories that contain markets of the event. Categories and markets are in the server's order. */
 export const listCategories = <Info>(
   placed: readonly PlacedMarket<Info>[],
   { sortedIds, entries }: ListedCategories,
@@ -76,7 +79,7 @@ export const listCategories = <Info>(
     };
   });
 
-/** What differs from the records of the last computation, so that the store keeps all others. */
+/** Returns the records that have changed since the previous computation, so that the store keeps all others. */
 export const compareRecords = <MarketRecord>(
   previous: Record<string, MarketRecord> | undefined,
   records: Record<string, MarketRecord>,
@@ -87,6 +90,6 @@ export const compareRecords = <MarketRecord>(
   deletedMarkets: Object.keys(previous ?? {}).filter((key) => !records[key]),
 });
 
-/** The list when it differs from the last one. */
+/** Returns the list if it has changed since the previous computation, otherwise undefined. */
 export const getChangedList = <Item>(previous: readonly Item[] | undefined, list: Item[]) =>
   isEqual(previous ?? [], list) ? undefined : list;

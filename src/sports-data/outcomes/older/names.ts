@@ -4,7 +4,7 @@ import type { PlayersMap } from '../../vocabulary/outcome-types';
 import { getParametersView } from '../name-templates/views';
 import { scoreOf, transformParamValue } from '../rules/parameter-texts';
 
-/** The name of an outcome where its market has no names of its own. */
+/** Returns the name of an outcome whose market doesn't define names. */
 export const getEventProbabilityOutcomeNameV2 = ({
   eventProbability,
   name,
@@ -12,7 +12,7 @@ export const getEventProbabilityOutcomeNameV2 = ({
   players,
 }: {
   eventProbability: Pick<EventProbability, 'parameters'>;
-  /** The name of the outcome's type. */
+  /** The name of the outcome type. */
   name: string;
   templateId: string;
   players: PlayersMap;

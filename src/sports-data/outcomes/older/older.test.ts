@@ -69,7 +69,7 @@ type Compute = (
   categories?: { id: number }[][];
 };
 
-/** Each computation with what it gave for the odds before, if there were any. */
+/** Runs each computation for some odds. With `before`, the computation runs for these earlier odds first. */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {
     const run = (given: EventProbability[], last?: ReturnType<typeof computeEventProbabilitiesByMarketV2>) =>
@@ -101,7 +101,7 @@ const generations: Record<string, Compute> = {
 };
 
 describe.each(Object.entries(generations))('%s', (_name, compute) => {
-  it('gives each market its named outcomes in order', () => {
+  it('returns the outcomes of each market with names, in the right order', () => {
     const { changedMarkets, categories } = compute(odds);
     const names = Object.entries(changedMarkets).map(([key, { probabilities }]) => [
       key,
@@ -114,7 +114,7 @@ describe.each(Object.entries(generations))('%s', (_name, compute) => {
     expect(categories).toMatchObject([[{ id: 1, tradingStatus: 'Trading' }, { id: 2 }]]);
   });
 
-  it('names only what changed', () => {
+  it('returns only what has changed', () => {
     const same = { changedMarkets: {}, deletedMarkets: [], categories: undefined };
     expect(compute(odds, odds)).toEqual(same);
     expect(Object.keys(compute([odd(UNDER, '2.5', 3), ...odds.slice(1)], odds).changedMarkets)).toEqual([

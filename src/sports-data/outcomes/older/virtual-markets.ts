@@ -9,12 +9,12 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 interface VirtualMarketsSource
   extends EventOddsSource,
     Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
-  /** What the last computation gave. */
+  /** The result of the previous computation. */
   eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
   virtualCategoriesInfos?: EventVirtualCategory[];
 }
 
-/** The event's markets by virtual category, as far as they differ from the last ones. */
+/** Groups an event's markets by virtual category. Returns only what has changed since the previous computation. */
 export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
   const { eventId } = source;
   const placed = placeMarkets({

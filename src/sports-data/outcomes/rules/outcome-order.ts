@@ -17,14 +17,14 @@ export const RANGE_TYPES: readonly ParameterType[] = [
   ParameterType.Exact,
 ];
 
-/** Where a range begins: 2 for "2-3", 5 for "5+", 4 for "4". */
+/** Returns the start of a range: 2 for "2-3", 5 for "5+", 4 for "4". */
 const getRangeStart = (value: string) => {
   const sign = ['+', '-'].find((candidate) => value.includes(candidate));
   if (sign) return Number(value.slice(0, value.indexOf(sign)));
   return isNumeric(value) ? Number(value) : undefined;
 };
 
-/** Numbers by their size, ranges by where they begin, all else as text. */
+/** Compares numbers by value, ranges by their start, and everything else as text. */
 export const compareParameterValues = (
   first: string,
   second: string,
@@ -52,7 +52,7 @@ const sortByRule = (outcomes: Parametrized[], { parameterType, direction }: Para
   });
 };
 
-/** The rules for one outcome type. Of several the last decides, and those before it among its ties. */
+/** Returns the rules by which outcomes of one type are sorted. The last rule is the most important one. */
 const getOrderRules = (outcomeTypeId: number, orderedBy: OrderedBy): ParameterOrderRule[] => {
   const order = orderedBy?.outcomeTypeOrderedBy;
   switch (order?.schema) {
@@ -67,7 +67,7 @@ const getOrderRules = (outcomeTypeId: number, orderedBy: OrderedBy): ParameterOr
   }
 };
 
-/** The outcomes of one type in order. Those that the market's rules don't tell apart stay as they stand. */
+/** Sorts the outcomes of one type. Outcomes keep their order if no rule applies to them. */
 export const sortOutcomes = <Outcome extends Parametrized>(
   outcomes: readonly Outcome[],
   outcomeTypeId: number,
@@ -90,7 +90,7 @@ export const groupByOutcomeTypeId = <Outcome extends { outcomeTypeId: number }>(
   return groups;
 };
 
-/** The types that the market's own order names, then the rest of the market's types. */
+/** Returns the ids of a market's outcome types. The types in the market's own order come first. */
 export const getOutcomeTypeOrder = (
   orderedTypes: readonly { id: number }[],
   orderedBy: OrderedBy,

@@ -3,7 +3,7 @@ import type { OutcomeParameter } from '@/api/models/odds';
 import { isNumeric } from '@/core/amounts/numbers';
 import { ParameterOperator } from '@/core/wire';
 
-/** Negative when the first is smaller; as numbers when both are, so that "1.50" equals "1.5". */
+/** Returns a negative number if the first value is smaller. Numbers are compared by value, so "1.50" equals "1.5". */
 const compareValues = (first: string, second: string) => {
   if (isNumeric(first) && isNumeric(second)) return Number(first) - Number(second);
   if (first === second) return 0;
@@ -24,7 +24,7 @@ const isParameterValueMatching = (parameter: OutcomeParameter, filter: FilterPar
   }
 };
 
-/** Whether each filter finds a parameter that satisfies it. */
+/** True if every filter matches at least one of the parameters. */
 export const passesFilters = (
   parameters: readonly OutcomeParameter[] = [],
   filters: readonly FilterParameter[] = [],

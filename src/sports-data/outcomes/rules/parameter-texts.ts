@@ -3,16 +3,19 @@ import { translate } from '@/localization/translator';
 const TEMPLATES_WITH_PLUS_SIGN = ['H2Template', 'LH2Template'];
 const TEMPLATES_WITH_PARENTHESES = ['G2Template', 'LG2Template', 'H2Template', 'LH2Template'];
 
-/** A plus in front of all but negative values and zero. */
+/** Adds a plus sign, unless the value is negative or zero. */
 export const withSign = (value: string) =>
   value.startsWith('-') || Number(value) === 0 ? value : `+${value}`;
 
-/** The value of a total or a handicap as its market's layout writes it: "(+1.5)". */
+/** Returns the value of a total or handicap in the format that the market's template requires, such as "(+1.5)". */
 export const transformParamValue = (value: string, templateId: string) => {
   const text = TEMPLATES_WITH_PLUS_SIGN.includes(templateId) ? withSign(value) : value;
   return TEMPLATES_WITH_PARENTHESES.includes(templateId) ? `(${text})` : text;
 };
 
-/** -1 on both sides stands for every score that has no outcome of its own. */
+/**
+ * Returns a score such as "2:1". The server sends -1 for both sides to mean all scores that have no outcome of their
+ * own.
+ */
 export const scoreOf = (home: string, away: string) =>
   home === '-1' && away === '-1' ? translate('anyOther') || 'any other' : `${home}:${away}`;

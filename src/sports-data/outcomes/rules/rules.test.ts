@@ -21,7 +21,7 @@ it.each<[value: string, operator: ParameterOperator, filter: string, passes: boo
   expect(passesFilters([valued(value)], [{ ...valued(filter), operator }])).toBe(passes);
 });
 
-it('asks every filter for a parameter of its own type', () => {
+it('requires a parameter of the right type for every filter', () => {
   const filter = (type: ParameterType): FilterParameter => ({ ...valued('1', type), operator: Equal });
   const parameters = [valued('5', ParameterType.SetNumber), valued('1')];
   expect(passesFilters(parameters, [filter(ParameterType.Value)])).toBe(true);
@@ -38,7 +38,7 @@ it.each([
   ['0', 'H2Template', '(0)'],
   ['2.5', 'G2Template', '(2.5)'],
   ['2.5', 'K2Template', '2.5'],
-])('writes %s in %s as %s', (value, templateId, text) => {
+])('formats %s in %s as %s', (value, templateId, text) => {
   expect(transformParamValue(value, templateId)).toBe(text);
 });
 
@@ -55,7 +55,7 @@ const common = (parameterType: ParameterType, direction: 'ASC' | 'DESC'): Outcom
   outcomeTypeOrderedBy: { schema: 'CommonOutcomeTypeOrders', items: [{ parameterType, direction }] },
 });
 
-it('orders outcomes by value, by range, and otherwise not at all', () => {
+it('sorts outcomes by value or range, and keeps their order if there is no rule', () => {
   const { Value, GoalsRange } = ParameterType;
   expect(sortedBy(common(Value, 'ASC'), Value, '10.5', '-1', '2')).toEqual(['-1', '2', '10.5']);
   const ranges = ['2-3', '0-1', '5+', '4'];
@@ -65,7 +65,7 @@ it('orders outcomes by value, by range, and otherwise not at all', () => {
   expect(sortedBy(null, Value, '2', '1')).toEqual(['2', '1']);
 });
 
-it('orders only the outcome types that have an order of their own', () => {
+it('sorts only outcome types that have an order of their own', () => {
   const specific = (outcomeTypeId: number): OutcomesGroup['orderedBy'] => ({
     outcomeTypeOrderedBy: {
       schema: 'OutcomeTypeSpecificOrders',

@@ -12,7 +12,7 @@ interface MarketState {
   eventStatus: EventStatus;
 }
 
-/** One outcome on which bets are taken opens its market. */
+/** Returns a status if the market accepts bets, which requires only one open outcome. */
 export const getOutcomesMarketTradingStatus = ({ outcomes, eventStatus }: MarketState) =>
   EVENT_STATUSES_BETS_ENABLED.includes(eventStatus) &&
   outcomes.some(({ tradingStatus }) => tradingStatus === EventProbabilityTradingStatus.Trading)

@@ -15,14 +15,15 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { shouldCustomizeName } from '../name-templates';
 
-// Feature flags choose one of three computations. The page of an event reads the records of each in the same form.
+// Feature flags select one of three ways to compute outcomes. These selectors return the results of all three in the
+// same form, which the page of an event reads.
 
 interface OlderCategory {
   id: number;
   markets: { id: number; tradingStatus?: OutcomesMarketTradingStatus }[];
 }
 
-/** A market stays the same object until one of its outcomes changes. */
+/** Returns the same object until an outcome of the market changes. */
 const toMarket = weakMapMemoize(
   (
     probabilities: EventProbabilityOutcome[],
@@ -54,7 +55,7 @@ const toOutcomes = (
   ),
 });
 
-// Nothing unless their computation is the chosen one, and has run.
+// The older selectors below return undefined unless feature flags select their computation and it has run.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
@@ -135,7 +136,7 @@ const getInfoByMarket = (categories: EventMarketCategory[]): OutcomesInfo => ({
   ),
 });
 
-/** The categories and markets that the event's outcomes are listed under, by their ids. */
+/** Returns the categories and markets under which the page lists the event's outcomes, by id. */
 export const selectOutcomesInfo = createSelector(
   [
     selectVirtualCategoriesInfosByEventExists,

@@ -26,8 +26,8 @@ const search = <Market>(
 };
 
 /**
- * The categories that a market group and a search leave, without those left empty. A category found by its name keeps
- * all its markets; what was found is marked.
+ * Keeps only markets that belong to the market group and match the search text, and marks the text in their names. If
+ * the name of a category matches, all its markets stay. Removes empty categories.
  */
 export const filterCategories = <Market extends { id: number }>(
   categories: TitledCategory<Market>[],

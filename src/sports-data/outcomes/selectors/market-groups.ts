@@ -1,6 +1,9 @@
 import type { MarketGroupDefinition } from '@/api/models/markets';
 
-/** The groups that hold at least one of the event's markets, given by category id. */
+/**
+ * Returns the groups that contain at least one market of the event. `marketIds` contains the event's markets by
+ * category id.
+ */
 export const getMarketGroupsOfEvent = (
   groups: MarketGroupDefinition[],
   marketIds: Map<number, readonly number[]>,

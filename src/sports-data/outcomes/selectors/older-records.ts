@@ -13,13 +13,14 @@ import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
-// What the older computations store, in its own form. The page of an event reads it in that of the current one.
+// These selectors return the results of the older computations of outcomes in their original form. This app uses the
+// selectors in `event-outcomes.ts` instead.
 
-/** @kept */
+/** @kept For clients that read outcomes by market category. */
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
-/** @kept */
+/** @kept For clients that read outcomes by virtual category. */
 export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
@@ -39,11 +40,11 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
     ofStatus,
   );
 
-/** @kept Each market row makes one of its own. */
+/** @kept For clients that read outcomes by market category. Creates a selector for one market on the page. */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
-/** @kept The same for virtual markets. */
+/** @kept For clients that read outcomes by virtual category. Creates a selector for one market on the page. */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
     (state, eventId) => state.eventsProvider.eventProbabilitiesByVirtualMarket.entries[eventId],
@@ -55,7 +56,7 @@ const filters = [
   (...[, , , , tradingStatus]: Filters) => tradingStatus,
 ] as const;
 
-/** @kept */
+/** @kept For clients that read outcomes by market category. */
 export const selectMarketCategoriesInfosByEventFiltered = createSelector(
   [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -74,7 +75,7 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
     })),
 );
 
-/** @kept */
+/** @kept For clients that read outcomes by virtual category. */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -89,7 +90,10 @@ export const selectVirtualCategoriesInfos = createSelector(
     ).map(({ id, name, markets }) => ({ categoryId: id, categoryName: name, virtualMarkets: markets })),
 );
 
-/** @kept */
+/**
+ * @kept For clients that read outcomes by virtual category. Returns the market groups that contain markets of the
+ * event.
+ */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],
   (categories, groups) =>

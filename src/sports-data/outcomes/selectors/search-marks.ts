@@ -1,12 +1,18 @@
-/** What no name is searched for: signs of all kinds, but neither letters of any language nor "-" and apostrophes. */
+/** Characters that the search ignores. Letters, hyphens and apostrophes aren't among them. */
 const SIGNS = /[!-&(-,./:-@[-_{-~\u00a1-\u00bf\u2010-\u2017\u201a-\u205e\u3000-\u303f]/g;
 const APOSTROPHES = /['`\u02bb\u02bc\u2018\u2019]/g;
 
-/** Finds the text anywhere, whatever the case. Of a text of mere signs nothing is left, which every name matches. */
+/**
+ * Returns a pattern that finds the text in upper and lower case. If the text contains only ignored characters, every
+ * name matches.
+ */
 export const regExpSearchString = (text: string): RegExp =>
   new RegExp(text.replace(SIGNS, '').replace(APOSTROPHES, "['`\u02bb\u02bc\u2018\u2019]"), 'i');
 
-/** A name in pieces: those at odd places are name templates, whose text nobody sees. */
+/**
+ * Splits a name into normal text (even positions) and templates (odd positions). The search skips templates, because
+ * users see other text instead.
+ */
 const splitAtTemplates = (name: string) => name.split(/(\{\$.*\})/);
 
 export const doesStringMatchSearchRegExp = (name: string, searched: RegExp): boolean =>

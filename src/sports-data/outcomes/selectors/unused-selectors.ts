@@ -4,7 +4,7 @@ import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
 import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
 
-// Of all events, by their ids.
+// The following selectors return the records of all events, by event id.
 const selecteventProbabilitiesByMarket = (state: RootState) =>
   state.eventsProvider.eventProbabilitiesByMarket.entries;
 const selectEventProbabilitiesByVirtualMarketEntries = (state: RootState) =>
@@ -17,7 +17,7 @@ const selectVirtualCategoriesInfosByEventEntries = (state: RootState) =>
 const selectEventProbabilitiesByVirtualMarketByEvent = (state: RootState, eventId: number) =>
   selectEventProbabilitiesByVirtualMarketEntries(state)[eventId];
 
-// For who reads one market at a time; several need a selector each.
+// These selectors only remember their last result. Code that reads several markets should create one selector for each.
 const selectEventProbabilityByMarketFiltered = makeSelectEventProbabilityByMarketFiltered();
 const selectEventProbabilityByMarket = (
   state: RootState,
@@ -33,7 +33,7 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
   marketGroupId?: number,
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
-/** @kept */
+/** @kept For clients that read the results of the older computations of outcomes. */
 export {
   selectEventProbabilitiesByVirtualMarketByEvent,
   selectEventProbabilitiesByVirtualMarketEntries,

@@ -7,9 +7,9 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { isShown } from '../diff/shown-probabilities';
 import type { OutcomesSource } from '../outcomes-source';
 
-/** Here `eventMarkets` are those of the message. */
+/** `eventMarkets` contains only the markets of the message. */
 interface StreamedOddsSource extends OutcomesSource {
-  /** The virtual markets that are parts of a market. */
+  /** The ids of the virtual markets that belong to a market, by market id. */
   vMarketIdsByMarket: Record<number, number[]>;
 }
 
@@ -25,7 +25,7 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // An outcome that lost its place leaves the market that has it.
+    // If the outcome no longer belongs to a virtual market, find the virtual market that still contains it.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;
@@ -40,8 +40,8 @@ const sortOdds = (
 };
 
 /**
- * @kept For clients that store outcomes but no odds. Returns what a stream message changes in an event's outcomes, or null.
- * A message has only the odds that changed. This app merges them into the stored odds and computes the outcomes anew.
+ * @kept For clients that store outcomes without the odds from which they were computed. Returns how a stream message
+ * changes the outcomes, or null if nothing changes. A message contains only changed odds.
  */
 export const handleStreamUpdatesV2 = (source: StreamedOddsSource): OutcomesDiff | null => {
   const diff = createDiff();

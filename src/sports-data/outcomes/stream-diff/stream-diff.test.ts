@@ -33,7 +33,7 @@ const shown = ({ categories, markets }: EventOutcomes) => ({ categories, markets
 
 const odds = [odd(OVER, '2.5'), odd(UNDER, '2.5'), odd(HOME, null), odd(SCORES, '7')];
 
-it('ends up with what a fetch of the whole event would give', () => {
+it('returns the same outcomes as a response with the whole event', () => {
   const statuses = [Trading, Suspended, Settled, Trading];
   let current = odds;
   let outcomes = EMPTY_OUTCOMES;
@@ -47,7 +47,7 @@ it('ends up with what a fetch of the whole event would give', () => {
   }
 });
 
-it('leaves all that a message does not name', () => {
+it('keeps everything that the message does not contain', () => {
   const stored = fetchAll(odds);
   expect(hear(stored, [])).toBeNull();
   expect(hear(stored, [odd(SCORES, '8')])).toBeNull();
@@ -60,7 +60,7 @@ it('leaves all that a message does not name', () => {
   });
 });
 
-it('drops excluded markets, and outcomes that lost their place', () => {
+it('removes excluded markets, and outcomes that no longer belong to a virtual market', () => {
   const stored = fetchAll(odds);
   const excluded = hear(stored, [], { originalCategoryExcluded: true });
   expect(excluded && applyOutcomesDiff(stored, excluded)).toEqual(EMPTY_OUTCOMES);

@@ -29,7 +29,7 @@ const types = (marketId: number, ...names: string[]) => ({
   })),
 });
 
-/** Two categories: totals with a winner market, and scorers of whom only Kim is known. */
+/** Contains a category with totals and a winner market, and a category with scorers. Kim is the only known player. */
 export const reference: Omit<OutcomesSource, 'prevOutcomes' | 'eventMarkets'> = {
   eventStatus: EventStatus.Trading,
   sportId: 100,
@@ -82,5 +82,5 @@ export const odd = (
   tradingStatus,
 });
 
-/** Outcome types; the market's id begins each. */
+/** Ids of outcome types. Each begins with the id of its market. */
 export const [HOME, OVER, UNDER, SCORES] = [110, 100, 101, 200];

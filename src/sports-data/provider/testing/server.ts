@@ -28,7 +28,7 @@ const market = (marketId: number, ...prices: number[]) => ({
   probabilities: prices.map((price, index) => odd(marketId * 10 + index, price)),
 });
 
-/** An event with a winner and a total market. Each call makes new objects, as each answer does. */
+/** Creates an event with a winner market and a total market. Each call returns new objects, as each response does. */
 export const createEvent = ({
   home = 2,
   version = 1,
@@ -85,7 +85,7 @@ const referenceLists = (over: string) => ({
   },
 });
 
-/** The app's store with a server whose answers the test gives. */
+/** Starts the app's store with a server whose responses are set by the test. */
 export const startEvents = () => {
   CoreConfiguration.getInstance({ appConfig: globalConfig });
   const api = {
@@ -109,7 +109,7 @@ export const startEvents = () => {
   for (const [key, slice] of Object.entries(reducers)) store.injectReducer(key, slice);
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
-  /** As the computations before the current one read them. */
+  /** Stores the reference lists in the form that the older computations of outcomes read. */
   const setOlderLists = () =>
     store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
   const speak = (langCode: string) =>
@@ -130,7 +130,7 @@ export const startEvents = () => {
     subscribe: store.subscribe,
     state: store.getState,
     outcomes: () => selectOutcomes(store.getState(), 5),
-    /** "Name odd" of each outcome in the order of the page. */
+    /** Returns the name and odd of each outcome in the order of the page, such as "Over 1.9". */
     page: () => {
       const { categories, markets } = selectOutcomes(store.getState(), 5);
       return categories
