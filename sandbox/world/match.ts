@@ -3,7 +3,7 @@ import { fatedStatus, isOver, isPlayed, PLAYED_BEFORE_STORM, takesBets } from '.
 import { Board } from './odds/board';
 import { latestAt, placeAt, playMatch, shareAt } from './play/course';
 import { countMade, type Incidents, playIncidents } from './play/incidents';
-import type { Moment } from './play/moment';
+import type { MatchState } from './play/match-state';
 import { chance, Dice, sway } from './random';
 import { type Pair, rulesOf, type SportRules } from './rules';
 import type {
@@ -35,11 +35,11 @@ export class Match {
   status: EventStatus = 'EVENT_OPEN';
   live = false;
   /** The current score and period, or undefined before the match starts. */
-  moment: Moment | undefined;
+  state: MatchState | undefined;
   readonly board: Board;
   readonly rules: SportRules;
   private readonly rates: Pair;
-  private course: readonly Moment[] | undefined;
+  private course: readonly MatchState[] | undefined;
   private incidents: Incidents | undefined;
   private shownSecond = -1;
   private ownStatus: EventStatus = 'EVENT_OPEN';
@@ -78,10 +78,10 @@ export class Match {
 
   /** The time on the match clock in milliseconds, or undefined if the sport has no clock. */
   get clock(): number | undefined {
-    const { moment, rules } = this;
-    if (moment?.clock === undefined || rules.kind !== 'timed') return undefined;
-    const run = moment.running && !this.over ? this.played - moment.at : 0;
-    return Math.max(0, rules.clock === 'remaining' ? moment.clock - run : moment.clock + run);
+    const { state, rules } = this;
+    if (state?.clock === undefined || rules.kind !== 'timed') return undefined;
+    const run = state.running && !this.over ? this.played - state.at : 0;
+    return Math.max(0, rules.clock === 'remaining' ? state.clock - run : state.clock + run);
   }
 
   get clockRunsDown(): boolean {
@@ -108,7 +108,7 @@ export class Match {
   /** True while there is a film of the match. Every second film ends with the first period. */
   get onScreen(): boolean {
     const { top, id, division } = this.fixture;
-    const isFirstPart = (this.moment?.periods.length ?? 0) <= 1;
+    const isFirstPart = (this.state?.periods.length ?? 0) <= 1;
     return this.live && !this.over && top && !division.unseen && (id % 2 === 1 || isFirstPart);
   }
 
@@ -122,12 +122,12 @@ export class Match {
   /** Simulates the match up to `time` and returns what has changed. */
   advance(time: number): MatchChange | undefined {
     if (isOver(this.ownStatus)) return undefined;
-    const before = this.moment;
+    const before = this.state;
     const { startsAt, fate } = this.fixture;
     const stopsAt = fate === 'interrupted' ? startsAt + PLAYED_BEFORE_STORM : Number.POSITIVE_INFINITY;
     this.time = Math.min(time, stopsAt);
     const started = time >= startsAt && isPlayed(fate);
-    if (started) this.moment = this.play()[placeAt(this.play(), this.played)];
+    if (started) this.state = this.play()[placeAt(this.play(), this.played)];
 
     const status = fatedStatus(fate, time - startsAt) ?? this.statusAt(time);
     const event = status !== this.ownStatus || started !== this.live;
@@ -142,7 +142,7 @@ export class Match {
     }
 
     const second = Math.floor((this.clock ?? -1000) / 1000);
-    const statistics = this.moment !== before || second !== this.shownSecond;
+    const statistics = this.state !== before || second !== this.shownSecond;
     this.shownSecond = second;
     const marketIds = this.board.advance(this.time, started);
     return event || statistics || marketIds.length > 0 ? { marketIds, statistics, event } : undefined;
@@ -155,7 +155,7 @@ export class Match {
   /**
    * Returns the whole course of the match. It is discarded after the match and computed again if somebody asks later.
    */
-  private play(): readonly Moment[] {
+  private play(): readonly MatchState[] {
     this.course ??= playMatch(this.rules, this.rates, new Dice(this.seed, this.fixture.id));
     return this.course;
   }

@@ -17,11 +17,11 @@ const scoreOf = ([homeScore, awayScore]: Pair) => ({ homeScore, awayScore });
 
 function standingOf(match: Match): Standing {
   const isLive = isBeingPlayed(match);
-  const moment = isLive || isPlayedOut(match) ? match.moment : undefined;
+  const state = isLive || isPlayedOut(match) ? match.state : undefined;
   return {
     completionStatus: isLive ? 'LIVE' : 'ENDED',
-    basicStatistics: moment
-      ? { currentScore: scoreOf(moment.score), scoresByPeriod: moment.periods.map(scoreOf) }
+    basicStatistics: state
+      ? { currentScore: scoreOf(state.score), scoresByPeriod: state.periods.map(scoreOf) }
       : null,
     liveStatistics: isLive ? statisticsOf(match) : [],
   };

@@ -17,7 +17,7 @@ const isWanted =
 
 const scoreRecord = ([homeScore, awayScore]: Pair) => ({ homeScore, awayScore });
 
-function eventRecord({ fixture, live, moment }: Match, locale: Locale): OutcomeRecord['event'] {
+function eventRecord({ fixture, live, state }: Match, locale: Locale): OutcomeRecord['event'] {
   const { id, division, startsAt, home, away } = fixture;
   const sides = [
     { side: home, home: true },
@@ -32,8 +32,8 @@ function eventRecord({ fixture, live, moment }: Match, locale: Locale): OutcomeR
     competitors: sides.flatMap(({ side, ...place }) =>
       side.map((competitor) => ({ id: competitor.id, name: nameIn(locale, competitor.names), ...place })),
     ),
-    basicStatistics: moment
-      ? { currentScore: scoreRecord(moment.score), scoresByPeriod: moment.periods.map(scoreRecord) }
+    basicStatistics: state
+      ? { currentScore: scoreRecord(state.score), scoresByPeriod: state.periods.map(scoreRecord) }
       : null,
   };
 }

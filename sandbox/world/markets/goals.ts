@@ -73,12 +73,12 @@ export const nextGoal: Market = {
   types: [{ name: home }, { name: words('None', 'Не будет', 'Болмайды', 'Bo‘lmaydi', '无') }, { name: away }],
   groupedBy: ['GOAL_NUMBER'],
   price(book, asked) {
-    const { moment, rates, incidents } = book.view;
+    const { state, rates, incidents } = book.view;
     if (asked) {
       const goal = incidents.score?.[Number(asked.GOAL_NUMBER) - 1];
       return [0, undefined, 1].map((side, type): Price => [type, Number(goal?.side === side), asked]);
     }
-    const made = moment ? moment.score[0] + moment.score[1] : 0;
+    const made = state ? state.score[0] + state.score[1] : 0;
     const none = book.tally('score').chance((mine, theirs) => mine + theirs === made);
     const share = rates[0] / (rates[0] + rates[1]);
     return [(1 - none) * share, none, (1 - none) * (1 - share)].map(
@@ -95,7 +95,7 @@ function priceScores(
   isOffered: (home: number, away: number) => boolean,
 ) {
   const tally = book.tally('score');
-  const { moment, taken = moment } = book.view;
+  const { state, taken = state } = book.view;
   const [homeMade, awayMade] = taken?.score ?? [0, 0];
   const prices: Price[] = [];
   let listed = 0;

@@ -1,7 +1,7 @@
 import { mainMarketsOf, moreMarketsOf } from '../markets/catalogue';
 import { type Market, marketIdOf } from '../markets/market';
 import { latestAt, leftAt, placeAt, shareAt } from '../play/course';
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import { chance, sway } from '../random';
 import type { Pair } from '../rules';
 import type {
@@ -66,7 +66,7 @@ export class Board {
     this.live = live;
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, time);
-    const upset = this.latest((moment) => moment.upset);
+    const upset = this.latest((state) => state.upset);
     const last = Math.max(moveTime(rhythm, latest), upset);
     if (last === this.lastMove) return [];
     this.lastMove = last;
@@ -91,7 +91,7 @@ export class Board {
   full(): EventProbabilities {
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, this.time);
-    const shaken = this.latest((moment, before) => moment.upset || moment.phase !== before.phase);
+    const shaken = this.latest((state, before) => state.upset || state.phase !== before.phase);
     const happened = this.live ? this.countIncidents() : 0;
     this.moreMarkets.forEach((market, place) => {
       const move = turnBefore(place, this.moreMarkets.length, latest);
@@ -181,7 +181,7 @@ export class Board {
     return { seed, matchId: fixture.id, startsAt: fixture.startsAt, gap };
   }
 
-  private latest(isMeant: (moment: Moment, before: Moment) => boolean): number {
+  private latest(isMeant: (state: MatchState, before: MatchState) => boolean): number {
     if (!this.live) return Number.NEGATIVE_INFINITY;
     const { startsAt } = this.match.fixture;
     const course = this.match.course();
@@ -217,18 +217,18 @@ export class Board {
     const course = this.live ? this.match.course() : [];
     const played = time - fixture.startsAt;
     const place = placeAt(course, played);
-    const moment = course[place];
+    const state = course[place];
     const toTheEnd = countsToTheEnd(market, rules);
-    if (moment?.overtime && !toTheEnd) return { marketId: market.id, probabilities: [] };
+    if (state?.overtime && !toTheEnd) return { marketId: market.id, probabilities: [] };
 
     const book = new Book({
       rules,
       sides: [fixture.home, fixture.away],
       rates: this.opinion(market.id, time),
-      moment,
-      left: moment ? leftAt(course, place, played) : 1,
-      share: moment ? this.share : 0,
-      incidents: moment ? this.match.incidents() : {},
+      state,
+      left: state ? leftAt(course, place, played) : 1,
+      share: state ? this.share : 0,
+      incidents: state ? this.match.incidents() : {},
       margin: this.margin,
       toTheEnd,
     });

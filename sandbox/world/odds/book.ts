@@ -1,5 +1,5 @@
 import { type Count, countMade, expectedOf, type Incidents } from '../play/incidents';
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import type { Pair, RallyRules, SportRules } from '../rules';
 import type { Competitor } from '../types';
 import { forecast } from './forecast';
@@ -13,7 +13,7 @@ interface View {
   /** The goals or points that the bookmaker expects from both sides in a whole match. */
   rates: Pair;
   /** Undefined before the match starts. */
-  moment: Moment | undefined;
+  state: MatchState | undefined;
   /** The remaining playing time when the market was last updated, as a share of the regular time. */
   left: number;
   /** The share of the regular time that has been played. */
@@ -24,7 +24,7 @@ interface View {
   /** True if overtime counts, too. */
   toTheEnd: boolean;
   /** The state of the match when the bet was placed. Only set while a bet is being settled. */
-  taken?: Moment;
+  taken?: MatchState;
   /**
    * Returns a random number from 0 up to 1 to decide results that the simulation doesn't contain. Equal keys return
    * equal numbers.
@@ -42,8 +42,8 @@ interface Part {
 export class Book {
   constructor(readonly view: View) {}
 
-  private get standing(): Pick<Moment, 'score' | 'periods'> {
-    return this.view.moment ?? { score: [0, 0], periods: [] };
+  private get standing(): Pick<MatchState, 'score' | 'periods'> {
+    return this.view.state ?? { score: [0, 0], periods: [] };
   }
 
   get lineStep(): number {

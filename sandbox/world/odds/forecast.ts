@@ -1,4 +1,4 @@
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import type { Pair, SportRules } from '../rules';
 import type { Outlook } from './outlook';
 import { ralliesOutlook } from './rallies-outlook';
@@ -11,12 +11,12 @@ const nothingCounted: Spread = { mean: 0, above: () => 0 };
 export function forecast(
   rules: SportRules,
   rates: Pair,
-  moment: Pick<Moment, 'score' | 'periods'>,
+  state: Pick<MatchState, 'score' | 'periods'>,
   left: number,
   toTheEnd: boolean,
 ): Outlook {
-  if (rules.kind === 'timed') return timedOutlook(rules, rates, moment.score, left, toTheEnd);
-  if (rules.kind === 'rallies') return ralliesOutlook(rules, rates, moment);
+  if (rules.kind === 'timed') return timedOutlook(rules, rates, state.score, left, toTheEnd);
+  if (rules.kind === 'rallies') return ralliesOutlook(rules, rates, state);
   const home = rates[0] / (rates[0] + rates[1]);
   return { home, draw: 0, away: 1 - home, total: nothingCounted, lead: nothingCounted };
 }

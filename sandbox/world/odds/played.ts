@@ -1,6 +1,6 @@
 import type { Fixture } from '../calendar/calendar';
 import type { Incidents } from '../play/incidents';
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import type { Pair, SportRules } from '../rules';
 
 /** The parts of a match that its odds depend on. */
@@ -10,6 +10,6 @@ export interface Played {
   rules: SportRules;
   rates: Pair;
   /** Returns the whole course of the match. Odds only use the part up to the present. */
-  course(): readonly Moment[];
+  course(): readonly MatchState[];
   incidents(): Incidents;
 }

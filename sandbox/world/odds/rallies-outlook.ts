@@ -1,4 +1,4 @@
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import type { Pair, RallyRules } from '../rules';
 import type { Outlook } from './outlook';
 import { endsOfSet, shareInSet } from './set-ends';
@@ -44,7 +44,7 @@ function summarize(ends: readonly Ending[], homeWon: boolean): SetSummary {
 export function ralliesOutlook(
   rules: RallyRules,
   rates: Pair,
-  standing: Pick<Moment, 'score' | 'periods'>,
+  standing: Pick<MatchState, 'score' | 'periods'>,
 ): Outlook {
   const share = shareInSet(rules, rates);
   const { score, periods } = standing;

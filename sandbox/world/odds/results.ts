@@ -54,7 +54,7 @@ export function resultOf(
     rules,
     sides: [fixture.home, fixture.away],
     rates: rules.kind === 'duel' ? winner : match.rates,
-    moment: counted.at(-1),
+    state: counted.at(-1),
     left: 0,
     share: shareAt(course, played),
     incidents: match.incidents(),

@@ -1,4 +1,4 @@
-import type { Moment } from '../play/moment';
+import type { MatchState } from '../play/match-state';
 import { SERVE_EDGE } from '../play/rallies';
 import type { Pair, RallyRules } from '../rules';
 import type { Ending } from './tally';
@@ -61,7 +61,7 @@ export function shareInSet(rules: RallyRules, rates: Pair): number {
 export function endsOfSet(
   rules: RallyRules,
   share: number,
-  { score, periods }: Pick<Moment, 'score' | 'periods'>,
+  { score, periods }: Pick<MatchState, 'score' | 'periods'>,
   set: number,
 ): Ending[] {
   const last = set === 2 * (rules.setsToWin - 1);

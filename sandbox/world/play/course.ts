@@ -1,11 +1,11 @@
 import type { Dice } from '../random';
 import type { Pair, SportRules } from '../rules';
-import type { Moment } from './moment';
+import type { MatchState } from './match-state';
 import { playRallies } from './rallies';
 import { playTimed } from './timed';
 
 /** Simulates a whole match and returns its states in order. The last one is the end of the match. */
-export function playMatch(rules: SportRules, rates: Pair, dice: Dice): Moment[] {
+export function playMatch(rules: SportRules, rates: Pair, dice: Dice): MatchState[] {
   if (rules.kind === 'timed') return playTimed(rules, rates, dice);
   if (rules.kind === 'rallies') return playRallies(rules, rates, dice);
   return [
@@ -14,7 +14,7 @@ export function playMatch(rules: SportRules, rates: Pair, dice: Dice): Moment[] 
 }
 
 /** Returns the index of the state that is valid `played` milliseconds after the start. */
-export function placeAt(course: readonly Moment[], played: number): number {
+export function placeAt(course: readonly MatchState[], played: number): number {
   let low = 0;
   let high = course.length - 1;
   while (low < high) {
@@ -27,27 +27,27 @@ export function placeAt(course: readonly Moment[], played: number): number {
 
 /** Returns when the last matching state up to the index `place` began, or 0 if there is none. */
 export function latestAt(
-  course: readonly Moment[],
+  course: readonly MatchState[],
   place: number,
-  isMeant: (moment: Moment, before: Moment) => boolean,
+  isMeant: (state: MatchState, before: MatchState) => boolean,
 ): number {
   for (let index = place; index > 0; index -= 1) {
-    const [before, moment] = course.slice(index - 1, index + 1);
-    if (before && moment && isMeant(moment, before)) return moment.at;
+    const [before, state] = course.slice(index - 1, index + 1);
+    if (before && state && isMeant(state, before)) return state.at;
   }
   return 0;
 }
 
 /** Returns the share of the regular time that has been played. */
-export function shareAt(course: readonly Moment[], played: number): number {
+export function shareAt(course: readonly MatchState[], played: number): number {
   const place = placeAt(course, played);
   return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
 }
 
 /** Returns the remaining playing time as a share of the regular time. */
-export function leftAt(course: readonly Moment[], place: number, played: number): number {
-  const moment = course[place];
+export function leftAt(course: readonly MatchState[], place: number, played: number): number {
+  const state = course[place];
   const next = course[place + 1];
-  if (!moment || !next) return 0;
-  return moment.left + ((next.left - moment.left) * (played - moment.at)) / (next.at - moment.at || 1);
+  if (!state || !next) return 0;
+  return state.left + ((next.left - state.left) * (played - state.at)) / (next.at - state.at || 1);
 }

@@ -1,7 +1,7 @@
 import type { Dice } from '../random';
 import type { Pair } from '../rules';
 import type { Counter } from '../types';
-import type { Moment } from './moment';
+import type { MatchState } from './match-state';
 
 /** What a match with a clock counts and bets can refer to. */
 export type Count = 'score' | Counter;
@@ -28,13 +28,13 @@ const counterRates: Record<Counter, Pair> = {
 
 export const counters = Object.keys(counterRates) as Counter[];
 
-const goalsOf = (course: readonly Moment[]): Incident[] =>
-  course.flatMap((moment, place) => {
+const goalsOf = (course: readonly MatchState[]): Incident[] =>
+  course.flatMap((state, place) => {
     const before = course[place - 1];
-    if (!before || moment.overtime) return [];
-    const [home, away] = [moment.score[0] - before.score[0], moment.score[1] - before.score[1]];
+    if (!before || state.overtime) return [];
+    const [home, away] = [state.score[0] - before.score[0], state.score[1] - before.score[1]];
     if (home + away === 0) return [];
-    return { share: 1 - moment.left, side: home > 0 ? 0 : 1, worth: home + away };
+    return { share: 1 - state.left, side: home > 0 ? 0 : 1, worth: home + away };
   });
 
 /** Returns the expected number for both sides. `edge` is how much more than usual each side scores. */
@@ -45,7 +45,7 @@ export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
 }
 
 export function playIncidents(
-  course: readonly Moment[],
+  course: readonly MatchState[],
   { hasCounters, edge }: { hasCounters: boolean; edge: Pair },
   dice: Dice,
 ): Incidents {

@@ -1,6 +1,6 @@
 import type { Dice } from '../random';
 import type { Pair, RallyRules } from '../rules';
-import { type Moment, withOneMore } from './moment';
+import { type MatchState, withOneMore } from './match-state';
 import { unitPhases } from './phases';
 
 /** A set is won by reaching the target with a lead of at least two. */
@@ -20,9 +20,9 @@ function calledOut([home, away]: Pair): Pair {
 /** The additional share of points that a tennis player wins when serving. */
 export const SERVE_EDGE = 0.13;
 
-export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): Moment[] {
+export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchState[] {
   const homeShare = rates[0] / (rates[0] + rates[1]);
-  const course: Moment[] = [];
+  const course: MatchState[] = [];
   let sets: Pair = [0, 0];
   let finished: Pair[] = [];
   let at = 0;

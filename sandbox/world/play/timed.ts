@@ -1,6 +1,6 @@
 import type { Dice } from '../random';
 import type { Pair, TimedRules } from '../rules';
-import { type Moment, withOneMore } from './moment';
+import { type MatchState, withOneMore } from './match-state';
 import { Phase } from './phases';
 
 const MINUTE = 60_000;
@@ -12,14 +12,14 @@ interface Period {
   overtime: boolean;
 }
 
-export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] {
+export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchState[] {
   const worth = rules.worth ?? [1];
   const scoresInMatch =
     (rates[0] + rates[1]) / worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
   const matchLength = rules.phases.length * rules.minutes * MINUTE;
   const lowScoring = scoresInMatch < 12;
-  const course: Moment[] = [];
-  let now: Moment = {
+  const course: MatchState[] = [];
+  let now: MatchState = {
     at: 0,
     phase: 0,
     score: [0, 0],
@@ -30,8 +30,8 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] 
     overtime: false,
   };
 
-  const add = (moment: Partial<Moment>) => {
-    now = { ...now, upset: false, ...moment };
+  const add = (state: Partial<MatchState>) => {
+    now = { ...now, upset: false, ...state };
     course.push(now);
   };
 
@@ -58,8 +58,8 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] 
         ? (end - played) / matchLength
         : 1 - (playedBefore * MINUTE + (played * length) / end) / matchLength;
 
-    const tell = (played: number, moment: Partial<Moment>) =>
-      add({ at: start + played, clock: clockAt(played), left: leftAt(played), ...moment });
+    const tell = (played: number, state: Partial<MatchState>) =>
+      add({ at: start + played, clock: clockAt(played), left: leftAt(played), ...state });
     tell(0, {
       phase,
       overtime,

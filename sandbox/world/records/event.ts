@@ -23,15 +23,15 @@ export const isPlayedOut = ({ status }: Match) => PLAYED.includes(status);
 
 /** Returns the phase and clock of a match. A finished match has no clock. */
 function timesOf(match: Match) {
-  const { moment, clock } = match;
+  const { state, clock } = match;
   if (isPlayedOut(match)) return { phase: Phase.ended };
-  return { phase: moment?.phase, clock, addedMinutes: moment?.addedMinutes };
+  return { phase: state?.phase, clock, addedMinutes: state?.addedMinutes };
 }
 
 export function statisticsOf(match: Match): EventStatistic[] {
-  const { moment } = match;
-  if (!moment) return [];
-  const { score, game, server, periods } = moment;
+  const { state } = match;
+  if (!state) return [];
+  const { score, game, server, periods } = state;
   const { phase, clock, addedMinutes } = timesOf(match);
   const byPeriods = periods.map(scoreText).join(', ');
   const statistics: { code: string; value: string | undefined }[] = [
@@ -123,11 +123,11 @@ export function eventRecord(match: Match, locale: Locale, markets: 'lists' | 'ev
 export const sideName = (side: Side, locale: Locale) =>
   side.map(({ names }) => nameIn(locale, names)).join(', ');
 
-export function meetingRecord({ fixture, moment }: Match, locale: Locale): MeetingRecord {
+export function meetingRecord({ fixture, state }: Match, locale: Locale): MeetingRecord {
   return {
     date: new Date(fixture.startsAt).toISOString().slice(0, 10),
     home: sideName(fixture.home, locale),
     away: sideName(fixture.away, locale),
-    score: moment ? scoreText(moment.score) : '–',
+    score: state ? scoreText(state.score) : '–',
   };
 }

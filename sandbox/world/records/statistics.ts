@@ -6,12 +6,12 @@ const VOLLEYBALL = 104;
 
 /** Returns the statistics of a match, or undefined before the match starts. */
 export function eventStatisticsRecord(match: Match): EventStatisticsRecord | undefined {
-  const { fixture, moment } = match;
-  if (!moment) return undefined;
+  const { fixture, state } = match;
+  if (!state) return undefined;
   const side = (place: 0 | 1): SideStatistics => ({
-    score: moment.score[place],
-    ...(moment.game && { gameScore: moment.game[place] }),
-    periodScores: moment.periods.map((period, index) => ({ periodNumber: index + 1, score: period[place] })),
+    score: state.score[place],
+    ...(state.game && { gameScore: state.game[place] }),
+    periodScores: state.periods.map((period, index) => ({ periodNumber: index + 1, score: period[place] })),
     periodStats: [],
     ...Object.fromEntries(
       counters.flatMap((counter) => {
@@ -27,6 +27,6 @@ export function eventStatisticsRecord(match: Match): EventStatisticsRecord | und
     eventId: fixture.id,
     homeStatistics: home,
     awayStatistics: away,
-    commonStatistics: { currentServer: moment.server ?? 0 },
+    commonStatistics: { currentServer: state.server ?? 0 },
   };
 }

@@ -1,7 +1,7 @@
 import type { Pair } from '../rules';
 
 /** The state of a match, valid until the next state begins. */
-export interface Moment {
+export interface MatchState {
   /** When this state begins, in milliseconds since the start of the match. */
   at: number;
   phase: number;
