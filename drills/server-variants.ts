@@ -61,7 +61,7 @@ export const serverVariants: Record<string, ServerVariant> = {
     noContent: true,
   },
   'lists new entries late, and gives out tokens for one minute': {
-    listsBehind: 2000,
+    listDelayMs: 2000,
     wholeSeconds: true,
     tokenLifetime: 60,
     refreshOnce: true,

@@ -55,7 +55,7 @@ test('deposits by card, and withdraws once although the response is lost', async
   await withdrawal.press('0');
   await page.getByRole('button', { name: 'Withdraw funds' }).last().dblclick();
   faults.add({ path: '/api/withdrawals', method: 'POST', cut: true, times: 1 });
-  habits.listsBehind = 1000;
+  habits.listDelayMs = 1000;
   await typeCode(page);
   await expect(page.getByText('Checking whether your last withdrawal was made')).toBeVisible();
   clock.advance(1000);

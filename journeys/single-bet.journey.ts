@@ -68,7 +68,7 @@ test('reports in another tab that a bet was placed, although the server refused 
   page,
   sandbox,
 }) => {
-  Object.assign(sandbox.habits, { wholeSeconds: true, listsBehind: 60_000 });
+  Object.assign(sandbox.habits, { wholeSeconds: true, listDelayMs: 60_000 });
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
   await context.route(/\/api\/bets\b/, async (route) => {
@@ -85,7 +85,7 @@ test('reports in another tab that a bet was placed, although the server refused 
   const other = await context.newPage();
   await other.goto('/');
   await page.close();
-  sandbox.habits.listsBehind = 0;
+  sandbox.habits.listDelayMs = 0;
   await expect(other.getByText('Bet successfully placed!')).toBeVisible();
   await expect(balance(other)).toHaveText('₸ 124 000');
 });

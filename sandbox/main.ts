@@ -6,7 +6,7 @@ import { SMS_CODE } from './server/payments/withdrawal-codes';
 import { isScenario, scenarios } from './server/scenarios';
 
 const USAGE = [
-  'Options, after "npm start --" or "npm run dev --": --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listsBehind=3000, --app FOLDER or --app-server ADDRESS.',
+  'Options, after "npm start --" or "npm run dev --": --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listDelayMs=3000, --app FOLDER or --app-server ADDRESS.',
   `Habits: ${habitNames.join(', ')}.`,
   'Scenarios:',
   ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),

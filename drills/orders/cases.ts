@@ -19,7 +19,7 @@ export const cases: Record<string, Case> = {
   'a bet whose copy was refused, with a slow bet slip': async ({ connection, sandbox, app }, user) => {
     connection.nextDeliveries.push(copied);
     connection.secondsByPath['/basket'] = 4.5;
-    sandbox.habits.listsBehind = 2000;
+    sandbox.habits.listDelayMs = 2000;
     await user.bet(1001);
     await app().wait(20);
   },
@@ -38,7 +38,7 @@ export const cases: Record<string, Case> = {
   },
   'a withdrawal with a wrong code, a lost response and a minute offline': async (session, user) => {
     session.connection.nextDeliveries.push(normal, responseLost);
-    session.sandbox.habits.listsBehind = 3000;
+    session.sandbox.habits.listDelayMs = 3000;
     await user.withdrawal(1001, CARD, ['9999', '1234']);
     await session.app().wait(1);
     session.setOnline(false);
@@ -51,7 +51,7 @@ export const cases: Record<string, Case> = {
     user,
   ) => {
     session.connection.nextDeliveries.push(copied, normal);
-    session.sandbox.habits.listsBehind = 4000;
+    session.sandbox.habits.listDelayMs = 4000;
     await user.withdrawal(1001, CARD);
     await session.app().wait(10);
     await session.restart();
@@ -165,7 +165,7 @@ export const cases: Record<string, Case> = {
       `${name} that was made in spite of a 500, and listed 3 seconds later`,
       async ({ connection, sandbox, app }, user) => {
         connection.nextDeliveries.push(madeWithError);
-        sandbox.habits.listsBehind = 3000;
+        sandbox.habits.listDelayMs = 3000;
         await placeOrder(user);
         await app().wait(90);
       },

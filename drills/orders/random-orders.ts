@@ -22,12 +22,12 @@ export const placeRandomOrders = async (dice: Dice) => {
   const { connection, log, sandbox } = session;
   const user = createUser(session);
   placeBetsForSale(session, ORDERS);
-  if (dice.isOneIn(3)) sandbox.habits.listsBehind = Math.round(dice.between(500, 4000));
+  if (dice.isOneIn(3)) sandbox.habits.listDelayMs = Math.round(dice.between(500, 4000));
   if (dice.isOneIn(3)) connection.dateAheadSeconds = Math.round(dice.between(-5, 5) * 10) / 10;
   if (dice.isOneIn(3)) connection.slowReadRatio = 2;
   const orders = preferOne(dice, orderWeights);
   const interruptions = preferOne(dice, interruptionWeights);
-  const lag = sandbox.habits.listsBehind / 1000;
+  const lag = sandbox.habits.listDelayMs / 1000;
   const text = `lists ${lag} s late, Date ${connection.dateAheadSeconds} s ahead, one read in ${connection.slowReadRatio} slow`;
   log.add({ what: 'event', text });
 
@@ -63,7 +63,7 @@ export const placeRandomOrders = async (dice: Dice) => {
     }
     await pause();
   }
-  sandbox.habits.listsBehind = 0;
+  sandbox.habits.listDelayMs = 0;
   // Open the list of bets, because the app reports a sale from before a restart only there.
   session.app().open('BetsTab');
   await session.app().wait(10);

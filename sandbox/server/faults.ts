@@ -10,7 +10,10 @@ import type { Streams } from './streams';
 import type { Updates } from './updates';
 
 export interface Fault {
-  /** The requests to disturb, with a star for any text: '/api/events*'. By default, all requests to the API. */
+  /**
+   * The requests to disturb. A star stands for any text, for example '/api/events*'. By default, all requests to the
+   * API.
+   */
   path?: string;
   /** The HTTP method, for example 'POST'. By default, any method. */
   method?: string;

@@ -20,7 +20,7 @@ it('sends the same data in other formats, and accepts them from the app', async 
   const nextMessage = await openUpdates(sandbox, 'cursor=null');
 
   await fetch(
-    `${address}/sandbox/habits?computedOdds&wholeSeconds&noHomeSide&timelessOdds&listsBehind=3000`,
+    `${address}/sandbox/habits?computedOdds&wholeSeconds&noHomeSide&timelessOdds&listDelayMs=3000`,
     {
       method: 'POST',
     },

@@ -8,8 +8,8 @@ const usual = {
   computedOdds: false,
   /** Sends the times of bets in whole seconds. */
   wholeSeconds: false,
-  /** How many milliseconds the lists of bets, deposits and withdrawals are behind. */
-  listsBehind: 0,
+  /** Delay in milliseconds until a change appears in the lists of bets, deposits and withdrawals. */
+  listDelayMs: 0,
   /** Sends status 204 instead of an empty list. */
   noContent: false,
   /** How long an access token is valid, in seconds. */
@@ -31,7 +31,7 @@ export const createHabits = (...own: (Partial<Habits> | undefined)[]): Habits =>
 
 export const habitNames = Object.keys(usual);
 
-/** Parses a text such as 'computedOdds&listsBehind=3000'. */
+/** Parses a text such as 'computedOdds&listDelayMs=3000'. */
 export function readHabits(text: string): Partial<Habits> {
   const asked = [...new URLSearchParams(text)].map(([name, value]) => {
     const before: unknown = Reflect.get(usual, name);

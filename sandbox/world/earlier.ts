@@ -1,4 +1,4 @@
-/** Keeps earlier versions of records, so that the server can return lists that are a few seconds old. */
+/** Stores previous versions of records, so that the server can respond with lists that are a few seconds old. */
 export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
 

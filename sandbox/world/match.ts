@@ -153,7 +153,8 @@ export class Match {
   }
 
   /**
-   * Returns the whole course of the match. It is discarded after the match and computed again if somebody asks later.
+   * Returns the whole course of the match. The course is discarded after the match, and computed again when a client
+   * requests it.
    */
   private play(): readonly MatchState[] {
     this.course ??= playMatch(this.rules, this.rates, new Dice(this.seed, this.fixture.id));

@@ -14,7 +14,7 @@ export class Programme {
   readonly calendar: Calendar;
   private readonly latest = new Map<Court, number>();
   private readonly listed = new Map<number, Match>();
-  /** Finished matches that somebody has requested. */
+  /** Finished matches that a client has requested. */
   private readonly over = new Map<number, Match>();
   private inOrder: Match[] = [];
 

@@ -29,8 +29,8 @@ function standingOf(match: Match): Standing {
 
 export class SimulatedResults implements Results {
   /**
-   * The results of matches that ended before somebody asked for them. Each match is simulated once, and only its
-   * result is kept.
+   * The results of matches that ended before a client requested them. Each match is simulated once, and only its result
+   * is kept.
    */
   private readonly old = new Map<number, Standing>();
 

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import type { PageLook } from '../page';
 import { lookOf } from '../page-appearance';
 
-/** What the app requests of a sign-in page by its address. */
+/** The parameters in the address of a sign-in page. */
 export interface Visit {
   look: PageLook;
   /** The address to open after the sign-in. */

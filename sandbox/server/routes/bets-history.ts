@@ -36,7 +36,7 @@ export function addBetsHistory(routes: Router, { world, now, habits }: Services)
 
   routes.get('/bets', (context) => {
     const { id } = accountOf(context, world);
-    const query = { ...readQuery(context), seenAt: now() - habits.listsBehind };
+    const query = { ...readQuery(context), seenAt: now() - habits.listDelayMs };
     return context.json(bookmaker.history(id, query, readLocale(context)));
   });
 

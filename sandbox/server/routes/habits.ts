@@ -3,7 +3,7 @@ import { createHabits, type Habits, readHabits } from '../habits';
 
 /**
  * Changes the server's habits while the app is running:
- *   curl -X POST 'localhost:4100/sandbox/habits?computedOdds&listsBehind=3000'
+ *   curl -X POST 'localhost:4100/sandbox/habits?computedOdds&listDelayMs=3000'
  *   curl -X DELETE 'localhost:4100/sandbox/habits'
  */
 export const habitsRoutes = (habits: Habits) =>

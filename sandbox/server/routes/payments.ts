@@ -49,7 +49,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
   });
 
   routes.get('/payments', (context) => {
-    const deposits = cashier.deposits(requireUser(context).accountId, now() - habits.listsBehind);
+    const deposits = cashier.deposits(requireUser(context).accountId, now() - habits.listDelayMs);
     const paid = deposits.filter(({ status }) => status === 'SUCCESS');
     return context.json({ items: paid.map(transactionRecord) });
   });

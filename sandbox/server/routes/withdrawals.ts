@@ -28,7 +28,7 @@ export function addWithdrawals(routes: Router, { world, now, habits }: Services)
 
   routes.get('/withdrawals', (context) => {
     const statuses = (context.req.queries('statuses') ?? []).filter(Boolean);
-    const all = cashier.withdrawals(requireUser(context).accountId, now() - habits.listsBehind);
+    const all = cashier.withdrawals(requireUser(context).accountId, now() - habits.listDelayMs);
     const wanted = all.filter(({ status }) => statuses.length === 0 || statuses.includes(status));
     return context.json({ items: wanted.map(transactionRecord) });
   });

@@ -10,7 +10,7 @@ export type Unnumbered = Omit<Bet, 'id' | 'number'>;
 export interface Past {
   accountId: string;
   running: readonly Bet[];
-  /** Computes the settled bets. This takes a while, so it is only called when somebody reads them. */
+  /** Computes the settled bets. This takes a while, so it is only called when a client requests them. */
   settled(): Bet[];
 }
 

@@ -134,7 +134,14 @@ export class SimulatedBookmaker implements Bookmaker {
   /** Takes the stake of a bet on another company's game. */
   open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet {
     this.customers.move(bet.accountId, { balance: -bet.stake });
-    return this.write({ ...bet, type: 'ORDINAR', systemSize: 0, fromBonus: false, legs: [], untold: true });
+    return this.write({
+      ...bet,
+      type: 'ORDINAR',
+      systemSize: 0,
+      fromBonus: false,
+      legs: [],
+      omitsOutcomes: true,
+    });
   }
 
   end(bet: Bet, end: Pick<Bet, 'status' | 'amount'> & Partial<Pick<Bet, 'odd'>>): void {

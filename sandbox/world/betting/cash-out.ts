@@ -43,7 +43,9 @@ interface Reader {
   told: Map<Bet, number | undefined>;
 }
 
-/** A price that was sent and has changed since. The house still accepts it for a moment. */
+/**
+ * A previous price of a bet. The server accepts it for a short time, because the user may not have seen the new one.
+ */
 interface OldPrice {
   bet: Bet;
   price: number;

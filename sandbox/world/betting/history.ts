@@ -63,7 +63,7 @@ const betRecord = (bet: Bet, matches: Matches, locale: Locale): BetRecord => ({
   bonusWallet: bet.fromBonus,
   appliedCouponId: bet.coupon?.id ?? null,
   timestamp: new Date(bet.placedAt).toISOString(),
-  outcomes: bet.untold ? undefined : bet.legs.map((leg) => outcomeRecord(leg, matches, locale)),
+  outcomes: bet.omitsOutcomes ? undefined : bet.legs.map((leg) => outcomeRecord(leg, matches, locale)),
 });
 
 /** Returns a page of the user's bets, with the current scores and names of their matches. */

@@ -93,7 +93,7 @@ export const mainMarkets: readonly Market[] = [
     template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],
-    toTheEnd: true,
+    includesOvertime: true,
     price: priceWinner,
   },
   {
@@ -124,7 +124,7 @@ export const mainMarkets: readonly Market[] = [
     template: 'G2Template',
     title: totalWithOvertime,
     types: totalTypes(totalWithOvertime, 'ТотБсОТ[]', 'ТотМсОТ[]'),
-    toTheEnd: true,
+    includesOvertime: true,
     price: (book, asked) => priceLines(book, 'total', asked),
   },
   {
@@ -153,7 +153,7 @@ export const mainMarkets: readonly Market[] = [
       { name: words('H1 OT', 'Ф1 ОТ', 'Ф1 ОТ', 'F1 OT', '让1 加时'), link: 'HANDICAP_HOME', code: 'Ф1сОТ[]' },
       { name: words('H2 OT', 'Ф2 ОТ', 'Ф2 ОТ', 'F2 OT', '让2 加时'), link: 'HANDICAP_AWAY', code: 'Ф2сОТ[]' },
     ],
-    toTheEnd: true,
+    includesOvertime: true,
     price: (book, asked) => priceLines(book, 'lead', asked),
   },
 ];

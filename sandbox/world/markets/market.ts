@@ -47,8 +47,7 @@ export interface Market {
   title: Names;
   types: readonly OutcomeType[];
   groupedBy?: readonly ParameterName[];
-  /** True if overtime counts, too. */
-  toTheEnd?: boolean;
+  includesOvertime?: boolean;
   /**
    * Returns the outcomes on offer. `asked` are the parameters of an outcome that was bet on: its chance is always
    * returned.

@@ -37,11 +37,11 @@ interface Books {
 export class Mailbox implements Messages {
   private readonly begin: number;
   private readonly direct: Letter[] = [];
-  /** The ids of bets and payments that already have a letter. */
+  /** The ids of bets and payments about which the user already has a message. */
   private readonly told = new Set<string>();
   /**
-   * The accounts whose letters about the past exist. Writing them takes a while, so it waits until somebody reads
-   * them.
+   * The accounts whose messages about earlier bets have been written. That takes a while, so it is done when the user
+   * first reads the messages.
    */
   private readonly remembered = new Set<string>();
   private readonly readAt = new Map<string, Map<number, number>>();
@@ -49,7 +49,7 @@ export class Mailbox implements Messages {
   constructor(
     private readonly customers: Customers,
     private readonly now: () => number,
-    /** The bets and payments of the past. Without them there are only new letters. */
+    /** Earlier bets and payments. Without them there are only messages about new ones. */
     private readonly books?: Books,
   ) {
     this.begin = now();

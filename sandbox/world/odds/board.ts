@@ -17,7 +17,7 @@ import { Book } from './book';
 import { latestMove, latestMoveOf, moveTime, type Rhythm, turnBefore } from './moves';
 import type { Played } from './played';
 import { quote, sameOdds, withSettled } from './quotes';
-import { countsToTheEnd, isOutcome, resultOf } from './results';
+import { countsOvertime, isOutcome, resultOf } from './results';
 
 const LIVE_MOVE = 2_000;
 const LINE_MOVE = 20_000;
@@ -218,8 +218,8 @@ export class Board {
     const played = time - fixture.startsAt;
     const place = placeAt(course, played);
     const state = course[place];
-    const toTheEnd = countsToTheEnd(market, rules);
-    if (state?.overtime && !toTheEnd) return { marketId: market.id, probabilities: [] };
+    const includesOvertime = countsOvertime(market, rules);
+    if (state?.overtime && !includesOvertime) return { marketId: market.id, probabilities: [] };
 
     const book = new Book({
       rules,
@@ -230,7 +230,7 @@ export class Board {
       share: state ? this.share : 0,
       incidents: state ? this.match.incidents() : {},
       margin: this.margin,
-      toTheEnd,
+      includesOvertime,
     });
     const tradingStatus = this.tradingStatuses.get(market.id) ?? 'PROBABILITY_TRADING';
     return quote(market, book, { eventId: fixture.id, tradingStatus });

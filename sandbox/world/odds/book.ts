@@ -22,7 +22,7 @@ interface View {
   /** The bookmaker's profit, as a share of the stakes. */
   margin: number;
   /** True if overtime counts, too. */
-  toTheEnd: boolean;
+  includesOvertime: boolean;
   /** The state of the match when the bet was placed. Only set while a bet is being settled. */
   taken?: MatchState;
   /**
@@ -56,8 +56,8 @@ export class Book {
   }
 
   outlook(): Outlook {
-    const { rules, rates, left, toTheEnd } = this.view;
-    return forecast(rules, rates, this.standing, left, toTheEnd);
+    const { rules, rates, left, includesOvertime } = this.view;
+    return forecast(rules, rates, this.standing, left, includesOvertime);
   }
 
   /** Returns the chances of all results in goals, corners and so on, within a part of the regular time. */
@@ -104,7 +104,10 @@ export class Book {
     return { number, tally: Tally.of(ends), lineStep: 1 };
   }
 
-  /** Returns the chance itself while the match is open. Afterwards, returns 1 or 0 at random. */
+  /**
+   * Returns the chance itself before the match is settled. Afterwards the outcome has won or lost, so returns 1 or 0 at
+   * random.
+   */
   decide(chance: number): number {
     const { draw } = this.view;
     return draw ? Number(draw(0) < chance) : chance;

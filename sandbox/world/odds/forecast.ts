@@ -7,15 +7,15 @@ import { timedOutlook } from './timed-outlook';
 
 const nothingCounted: Spread = { mean: 0, above: () => 0 };
 
-/** Returns the expected results of a match. With `toTheEnd`, a level match continues until one side has won. */
+/** Returns the expected results of a match. With `includesOvertime`, a level match continues until one side has won. */
 export function forecast(
   rules: SportRules,
   rates: Pair,
   state: Pick<MatchState, 'score' | 'periods'>,
   left: number,
-  toTheEnd: boolean,
+  includesOvertime: boolean,
 ): Outlook {
-  if (rules.kind === 'timed') return timedOutlook(rules, rates, state.score, left, toTheEnd);
+  if (rules.kind === 'timed') return timedOutlook(rules, rates, state.score, left, includesOvertime);
   if (rules.kind === 'rallies') return ralliesOutlook(rules, rates, state);
   const home = rates[0] / (rates[0] + rates[1]);
   return { home, draw: 0, away: 1 - home, total: nothingCounted, lead: nothingCounted };

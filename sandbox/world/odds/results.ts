@@ -9,8 +9,8 @@ import type { Played } from './played';
 const OVERTIME_HANDICAP = 106;
 
 /** Whether overtime counts for this market. Only sports with overtime have such markets. */
-export const countsToTheEnd = (market: Market, rules: SportRules) =>
-  market.toTheEnd === true && rules.marketIds.includes(OVERTIME_HANDICAP);
+export const countsOvertime = (market: Market, rules: SportRules) =>
+  market.includesOvertime === true && rules.marketIds.includes(OVERTIME_HANDICAP);
 
 export const isOutcome =
   ({ outcomeTypeId: typeId, parameters }: Outcome) =>
@@ -39,12 +39,12 @@ export function resultOf(
 ): OutcomeResult {
   const { seed, fixture, rules } = match;
   const course = match.course();
-  const toTheEnd = countsToTheEnd(market, rules);
+  const includesOvertime = countsOvertime(market, rules);
   // A timed match that a test ends early counts with its current score. A match in sets is always played to its end.
   const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
   const counted = course
     .slice(0, placeAt(course, played) + 1)
-    .filter(({ overtime }) => toTheEnd || !overtime);
+    .filter(({ overtime }) => includesOvertime || !overtime);
 
   const draw = (key: number) => chance(seed, fixture.id, key, 12);
   const [home, away] = match.rates;
@@ -59,7 +59,7 @@ export function resultOf(
     share: shareAt(course, played),
     incidents: match.incidents(),
     margin: 0,
-    toTheEnd,
+    includesOvertime,
     taken: course[placeAt(course, takenAt - fixture.startsAt)],
     draw,
   });

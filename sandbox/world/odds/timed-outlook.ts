@@ -15,7 +15,7 @@ function goalChances(mean: number): number[] {
   return chances;
 }
 
-function fewGoals(score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
+function fewGoals(score: Pair, expected: Pair, includesOvertime: boolean): Outlook {
   const homeChances = goalChances(expected[0]);
   const awayChances = goalChances(expected[1]);
   const homeShare = expected[0] / (expected[0] + expected[1]) || 0.5;
@@ -30,7 +30,7 @@ function fewGoals(score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
     awayChances.forEach((awayChance, away) => {
       const weight = homeChance * awayChance;
       const place = home - away + MOST_GOALS;
-      if (toTheEnd && place + behind === 0) {
+      if (includesOvertime && place + behind === 0) {
         add(totals, home + away + 1, weight);
         add(leads, place + 1, weight * homeShare);
         add(leads, place - 1, weight * (1 - homeShare));
@@ -46,7 +46,12 @@ function fewGoals(score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
   return { home, draw, away: 1 - home - draw, total: table(score[0] + score[1], totals), lead };
 }
 
-function manyGoals({ worth = [1] }: TimedRules, score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
+function manyGoals(
+  { worth = [1] }: TimedRules,
+  score: Pair,
+  expected: Pair,
+  includesOvertime: boolean,
+): Outlook {
   const points = worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
   const squares = worth.reduce((sum, share, place) => sum + share * (place + 1) ** 2, 0);
   const variance = ((expected[0] + expected[1]) * squares) / points;
@@ -54,7 +59,7 @@ function manyGoals({ worth = [1] }: TimedRules, score: Pair, expected: Pair, toT
   const lead = bells([{ weight: 1, mean: score[0] - score[1] + expected[0] - expected[1], variance }]);
   const home = lead.above(0.5);
   const level = lead.above(-0.5) - home;
-  if (!toTheEnd) return { home, draw: level, away: 1 - home - level, total, lead };
+  if (!includesOvertime) return { home, draw: level, away: 1 - home - level, total, lead };
 
   const won = home + level / 2;
   const aboveLevel = (line: number) => (Math.abs(line) < 1 ? won : lead.above(line));
@@ -66,10 +71,10 @@ export function timedOutlook(
   rates: Pair,
   score: Pair,
   left: number,
-  toTheEnd: boolean,
+  includesOvertime: boolean,
 ): Outlook {
   const expected: Pair = [rates[0] * left, rates[1] * left];
   return rules.rates[0] + rules.rates[1] > MANY
-    ? manyGoals(rules, score, expected, toTheEnd)
-    : fewGoals(score, expected, toTheEnd);
+    ? manyGoals(rules, score, expected, includesOvertime)
+    : fewGoals(score, expected, includesOvertime);
 }

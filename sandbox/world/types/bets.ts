@@ -96,5 +96,5 @@ export interface Bet extends BetTerms {
   /** Empty for bets on games. */
   legs: BetLeg[];
   /** True if the bet history leaves out the field `outcomes`, as some game vendors do. */
-  untold?: boolean;
+  omitsOutcomes?: boolean;
 }

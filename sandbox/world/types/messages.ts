@@ -25,7 +25,7 @@ export interface MessagePage {
   hasMore: boolean;
 }
 
-/** Messages of the house: to one user about settled bets and payments, and to everybody each day at noon. */
+/** The bookmaker's messages: to single users about settled bets and payments, and to everybody each day at noon. */
 export interface Messages {
   /** Returns one page of a user's messages, latest first. */
   page(userId: string, query: MessageQuery, locale: Locale): MessagePage;

@@ -29,7 +29,7 @@ export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
         amount: Math.round(stake * odd),
         placedAt: midnight - (place * 48 + (isWon ? 1 : 3)) * HOUR,
         legs: [],
-        untold: !isWon,
+        omitsOutcomes: !isWon,
       };
     }),
   );
