@@ -40,11 +40,11 @@ export const writeCaptchaPage = ({
 <div id="captcha"></div>
 <script>(function () {
   var isShown = false;
-  var tell = function (type, token) {
+  var post = function (type, token) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: type, token: token }));
   };
-  var close = function () { tell('closed'); };
-  var fail = function () { tell('failed'); };
+  var close = function () { post('closed'); };
+  var fail = function () { post('failed'); };
   var timeout = setTimeout(fail, ${SCRIPT_TIMEOUT_MS});
   var watch = function () {
     var frame = document.querySelector('iframe[title*="recaptcha challenge"], iframe[src*="/bframe"]');
@@ -52,7 +52,7 @@ export const writeCaptchaPage = ({
     var isVisible = !!layer && getComputedStyle(layer).visibility !== 'hidden';
     if (isVisible === isShown) return;
     isShown = isVisible;
-    if (isVisible) tell('shown');
+    if (isVisible) post('shown');
     else setTimeout(close, 500);
   };
   window.startCaptcha = function () {
@@ -62,7 +62,7 @@ export const writeCaptchaPage = ({
       sitekey: ${quoteForScript(siteKey)},
       size: 'invisible',
       theme: 'light',
-      callback: function (token) { tell('solved', token); },
+      callback: function (token) { post('solved', token); },
       'error-callback': fail
     }));
   };

@@ -13,12 +13,12 @@ export class BiometricDataService {
   checkAvailability = () => readBiometricAvailability().catch(() => ({ available: false }));
 
   /** Asks for a fingerprint or face to unlock the app. The dialogue offers to enter the code instead. */
-  simplePrompt = () => this.#ask('fallback prompt message');
+  simplePrompt = () => this.#prompt('fallback prompt message');
 
   /** Asks for a fingerprint or face before the setting for biometric unlock changes. */
-  toggleBiometrics = () => this.#ask('cancel');
+  toggleBiometrics = () => this.#prompt('cancel');
 
-  async #ask(cancel: 'fallback prompt message' | 'cancel') {
+  async #prompt(cancel: 'fallback prompt message' | 'cancel') {
     const { get } = this.#localization;
     const prompt = { message: get('enter by biometrics'), cancel: get(cancel) };
     return { success: await askForBiometrics(prompt).catch(() => false) };

@@ -11,7 +11,7 @@ import { useInject } from '@/core/ioc';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { ICodePassVMTId } from './code-pass-vm';
 
-type Look = 'empty' | 'typed' | 'right' | 'wrong';
+type PointState = 'empty' | 'typed' | 'right' | 'wrong';
 
 const PassPoint = observer(({ value }: { value: string }) => {
   const { entryCompleted, isPassValid } = useInject(ICodePassVMTId);
@@ -24,11 +24,11 @@ const PassPoint = observer(({ value }: { value: string }) => {
   }, [entryCompleted, scale]);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
 
-  const typed: Look = value ? 'typed' : 'empty';
-  const look = entryCompleted ? (isPassValid ? 'right' : 'wrong') : typed;
+  const typed: PointState = value ? 'typed' : 'empty';
+  const state = entryCompleted ? (isPassValid ? 'right' : 'wrong') : typed;
   return (
     <Animated.View style={pulse}>
-      <Animated.View style={[styles.point, styles[look]]} />
+      <Animated.View style={[styles.point, styles[state]]} />
     </Animated.View>
   );
 });
@@ -38,9 +38,9 @@ export const PassPoints = observer(() => {
   const { passPoints } = useInject(ICodePassVMTId);
   return (
     <View style={row.points}>
-      {passPoints.map((value, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place
-        <PassPoint key={place} value={value} />
+      {passPoints.map((value, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the points never change their order
+        <PassPoint key={index} value={value} />
       ))}
     </View>
   );

@@ -67,8 +67,8 @@ const StoredData = () => {
 };
 
 const TITLES = {
-  due: ['account verification', 'you need to verify your account to withdraw funds'],
-  awaited: ['data is being checked', 'withdraw once approved'],
+  required: ['account verification', 'you need to verify your account to withdraw funds'],
+  pending: ['data is being checked', 'withdraw once approved'],
   passed: ['verification passed', 'if you find an error, please contact support'],
 } as const;
 
@@ -82,21 +82,21 @@ export const VerificationScreen = observer(() => {
   // The number of the submission that the user is correcting. The form closes again when the data has been sent once
   // more.
   const [correctedSubmission, correctSubmission] = useState<number>();
-  const isCorrecting = status === 'awaited' && correctedSubmission === submissionCount;
-  const shown = isCorrecting ? 'due' : status;
+  const isCorrecting = status === 'pending' && correctedSubmission === submissionCount;
+  const shown = isCorrecting ? 'required' : status;
   const [title, subtitle] = TITLES[shown];
 
   const page = useRef<ScrollView>(null);
   const showTop = () => page.current?.scrollTo({ y: 0 });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the new title stands there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll up when the title changes
   useEffect(showTop, [shown]);
 
   return (
     <AccountPage title={get('verification')}>
       <FormScroll listRef={page} contentContainerStyle={styles.form}>
         <TitleHeader title={get(title)} subtitle={get(subtitle)} />
-        {shown === 'due' ? <OpenForm showTop={showTop} /> : <StoredData />}
-        {shown === 'awaited' && (
+        {shown === 'required' ? <OpenForm showTop={showTop} /> : <StoredData />}
+        {shown === 'pending' && (
           <Button
             type="SECONDARY"
             text={get('correct data')}

@@ -2,14 +2,14 @@ import { type RootState, useAppSelector } from '@/core/store';
 import { ClientVerificationStatusEnum } from '@/core/wire';
 import { selectAccountUser, selectVerificationSubmissionCount } from '../provider/selectors';
 
-export type VerificationStatus = 'due' | 'awaited' | 'passed';
+export type VerificationStatus = 'required' | 'pending' | 'passed';
 
 /** Some servers decide immediately. With others, the data has to be checked by a person first. */
 export const selectVerificationStatus = (state: RootState): VerificationStatus => {
   const { verification_status: status, iddata } = selectAccountUser(state) ?? {};
   if (status === ClientVerificationStatusEnum.Verified) return 'passed';
   const isUnderWay = status === ClientVerificationStatusEnum.PartlyVerified && !!iddata;
-  return isUnderWay || selectVerificationSubmissionCount(state) > 0 ? 'awaited' : 'due';
+  return isUnderWay || selectVerificationSubmissionCount(state) > 0 ? 'pending' : 'required';
 };
 
 export const useVerificationStatus = () => useAppSelector(selectVerificationStatus);

@@ -45,15 +45,15 @@ it.each<[string, Partial<ErrorPayload>, string | undefined]>([
 });
 
 it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
-  ['nothing was sent', [], 'due'],
-  ['the server has accepted the data', [actions.updateCurrentUserSuccess({ ...unverified })], 'awaited'],
+  ['nothing was sent', [], 'required'],
+  ['the server has accepted the data', [actions.updateCurrentUserSuccess({ ...unverified })], 'pending'],
   [
     'the server has refused the data since',
     [
       actions.updateCurrentUserSuccess({ ...unverified, verification_status: 'PARTLY_VERIFIED' }),
       actions.getUserSuccess({ user: unverified }),
     ],
-    'due',
+    'required',
   ],
   [
     'the server was checking the data before the app started',
@@ -62,7 +62,7 @@ it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
         user: { ...unverified, iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
       }),
     ],
-    'awaited',
+    'pending',
   ],
   [
     'the server has decided at once',

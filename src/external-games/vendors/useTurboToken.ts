@@ -36,9 +36,9 @@ export const useTurboToken = () => {
     };
   });
 
-  const own = useRef({ token, isAwaited: true });
+  const ownToken = useRef({ token, isAwaited: true });
   const isLeft = !isDue && !!latestVisit && latestVisit !== visit;
   // A game that is sliding out keeps its token. Otherwise, it would restart with the token of the next game.
-  if (!isLeft) own.current = { token, isAwaited: isRunning || isDue };
-  return own.current;
+  if (!isLeft) ownToken.current = { token, isAwaited: isRunning || isDue };
+  return ownToken.current;
 };

@@ -21,7 +21,7 @@ const SettingRows = observer(() => {
   const divider = [styles.divider, { borderColor: Divider.Primary }];
   return rows.map((row, place) => (
     <SettingItem
-      // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change places
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change their order
       key={place}
       {...row}
       containerStyle={place < rows.length - 1 && divider}

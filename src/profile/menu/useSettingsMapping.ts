@@ -112,7 +112,7 @@ const usePersonalDataSettings = (): Rows => {
   const { get } = useInject(ILocalizationServiceTid);
   const user = useAppSelector(selectAccountUser);
   const status = useVerificationStatus();
-  const subtitles = { due: get('failed'), awaited: undefined, passed: user && getFullName(user) };
+  const subtitles = { required: get('failed'), pending: undefined, passed: user && getFullName(user) };
   return [
     {
       title: VERIFICATION_TITLES[status],

@@ -11,7 +11,7 @@ export const getFullName = ({ secondName, firstName, middleName }: Named) =>
 export const maskPhone = (phone?: string) => phone?.replace(/^(.{5})([0-9]{5})/, '$1***');
 
 export const VERIFICATION_TITLES = {
-  due: 'pass verification',
-  awaited: 'data is being checked',
+  required: 'pass verification',
+  pending: 'data is being checked',
   passed: 'verification passed',
 } as const satisfies Record<VerificationStatus, TextKey>;

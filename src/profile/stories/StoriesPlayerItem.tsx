@@ -25,13 +25,18 @@ export const StoriesPlayerItem = observer(({ group, isActive, next, prev }: Stor
   const { insets } = useInject(ILayoutServiceTid);
   const leave = useInject(INavigationServiceTid).goBack;
   const { id, stories } = group;
-  const { current, progress, goOn, goBack } = useStoryRun({ count: stories.length, isActive, next, prev });
+  const { current, progress, goForward, goBack } = useStoryRun({
+    count: stories.length,
+    isActive,
+    next,
+    prev,
+  });
   return (
     <View style={styles.layer}>
       <Picture source={stories[current]} alt="" resizeMode="cover" style={styles.picture} />
       <View style={styles.zones}>
         <Touchable aria-label={get('back')} role="button" onPress={goBack} style={styles.zone} />
-        <Touchable aria-label={get('next')} role="button" onPress={goOn} style={styles.zone} />
+        <Touchable aria-label={get('next')} role="button" onPress={goForward} style={styles.zone} />
       </View>
       <View style={[styles.top, { top: insets.top + 8 }]}>
         <PaginationContainer count={stories.length} current={current} progress={progress} />

@@ -13,7 +13,7 @@ const setUp = () => {
   );
   return {
     ...ask,
-    tap: (side: 'goOn' | 'goBack') => act(() => result.current[side]()),
+    tap: (side: 'goForward' | 'goBack') => act(() => result.current[side]()),
     setActive: (isActive: boolean) => rerender({ isActive }),
     // Advance one second at a time, because the next story starts only after a render.
     wait: async (seconds: number) => {
@@ -59,7 +59,7 @@ it('pauses while another group is shown, and then shows the current story for te
 it('starts a story from the beginning after each tap', async () => {
   const { seen, wait, tap, next, prev } = setUp();
   await wait(8);
-  tap('goOn');
+  tap('goForward');
   expect(seen()).toEqual([1, 0]);
   await wait(8);
   expect(seen()).toEqual([1, 0.8]);

@@ -39,7 +39,7 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
     progress.value = 0;
     setRun({ current: story });
   };
-  const goOn = () => (current + 1 < count ? show(current + 1) : next());
+  const goForward = () => (current + 1 < count ? show(current + 1) : next());
   const goBack = () => {
     if (current > 0) return show(current - 1);
     const hasPrevious = prev();
@@ -49,7 +49,7 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
 
   // Ignore the end of a story that the user has already left by a tap.
   const handleEnd = useEffectEvent((ended: typeof run) => {
-    if (isActive && ended === run) goOn();
+    if (isActive && ended === run) goForward();
   });
 
   useEffect(() => {
@@ -63,5 +63,5 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
     return () => cancelAnimation(progress);
   }, [isActive, run, progress, handleEnd]);
 
-  return { current, progress, goOn, goBack };
+  return { current, progress, goForward, goBack };
 };

@@ -5,7 +5,7 @@ import { PassKeyboardButton } from './PassKeyboardButton';
 export const PassKeyboardButtonsLine = ({ buttons }: { buttons: readonly string[] }) => (
   <View style={styles.column}>
     {buttons.map((value, row) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a key may change what it does, and never its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: the keys never change their order
       <PassKeyboardButton key={row} value={value} />
     ))}
   </View>

@@ -15,7 +15,6 @@ const getBetsStatistics = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
 
 // Without an account id, the API client rejects the next two requests. This is stored like any other error.
-
 const getAppliedPromotions = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
 
