@@ -3,12 +3,12 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import { call, put, takeEvery } from '@/core/store/effects';
 import { LogoEntityType } from '@/core/wire';
-import { SIDE_REQUEST, shareAnswer } from '../share-answer';
+import { SIDE_REQUEST, shareResponse } from '../share-response';
 import { logosProviderActions as actions } from './slice';
 
 type FetchLogo = ReturnType<typeof actions.fetchLogo>;
 
-const getLogos = shareAnswer(
+const getLogos = shareResponse(
   async (request: FetchLogo['payload']) =>
     (await ApiManager.getApi(LogosApi).getLogos(request, SIDE_REQUEST)).data,
 );

@@ -4,12 +4,12 @@ import type { Event } from '@/api/models/events';
 import type { RootState } from '@/core/store';
 import { call, put, select, take, takeEvery } from '@/core/store/effects';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
-import { SIDE_REQUEST, shareAnswer } from '../share-answer';
+import { SIDE_REQUEST, shareResponse } from '../share-response';
 import { getPlayerIdsForEvent } from './player-ids';
 import { selectMissingPlayersCount, selectPlayers, selectUnknownPlayerIds } from './selectors';
 import { playersProviderActions as actions } from './slice';
 
-const getPlayers = shareAnswer(
+const getPlayers = shareResponse(
   async (locale: string, ids: number[]) =>
     (await ApiManager.getApi(PlayersApi).getPlayers({ locale, ids }, SIDE_REQUEST)).data.items,
 );

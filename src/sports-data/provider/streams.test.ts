@@ -30,7 +30,7 @@ const start = () => {
       server.last().send(`data: ${data}\n\n`);
       await jest.advanceTimersByTimeAsync(0);
     },
-    /** The connection is lost. */
+    /** Simulates a lost connection. */
     drop: async () => {
       server.last().end();
       await jest.advanceTimersByTimeAsync(0);
@@ -72,7 +72,7 @@ const moved = (odd: number, timestamp = 2): EventsUpdateMessage => ({
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Pauses are spread around what they should be: here they are just that.
+  // Makes random delays equal to their average.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
@@ -272,7 +272,7 @@ describe("the stream of an event's odds", () => {
       const message = moved(2.5, 3);
       if (message.probabilities && !hasTimes) delete message.probabilities.timestamp;
       await send(message);
-      // Other odds had moved since the first answer.
+      // Other odds have changed since the first response.
       const probabilities = event.probabilities && {
         ...event.probabilities,
         version: 2,

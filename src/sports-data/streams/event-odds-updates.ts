@@ -6,11 +6,11 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import { updateOutcomes } from '../events/workflows/event-loaded';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 
-/** Applies a message of an event's own stream. */
+/** Stores the odds in a message from the stream of a single event, and computes its outcomes. */
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {
-    // The message has only the odds that changed.
+    // Load all odds, because the message contains only those that changed.
     const oddsState = yield* select(selectPageOddsState, eventId);
     if (oddsState !== 'ended') yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;

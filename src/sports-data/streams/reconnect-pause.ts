@@ -3,7 +3,10 @@ import { getRetryInterval, spread } from '@/core/retry';
 const QUICK_ATTEMPTS = 5;
 const FIRST_PAUSE_MS = 1000;
 const LONGER_EACH_TIME_MS = 2000;
-/** Some servers have no such stream. Polls bring the odds meanwhile. */
+/**
+ * Some servers have no such stream, so the app tries less and less often. Meanwhile, repeated requests keep the odds
+ * current.
+ */
 const LATER_PAUSES = { minInterval: 20_000, maxInterval: 300_000 };
 
 /** The pause in milliseconds before an odds stream reconnects, after so many failures in a row. */

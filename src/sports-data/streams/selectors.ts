@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store';
 import { initialState } from '../events/store/state';
-import { FLOWING } from '../events/store/stream-reducers';
+import { OPEN_STREAM_STATES } from '../events/store/stream-reducers';
 
 export const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
 
@@ -13,7 +13,7 @@ export const selectTopEventCursorAt = (state: RootState) => selectStreams(state)
 /** Returns when the stream last kept the events current, or undefined while the stream is open. */
 export const selectTopEventsCurrentAt = (state: RootState) => {
   const { status, currentAt } = selectStreams(state).topEvent;
-  return FLOWING.includes(status.type) ? undefined : currentAt;
+  return OPEN_STREAM_STATES.includes(status.type) ? undefined : currentAt;
 };
 
 export const selectEventProbabilitiesChannelsSSE = (state: RootState) =>

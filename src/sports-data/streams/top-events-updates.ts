@@ -6,7 +6,7 @@ import { EventStatus } from '@/core/wire';
 import { selectEventById, selectIdsAwaitingOdds } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
-import { fetchEventsBeside } from '../events/workflows/linked-events';
+import { fetchEventsInBackground } from '../events/workflows/linked-events';
 
 const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =>
   event?.id ?? probabilities?.eventId ?? statistics?.eventId;
@@ -31,7 +31,7 @@ function* renewOddsAfterSuspension(eventId: number) {
     const ids = yield* select(selectIdsAwaitingOdds);
     if (!ids.includes(eventId)) return;
     // Request all such events together, because after problems with the server's odds many events continue at once.
-    yield call(fetchEventsBeside, ids);
+    yield call(fetchEventsInBackground, ids);
   }
 }
 

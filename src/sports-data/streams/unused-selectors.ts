@@ -9,13 +9,13 @@ const selectEventProbabilitiesStatusesSSE = (state: RootState) =>
 const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.cursors;
 
-/** Where the top events are told of, whatever tags the server has for them. */
+/** Returns the address of the stream for top events, for servers without tags. */
 const selectTopEventsSSEConfiguration = (
   state: RootState,
   position: Omit<Parameters<typeof createSSEConfiguration>[1], 'topTagId'>,
 ) => createSSEConfiguration(selectApiBasePath(state), position, false);
 
-/** @kept */
+/** @kept For clients that show the state of the streams. */
 export {
   selectEventProbabilitiesCursorsSSE,
   selectEventProbabilitiesStatusesSSE,

@@ -4,7 +4,10 @@ import { useAppDispatch } from '@/core/store';
 import type { EventResult, SideEffects } from '../events/requests/fetch-payload';
 import { eventsProviderActions as actions } from '../events/store/slice';
 
-/** Keeps an event's odds current by their stream while its screen is focused. Pass the same `sideEffects` each time. */
+/**
+ * Loads an event and opens the stream of its odds while the screen is focused. Pass the same `sideEffects` each time,
+ * because new ones would restart the stream.
+ */
 export const useSSEEvent = (eventId: number, sideEffects: SideEffects<EventResult>) => {
   const dispatch = useAppDispatch();
   useFocusEffect(

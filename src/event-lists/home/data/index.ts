@@ -12,7 +12,7 @@ import {
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { repeatWhileVisible } from '@/platform/app-visibility';
-import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
+import { selectIsTopEventsStreamOpen } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors';
@@ -39,7 +39,7 @@ export const useMainPageProvider = () => {
 };
 
 const selectRefreshInterval = (state: RootState) =>
-  selectIsMainPageIncomplete(state) || !selectAreTopEventsFlowing(state)
+  selectIsMainPageIncomplete(state) || !selectIsTopEventsStreamOpen(state)
     ? REPAIR_INTERVAL_MS
     : REFILL_INTERVAL_MS;
 

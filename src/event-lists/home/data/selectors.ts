@@ -4,7 +4,7 @@ import { selectFeatureFlags } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
-import { getEvents, selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
+import { getEvents, selectIsTopEventsStreamOpen } from '@/sports-data/events/selectors';
 import { isTopEntity } from '@/sports-data/events/utils/event-lists';
 import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
 import { selectSports, selectSportsList, selectTopTagId } from '@/sports-data/reference/selectors';
@@ -124,7 +124,7 @@ export const selectIsMainPageIncomplete = (state: RootState) =>
 
 /** True if the page shows events that the stream doesn't update. */
 const areShownWithoutStream = (state: RootState) =>
-  !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
+  !selectIsTopEventsStreamOpen(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 
 /** True if the page shows events although the stream is down and the last request failed. */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>

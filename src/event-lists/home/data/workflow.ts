@@ -8,7 +8,7 @@ import { takeLatestPoll } from '@/core/store/take-latest-request';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
-import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
+import { selectIsTopEventsStreamOpen } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
@@ -40,7 +40,7 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
  */
 function* createListRequest(list: TopEventsList) {
   const locale = yield* select(selectCurrentLangCode);
-  const areUpdated = yield* select(selectAreTopEventsFlowing);
+  const areUpdated = yield* select(selectIsTopEventsStreamOpen);
   const reqData: EventsRequest = { ...REQUESTS[list], locale, withCursor: areUpdated ? undefined : true };
   return { reqData, sideEffects: eventsProviderSideEffectsCore[list] };
 }

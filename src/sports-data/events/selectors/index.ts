@@ -9,7 +9,7 @@ import { MAX_ODDS_AGE_MS } from '../../odds-age/limits';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { getOddsState, type OddsState } from '../store/odds-record';
 import { initialState } from '../store/state';
-import { FLOWING } from '../store/stream-reducers';
+import { OPEN_STREAM_STATES } from '../store/stream-reducers';
 import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
@@ -63,8 +63,8 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
 };
 
 /** True while a stream keeps the top events current. */
-export const selectAreTopEventsFlowing = (state: RootState) =>
-  FLOWING.includes(selectSlice(state).sse.topEvent.status.type);
+export const selectIsTopEventsStreamOpen = (state: RootState) =>
+  OPEN_STREAM_STATES.includes(selectSlice(state).sse.topEvent.status.type);
 
 export const selectEventFetchItem = (state: RootState, id: number) =>
   selectSlice(state).events.fetchItem[id] ?? requestInitialState;

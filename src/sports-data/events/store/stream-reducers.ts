@@ -27,10 +27,10 @@ interface StatusChange {
 
 const { OPEN, MESSAGE } = EEventMessageSSEType;
 /** The states in which a stream keeps its events current. */
-export const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
+export const OPEN_STREAM_STATES: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
 
 const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) => {
-  if (FLOWING.includes(topEvent.status.type) && !FLOWING.includes(status.type))
+  if (OPEN_STREAM_STATES.includes(topEvent.status.type) && !OPEN_STREAM_STATES.includes(status.type))
     topEvent.currentAt = Date.now();
   topEvent.status = status;
 };

@@ -9,7 +9,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
-import { getEvents, selectAreTopEventsFlowing } from '../selectors';
+import { getEvents, selectIsTopEventsStreamOpen } from '../selectors';
 import { mergeEvent } from '../store/merge-event';
 import { nextSequence } from '../store/odds-record';
 
@@ -85,8 +85,8 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
   );
   // A stream continues from the response that contains its cursor. This response counts as newer than all earlier
   // messages, unless the stream is already open and continues from an earlier response.
-  const areFlowing = yield* select(selectAreTopEventsFlowing);
-  const sequence = request.withCursor && !areFlowing ? nextSequence() : requested;
+  const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
+  const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers, sequence };
 }

@@ -7,7 +7,7 @@ import { loadEventsBy } from './event-requests';
 
 // No screen waits for linked events. If a request fails, the stored events stay.
 
-export function* fetchEventsBeside(ids: number[]) {
+export function* fetchEventsInBackground(ids: number[]) {
   try {
     const { resData, sequence } = yield* call(loadEventsBy, ids);
     if (resData.items.length > 0) yield put(actions.eventsLoaded({ resData, sequence }));
@@ -15,7 +15,7 @@ export function* fetchEventsBeside(ids: number[]) {
 }
 
 export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
-  yield call(fetchEventsBeside, getLinkedEventsIds(events));
+  yield call(fetchEventsInBackground, getLinkedEventsIds(events));
 }
 
 export function* fetchLinkedEventsAndComputeProbabilities(event: Event) {

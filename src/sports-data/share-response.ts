@@ -1,0 +1,15 @@
+/** Options for requests of secondary data. The short timeout keeps connections free for odds. */
+export const SIDE_REQUEST = { timeout: 10_000 };
+
+/** Wraps a request function. If an equal request is already running, callers get the response of that request. */
+export const shareResponse = <Parameters extends unknown[], Result>(
+  request: (...parameters: Parameters) => Promise<Result>,
+) => {
+  const running = new Map<string, Promise<Result>>();
+  return (...parameters: Parameters) => {
+    const key = JSON.stringify(parameters);
+    const response = running.get(key) ?? request(...parameters).finally(() => running.delete(key));
+    running.set(key, response);
+    return response;
+  };
+};
