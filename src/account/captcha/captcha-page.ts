@@ -3,7 +3,10 @@ interface CaptchaPage {
   address: string;
   siteKey: string;
   language?: string;
-  /** The colour scheme of the app. Browsers draw a transparent page only if both schemes are the same. */
+  /**
+   * The colour scheme of the app. The page must use the same one, because browsers otherwise give it an opaque
+   * background.
+   */
   colorScheme: 'light' | 'dark';
 }
 

@@ -132,10 +132,11 @@ export class CodePassVM {
     const { codePassType } = this.#services.navigation.params;
     // Ignore taps on a screen that is sliding out.
     if (!codePassType || codePassType !== this.codePassType) return;
-    // Users who type quickly don't have to wait for the next step, so start it at once.
+    // If the user types on during the pause between two steps, start the next step now.
     if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
-    // A tap after a wrong current code shows the error again. In all other cases, ignore digits after the fourth.
+    // Ignore digits after the fourth. The only exception is a wrong current code when the user changes the code:
+    // another digit then shows the error again.
     else if (codePassType !== ECodePassTypes.Change || this.currentStep !== First) return;
     if (this._isEntryFull) this._checkEntry(codePassType as ECodePassTypes);
   }
@@ -271,7 +272,8 @@ export class CodePassVM {
         this.skip();
         return;
       }
-      // Close this screen first. Otherwise, going back from the offer would lead to a code that is already set.
+      // Close this screen first. Otherwise, the back button of the next screen would lead to the form for a code that
+      // is already set.
       navigation.goBack();
       navigation.navigate(CommonScreenName.EnableBiometric);
     });
@@ -332,7 +334,10 @@ export class CodePassVM {
     this.#rejections = [];
   }
 
-  /** Runs a function after a pause, instead of the one that was waiting. An earlier reset would delete new digits. */
+  /**
+   * Runs a function after a pause, and cancels the one that was waiting. Otherwise, the reset after a wrong code could
+   * delete digits that the user has typed since.
+   */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);
     this.#timer = setTimeout(go, pause);

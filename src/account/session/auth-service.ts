@@ -22,13 +22,16 @@ export { EGrantTypes, type IAuthResponse } from './request-tokens';
 
 /** Tokens are renewed this long before they expire. */
 const SECONDS_BEFORE_EXPIRY = 100;
-/** Short-lived tokens are renewed later, when this part of their lifetime has passed. */
-const MIN_AGE = 2 / 3;
+/**
+ * Tokens are used for at least this part of their lifetime, so that those with a short lifetime aren't renewed all the
+ * time.
+ */
+const MIN_AGE_RATIO = 2 / 3;
 const REQUEST_TIMEOUT_SECONDS = 30;
 const SECOND_MS = 1000;
 /**
- * Refused requests renew the tokens once in this time. If the server refuses new tokens too, they haven't expired, and
- * another renewal would only load the user's data again.
+ * Refused requests cause at most one renewal in this time. If the server refuses new tokens too, another renewal
+ * doesn't help and would only load the user's data again.
  */
 const REFUSAL_INTERVAL_MS = 60 * SECOND_MS;
 /** A browser may need this long to show one tab what another tab has stored. */
@@ -142,8 +145,9 @@ export class AuthService {
   }
 
   /**
-   * Updates the user's data when the user returns to the app, and renews the tokens if they are old. New tokens are
-   * kept: if the response to a renewal gets lost, the only valid refresh token is lost with it.
+   * Called when the user returns to the app. Requests the user's data again, and renews the tokens unless they are
+   * still new. Needless renewals are a risk: if the response gets lost, the old refresh token may no longer be valid,
+   * and the user has to log in again.
    */
   renewOnReturn() {
     if (this._applyOtherTabs()) return Promise.resolve(true);
@@ -222,7 +226,8 @@ export class AuthService {
       if (inMemory && !stored) this._dispatch(sessionEnded());
     }
     if (stored) this._resolveNextToken(selectAccessToken(this.#redux.select()));
-    // Assume that a renewed token belongs to the same user. If it doesn't, the id in the profile shows it.
+    // Another tab has stored new tokens, so load the user again. If they belong to another user, the id in the profile
+    // shows it.
     if (stored && (isRemoved || stored !== inMemory)) {
       this.#failureCount = 0;
       this._countDown(this._getLifetime());
@@ -264,8 +269,8 @@ export class AuthService {
   }
 
   /**
-   * Creates the promise for the next token before it resolves the current one, so that callers never get a used
-   * promise.
+   * Creates the promise for the next token before it resolves the current one, so that callers never get a promise that
+   * is already resolved.
    */
   _resolveNextToken(token?: string) {
     const { resolveToken } = this.#nextToken;
@@ -291,8 +296,8 @@ export class AuthService {
       this._dropUser();
       this._dispatch(sessionEnded());
     }
-    // If the refresh token has changed in the meantime, another request has succeeded. Retry only if no countdown runs
-    // for the new tokens.
+    // Report the failure, so that the renewal is repeated. This isn't necessary if another tab has stored new tokens in
+    // the meantime and their countdown is running.
     else if (isCurrentToken || !this.#countDown.isRunning) this._reportFailure();
     return !!this.getRefreshToken() && (!!tokens || !isCurrentToken);
   }
@@ -331,8 +336,8 @@ export class AuthService {
 
   _countDown(lifetime: number) {
     this.#countDown.stop();
-    const left = Math.floor(Math.max(lifetime - SECONDS_BEFORE_EXPIRY, lifetime * MIN_AGE));
-    this.#keepTokensUntil = Date.now() + lifetime * MIN_AGE * SECOND_MS;
+    const left = Math.floor(Math.max(lifetime - SECONDS_BEFORE_EXPIRY, lifetime * MIN_AGE_RATIO));
+    this.#keepTokensUntil = Date.now() + lifetime * MIN_AGE_RATIO * SECOND_MS;
     if (lifetime > 0) this.#countDown.start(left, this._setTimeLeft, this.postRefresh);
   }
 

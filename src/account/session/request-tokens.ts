@@ -14,7 +14,10 @@ const authResponse = record({
 });
 export type IAuthResponse = TypeOf<typeof authResponse>;
 
-/** Has neither tokens nor a refusal if there was no response, or one that says nothing about the token. */
+/**
+ * `isRefused` is true if the server has ended the session. If there are neither tokens nor a refusal, the request can
+ * be repeated.
+ */
 interface TokenResponse {
   tokens?: IAuthResponse;
   isRefused?: boolean;

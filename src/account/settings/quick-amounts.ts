@@ -9,12 +9,13 @@ export interface QuickAmounts {
   balancePercents: number[];
 }
 
-/** The settings in the format of earlier versions, with fixed stakes in units of the currency. */
+/** The kinds of amounts in settings that an earlier version of the app has stored. */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,
   percent = 1,
 }
 
+/** The settings as an earlier version has stored them, with fixed stakes in units of the currency. */
 interface DeprecatedQuickAmounts {
   quickAmountsType: QuickAmountsTypesDeprecated;
   quickAmounts: Record<QuickAmountsTypesDeprecated, number[]>;

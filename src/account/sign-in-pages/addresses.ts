@@ -23,7 +23,7 @@ const normalize = (address: string) => {
 export const isAtRedirectAddress = (address: string) =>
   isRedirected(normalize(address), normalize(getRedirectAddress()));
 
-/** Servers return the `state` as it was sent or decoded, where `+` also means a space. */
+/** Servers return the `state` either exactly as it was sent or URL-decoded. Decoding can turn a "+" into a space. */
 export const isSameState = (returned: string, sent: string) => {
   const decoded = urlParams(`?state=${sent}`).get('state') ?? '';
   return [sent, decoded].some((state) => state.replaceAll(' ', '+') === returned.replaceAll(' ', '+'));
@@ -50,7 +50,8 @@ export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
     scope: EAUTH_CONSTANTS.SCOPE,
     state: buildConfig.AUTH_STATE,
     redirect_uri: getRedirectAddress(),
-    // Always show the log-in form. Otherwise, the server could sign in the previous user of the device.
+    // Request the log-in form. Otherwise, the cookies of the previous user could sign them in again. Phones don't need
+    // this, because their web view deletes its cookies.
     ...(forgetsVisitors ? {} : { prompt: 'login' }),
   })),
   [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({

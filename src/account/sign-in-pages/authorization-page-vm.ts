@@ -44,9 +44,9 @@ export class AuthorizationPageVM {
   /** The address of the page, or an empty text to show none. */
   url = '';
   localAuthType: EAuthType = LOGIN;
-  /** True if the next code will belong to a sign-up. */
+  /** True if the next authorization code will belong to a sign-up. */
   isSignup = false;
-  /** True if the next code will belong to a log-in. */
+  /** True if the next authorization code will belong to a log-in. */
   isLogin = false;
   isRecovery = false;
   /** Used as the web view's `key`. A new value loads the page again. */
@@ -61,7 +61,10 @@ export class AuthorizationPageVM {
   readonly #surveys: TypeformService;
   readonly #storageService: MMKVStorageService;
   readonly #analytics: AppMetricaService;
-  /** The last exchanged code. A code works once, but a web view may report the same address repeatedly. */
+  /**
+   * The authorization code that was exchanged last. Each code is valid only once, but a web view may report the same
+   * address repeatedly.
+   */
   #exchangedCode?: string;
   #failedAt = 0;
 
@@ -101,7 +104,7 @@ export class AuthorizationPageVM {
     this.url = '';
   }
 
-  /** Builds the address for the current language and theme. */
+  /** Rebuilds `url` for the current page type, language and theme. */
   onTypeChange() {
     const { currentLocale = '' } = this.#localization;
     this.url = AUTHORIZATION_URLS[this.localAuthType](currentLocale, this.#theme.currentSubThemeSettled);
@@ -113,7 +116,7 @@ export class AuthorizationPageVM {
   }
 
   async onNavigationChange({ url }: { url: string }) {
-    // Only the log-in page is opened with a `state`. Read the page type first: a word in `url` may change it.
+    // Only the log-in page sends a `state`. Check this before `emitAuthNavigation`, which may change the page type.
     const sentState = this.localAuthType === LOGIN ? buildConfig.AUTH_STATE : undefined;
     this.emitAuthNavigation(url);
     if (!isAtRedirectAddress(url)) return;
@@ -121,7 +124,7 @@ export class AuthorizationPageVM {
     else this._setType(LOGIN);
   }
 
-  /** Recognises by its address which page is open, because the pages link to each other. */
+  /** Updates the page type from the address, because the user can follow links from one page to another. */
   emitAuthNavigation(url: string) {
     if (url.includes(LOGIN)) {
       this.isLogin = true;
@@ -161,7 +164,7 @@ export class AuthorizationPageVM {
       title: get('congrats on reg'),
       subtitle: get('top up balance and bet'),
     });
-    // Store the date in this format in every language, because the lock compares the text.
+    // Store the same text in every language, because `CodePassStore` compares it with today's date.
     this.#storageService.storage?.setString('registrationDate', new Date().toDateString());
     this._navigateSingUp();
   }

@@ -32,7 +32,8 @@ const useVerificationForm = () => {
   const send = () =>
     form.submit(({ controlAnswer, controlQuestionId, ...typed }) => {
       const personalData = { ...typed, iddata: typed.iddata.toUpperCase() };
-      // Show the number as it is sent. An error of the server then disappears only when the user changes the number.
+      // Show the number in capitals, as it is sent. `useShowRefusals` only marks a field that still contains the sent
+      // text.
       form.setValue('iddata', personalData.iddata);
       dispatch(accountProviderActions.updateAuthenticationDataStepOne(personalData));
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_VERIFICATION);
@@ -79,8 +80,8 @@ export const VerificationScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const status = useVerificationStatus();
   const submissionCount = useAppSelector(selectVerificationSubmissionCount);
-  // The number of the submission that the user is correcting. The form closes again when the data has been sent once
-  // more.
+  // The value of `submissionCount` when the user pressed "correct data". The next submission increases the count, which
+  // makes the fields read-only again.
   const [correctedSubmission, correctSubmission] = useState<number>();
   const isCorrecting = status === 'pending' && correctedSubmission === submissionCount;
   const shown = isCorrecting ? 'required' : status;

@@ -4,7 +4,7 @@ import { selectAccountUser, selectVerificationSubmissionCount } from '../provide
 
 export type VerificationStatus = 'required' | 'pending' | 'passed';
 
-/** Some servers decide immediately. With others, the data has to be checked by a person first. */
+/** Returns "pending" while a person checks the data. Some servers decide immediately and never have this status. */
 export const selectVerificationStatus = (state: RootState): VerificationStatus => {
   const { verification_status: status, iddata } = selectAccountUser(state) ?? {};
   if (status === ClientVerificationStatusEnum.Verified) return 'passed';

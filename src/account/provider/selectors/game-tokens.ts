@@ -32,7 +32,10 @@ export const selectVsportGamesToken = selectToken('vSportGames');
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
-/** @kept For clients with games of this vendor. With the flag, another slice holds the token. */
+/**
+ * @kept For clients with games of this vendor. If `VIRTUAL_GAMES_PROVIDER_ENABLED` is set, another slice contains the
+ * token.
+ */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;

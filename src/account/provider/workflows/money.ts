@@ -14,7 +14,8 @@ const getDefaultAccount = () =>
 const getBetsStatistics = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
 
-// Without an account id, the API client rejects the next two requests. This is stored like any other error.
+// Without an account id, the API client rejects the requests for promotions and coupons. The error is stored like any
+// other.
 const getAppliedPromotions = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
 
@@ -59,7 +60,7 @@ function* getCurrentBetsAmountSaga() {
     const { data } = yield* call(getBetsStatistics, accountId);
     yield put(actions.getCurrentBetsAmountSuccess(data));
   } catch {
-    // Keep the sum that is shown.
+    // Keep the last known sum after a failed request.
   }
 }
 
