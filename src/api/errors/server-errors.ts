@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 export enum ErrorType {
-  /** Replaces the code of a server error that has none. */
+  /** Used for server errors that have no code of their own. */
   RESPONSE_ERROR = 1,
 }
 

@@ -140,7 +140,10 @@ export type EventCounters = TypeOf<typeof eventCounters>;
 export const eventsUpdateMessage = record({
   /** Marks the position in the stream. A new connection continues from here. */
   cursor: optional(cursor),
-  /** The server asks the app to reload. The next connection sends the id back. */
+  /**
+   * Present if the server asks the app to load the data again. The next connection sends the id back, so that the
+   * server doesn't ask twice.
+   */
   reload_info: optional(record({ id: optional(opaque) })),
   event: optional(record({ ...someOf(eventFields), eventDate: optional(isoDate), id: number })),
   /** Contains only the markets that have changed. */

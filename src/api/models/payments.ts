@@ -37,7 +37,10 @@ export const withdrawParameter = record({
 });
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
-/** Replaces an unreadable parameter, because the app asks the user for the first parameter in the list. */
+/**
+ * Takes the place of an unreadable parameter. Without it, the second parameter would become the first one, which is the
+ * one that the app asks the user for.
+ */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 
 const offeredMethod = record({

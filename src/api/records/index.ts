@@ -45,7 +45,7 @@ export const number: Reading<number> = (value) => {
   return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
 };
 
-/** For counts, periods of a match, and amounts without which the record is useless. */
+/** For numbers that servers may leave out if they are 0. An unreadable number makes the whole record unusable. */
 export const numberOrZero = ifAbsent(number, 0);
 
 /** An ISO 8601 date with time. */

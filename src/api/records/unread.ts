@@ -2,7 +2,8 @@
 export const unread: string[] = [];
 
 /**
- * Adds a field's name in front of all paths that were found inside it. If there are none, the field itself is
+ * Reports a field that couldn't be read. `before` is the length of `unread` before the field was checked. Paths that
+ * were added since lie inside this field, so its name is put in front of them. If there are none, the field itself is
  * unreadable.
  */
 export const noteUnread = (name: string, before: number) => {

@@ -68,7 +68,10 @@ export function* readStream<Message>(
 interface StreamWorkflow<Message> {
   /** Runs before each connection and returns where to connect, or undefined if that failed. */
   prepare: () => Generator<unknown, Connection | undefined>;
-  /** The pause before the next connection in milliseconds, after so many failed ones in a row. */
+  /**
+   * Returns the pause before the next connection in milliseconds. `failures` is the number of failed connections in a
+   * row.
+   */
   getPause?: (failures: number) => number;
   /** Stores the open channel. Closing the channel ends the workflow. */
   storeChannel: (channel: EventChannel<EventSourceEvent>) => Action;
@@ -80,7 +83,8 @@ interface StreamWorkflow<Message> {
 export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
   const requests = createChannel<{ connect: (connection?: Connection) => void }>();
   const requestConnection: PrepareConnection = () => new Promise((connect) => requests.put({ connect }));
-  // Only answers the latest request, because the source asks again if the device has slept meanwhile.
+  // Prepare only the connection that was requested last. The event source requests another one if the device has slept
+  // during the preparation.
   const preparations = yield* fork(function* () {
     yield takeLatest(requests, function* ({ connect }) {
       connect(yield* call(workflow.prepare));
