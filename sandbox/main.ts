@@ -9,7 +9,7 @@ const USAGE = [
   'Options, after "npm start --" or "npm run dev --": --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listDelayMs=3000, --app FOLDER or --app-server ADDRESS.',
   `Habits: ${habitNames.join(', ')}.`,
   'Scenarios:',
-  ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),
+  ...Object.entries(scenarios).map(([name, { description }]) => `  ${name.padEnd(14)} ${description}`),
 ].join('\n');
 
 function readOptions() {
@@ -59,7 +59,9 @@ function describe({ address, world }: Sandbox, lan: boolean): string {
     ...(lan ? networkAddresses(new URL(address).port).map((other) => `    for phones:  ${other}`) : []),
     '',
     '  Test users',
-    ...users.map(({ login, password, tells }) => `    ${login}  ${password.padEnd(width)}  ${tells}`),
+    ...users.map(
+      ({ login, password, description }) => `    ${login}  ${password.padEnd(width)}  ${description}`,
+    ),
     '',
     `  The code from the SMS that confirms a withdrawal is ${SMS_CODE}.`,
     '  For bonus and coupons in the profile, add this to your command: -- --flags PROMOTIONS_AND_FREEBETS_BLOCK',

@@ -10,7 +10,7 @@ const orderWeights = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
-/** Makes one random name more frequent, because many faults need the same event more than once. */
+/** Makes one random name more frequent, because many faults appear only if the same event happens several times. */
 const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>) => {
   const favourite = dice.choose(weights);
   return { ...weights, [favourite]: weights[favourite] * 4 };

@@ -1,6 +1,6 @@
 import { element } from './elements.js';
 
-/** Shows the name of the game and the way back. */
+/** Shows the name of the game and the button or link that leaves it. */
 export const gameHeader = ({ texts, name, locale, leave, returnAddress, note }) => {
   const line = element('p', { textContent: note() });
   const node = element('header', {}, element('div', {}, element('h1', { textContent: name }), line));

@@ -10,7 +10,7 @@ import {
  * Describes a market in a message. Clients keep odds that a message doesn't mention, so removed odds are sent as
  * settled, and a market without open odds as excluded.
  */
-const tellMarket = (market: EventProbabilityMarket) =>
+const describeMarket = (market: EventProbabilityMarket) =>
   market.probabilities.every(({ tradingStatus }) => tradingStatus === 'PROBABILITY_SETTLED')
     ? { marketId: market.marketId, originalCategoryExcluded: true, probabilities: [] }
     : market;
@@ -24,7 +24,7 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
       const markets = world
         .marketsSoFar(event.id)
         .filter(({ marketId }) => change.marketIds.includes(marketId))
-        .map(tellMarket);
+        .map(describeMarket);
       return { probabilities: { ...probabilities, markets } };
     }
     case 'statistics':
@@ -39,13 +39,15 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
 }
 
 /** Returns a function that describes all odds of an event that have changed since its last call. */
-export function oddsTeller(world: World, eventId: number) {
-  const told = new Map<number, EventProbabilityMarket>();
+export function trackOddsChanges(world: World, eventId: number) {
+  const sent = new Map<number, EventProbabilityMarket>();
   return (): object | undefined => {
     const odds = world.probabilities(eventId);
     if (!odds) return undefined;
-    const changed = world.marketsSoFar(eventId).filter((market) => told.get(market.marketId) !== market);
-    for (const market of changed) told.set(market.marketId, market);
-    return changed.length > 0 ? { probabilities: { ...odds, markets: changed.map(tellMarket) } } : undefined;
+    const changed = world.marketsSoFar(eventId).filter((market) => sent.get(market.marketId) !== market);
+    for (const market of changed) sent.set(market.marketId, market);
+    return changed.length > 0
+      ? { probabilities: { ...odds, markets: changed.map(describeMarket) } }
+      : undefined;
   };
 }

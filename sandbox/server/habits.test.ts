@@ -27,10 +27,10 @@ it('sends the same data in other formats, and accepts them from the app', async 
   );
   world.setOdd(1001, HOME, 1.53);
   clock.advance(300);
-  const told = 1.5300000000000005;
+  const sentOdd = 1.5300000000000005;
   const event = await read('/events/1001');
   const message = JSON.parse((await nextMessage()) ?? '');
-  expect([oddIn(event), oddIn(message)]).toEqual([told, told]);
+  expect([oddIn(event), oddIn(message)]).toEqual([sentOdd, sentOdd]);
   expect([event.competitors.length, 'homeCompetitorIds' in event]).toEqual([2, false]);
   for (const { probabilities } of [event, message]) expect(probabilities).not.toHaveProperty('timestamp');
 
@@ -42,12 +42,16 @@ it('sends the same data in other formats, and accepts them from the app', async 
   };
   const latest = async () => (await read('/bets')).items[0];
   const before = await latest();
-  expect([(await bet(1.53)).status, (await bet(told)).status]).toEqual([400, 204]);
+  expect([(await bet(1.53)).status, (await bet(sentOdd)).status]).toEqual([400, 204]);
   clock.advance(2999);
   expect(await latest()).toEqual(before);
   clock.advance(1);
   const placed = await latest();
-  expect(placed).toMatchObject({ coefficient: told, timestamp: '2026-05-16T14:00:00Z', status: 'CURRENT' });
+  expect(placed).toMatchObject({
+    coefficient: sentOdd,
+    timestamp: '2026-05-16T14:00:00Z',
+    status: 'CURRENT',
+  });
   expect(placed.outcomes[0].event.competitors[0]).toEqual({ id: expect.any(Number), name: 'Almaty' });
 
   world.setEventStatus(1001, 'EVENT_ENDED');

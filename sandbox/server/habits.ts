@@ -44,8 +44,8 @@ export function readHabits(text: string): Partial<Habits> {
 const retellOdd = (odd: number) => odd * (1 + Number.EPSILON);
 
 /** Returns the exact odd for one that was sent with an error of binary fractions. */
-export const readOdd = ({ computedOdds }: Habits, told: number) =>
-  computedOdds ? told * (1 - Number.EPSILON) : told;
+export const readOdd = ({ computedOdds }: Habits, sentOdd: number) =>
+  computedOdds ? sentOdd * (1 - Number.EPSILON) : sentOdd;
 
 const decoder = new TextDecoder();
 const encoder = new TextEncoder();

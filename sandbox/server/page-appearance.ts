@@ -13,7 +13,7 @@ const PATHS = ['/api', '/partners', '/game-browser'];
  * A script for the app's page that stores its language and theme in a cookie, because the pages in frames can't see
  * them in their address.
  */
-export const TELL_LOOK = `<script>
+export const STORE_LOOK = `<script>
   new MutationObserver(() => {
     const { lang, style } = document.documentElement;
     for (const path of ${JSON.stringify(PATHS)})
@@ -25,7 +25,7 @@ export const TELL_LOOK = `<script>
 export const isServedInRussian = (language: string) => /^(ru|kz|kk|uz)\b/.test(language);
 
 /** Returns the app's language and theme from the cookie. On phones there is no such cookie. */
-export const readToldLook = (context: Context): PageLook | undefined => {
+export const readLookCookie = (context: Context): PageLook | undefined => {
   const [language, theme] = getCookie(context, COOKIE)?.split('.') ?? [];
   return language ? { russian: isServedInRussian(language), theme: theme || undefined } : undefined;
 };
@@ -33,10 +33,10 @@ export const readToldLook = (context: Context): PageLook | undefined => {
 /** Adds language and theme to an address that a partner's page links to, because browsers send no cookie from there. */
 export const withLook = (address: string, look?: PageLook): string => {
   if (!look) return address;
-  const told = new URL(address);
-  told.searchParams.set('locale', look.russian ? 'ru' : 'en');
-  if (look.theme) told.searchParams.set('front-state', `native-${look.theme}`);
-  return told.href;
+  const completeAddress = new URL(address);
+  completeAddress.searchParams.set('locale', look.russian ? 'ru' : 'en');
+  if (look.theme) completeAddress.searchParams.set('front-state', `native-${look.theme}`);
+  return completeAddress.href;
 };
 
 export const lookOf = (query: URLSearchParams): PageLook => ({
@@ -46,4 +46,4 @@ export const lookOf = (query: URLSearchParams): PageLook => ({
 
 /** Returns language and theme for requests that don't name them. */
 export const readLook = (context: Context): PageLook =>
-  readToldLook(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };
+  readLookCookie(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };

@@ -10,7 +10,7 @@ export class PriceMessages {
 
   constructor(private readonly send: Send) {}
 
-  readonly tell = (price: BetPrice): void => {
+  readonly add = (price: BetPrice): void => {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
@@ -31,6 +31,6 @@ export class PriceMessages {
   private goOn(betId: string): void {
     const next = this.pauses.get(betId)?.next;
     this.pauses.delete(betId);
-    if (next) this.tell(next);
+    if (next) this.add(next);
   }
 }

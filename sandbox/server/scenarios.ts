@@ -5,7 +5,7 @@ import type { Habits } from './habits';
 
 interface Scenario {
   /** The description that `npm start -- --scenario` prints. */
-  tells: string;
+  description: string;
   calendar: CalendarName;
   faults?: readonly Fault[];
   /** The latest version of the app. By default, the installed one. */
@@ -18,29 +18,37 @@ const slowSearch: Fault = { path: '/api/*/search', delay: 1500, every: 4 };
 const [major = 0, minor = 0] = version.split('.').map(Number);
 
 export const scenarios = {
-  full: { tells: 'a busy Saturday: all sports, live and to come', calendar: 'full', faults: [slowSearch] },
-  crowded: { tells: 'more than 500 live matches', calendar: 'crowded' },
-  cases: { tells: 'one match of each kind that screens treat in their own way', calendar: 'cases' },
-  quiet: { tells: 'a small football league', calendar: 'quiet' },
-  empty: { tells: 'no matches at all', calendar: 'empty' },
-  'nothing-live': { tells: 'the first match begins in half an hour', calendar: 'nothing-live' },
+  full: {
+    description: 'a busy Saturday: all sports, live and upcoming',
+    calendar: 'full',
+    faults: [slowSearch],
+  },
+  crowded: { description: 'more than 500 live matches', calendar: 'crowded' },
+  cases: { description: 'one match of each kind that screens show differently', calendar: 'cases' },
+  quiet: { description: 'a small football league', calendar: 'quiet' },
+  empty: { description: 'no matches at all', calendar: 'empty' },
+  'nothing-live': { description: 'the first match begins in half an hour', calendar: 'nothing-live' },
   'counters-fail': {
-    tells: 'the first request for the number of live matches fails',
+    description: 'the first request for the number of live matches fails',
     calendar: 'full',
     faults: [{ path: '/api/sports-counters/live', status: 503, code: 'SERVER_ERROR', times: 1 }],
   },
   'search-fails': {
-    tells: 'matches are found, tournaments never',
+    description: 'the search finds matches, but never tournaments',
     calendar: 'full',
     faults: [{ path: '/api/tournaments/search', status: 503, code: 'SERVER_ERROR' }],
   },
   'short-tokens': {
-    tells: 'who is signed in needs a new token every two minutes',
+    description: 'signed-in users need a new token every two minutes',
     calendar: 'full',
     habits: { tokenLifetime: 120 },
   },
-  update: { tells: 'a newer app is out', calendar: 'full', appVersion: `${major}.${minor + 1}.0` },
-  'forced-update': { tells: 'the app is too old', calendar: 'full', appVersion: `${major + 1}.0.0` },
+  update: {
+    description: 'a newer version of the app is available',
+    calendar: 'full',
+    appVersion: `${major}.${minor + 1}.0`,
+  },
+  'forced-update': { description: 'the app is too old', calendar: 'full', appVersion: `${major + 1}.0.0` },
 } as const satisfies Record<string, Scenario>;
 
 export type ScenarioName = keyof typeof scenarios;

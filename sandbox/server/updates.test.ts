@@ -30,8 +30,8 @@ describe('update stream', () => {
     const match = topLiveMatch(sandbox);
     const before = await openUpdates(sandbox, 'locale=en&cursor=null&top=true');
     match.setOdd(3.1);
-    const { cursor, ...told } = await parseNext(before);
-    expect(told).toEqual({
+    const { cursor, ...message } = await parseNext(before);
+    expect(message).toEqual({
       probabilities: expect.objectContaining({
         eventId: match.eventId,
         markets: [

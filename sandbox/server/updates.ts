@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Locale, World, WorldChange } from '../world';
-import { describeChange, oddsTeller } from './change-messages';
+import { describeChange, trackOddsChanges } from './change-messages';
 import { ApiError } from './errors';
 import { encodeMessage, type Send, type Streams } from './streams';
 
@@ -19,7 +19,7 @@ interface Subscription {
 
 interface Listener extends Subscription {
   send: Send;
-  tellOdds?: () => object | undefined;
+  describeChangedOdds?: () => object | undefined;
 }
 
 interface Entry {
@@ -59,10 +59,10 @@ export class Updates {
     }
     return this.streams.start((send) => {
       const { eventId } = subscription;
-      const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);
+      const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
       // A client without a cursor already has the current odds, so mark them as sent.
-      if (subscription.cursor === undefined) tellOdds?.();
-      const listener = { ...subscription, send, tellOdds };
+      if (subscription.cursor === undefined) describeChangedOdds?.();
+      const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);
       this.catchUp(listener);
       return () => this.listeners.delete(listener);
@@ -82,7 +82,7 @@ export class Updates {
     this.position += 1;
     this.journal.push({ change, messages: new Map() });
     if (this.journal.length > JOURNAL_LENGTH) this.journal.shift();
-    for (const listener of this.listeners) this.tell(listener, this.position);
+    for (const listener of this.listeners) this.sendChange(listener, this.position);
   }
 
   private catchUp(listener: Listener): void {
@@ -92,7 +92,8 @@ export class Updates {
     const known = Number(cursor.split('+')[1]);
     const oldest = this.position - this.journal.length;
     if (cursor === this.cursorAt(known) && known >= oldest && known <= this.position) {
-      for (let position = known + 1; position <= this.position; position++) this.tell(listener, position);
+      for (let position = known + 1; position <= this.position; position++)
+        this.sendChange(listener, position);
       return;
     }
     const id = createHash('sha1').update(cursor).digest('hex').slice(0, 12);
@@ -100,23 +101,23 @@ export class Updates {
     listener.send(encodeMessage({ cursor: this.cursor, reload_info: { id } }));
   }
 
-  private tell(listener: Listener, position: number): void {
+  private sendChange(listener: Listener, position: number): void {
     const entry = this.journal[position - 1 - (this.position - this.journal.length)];
     if (!entry) return;
-    const message = listener.tellOdds
-      ? this.writeOdds(listener, listener.tellOdds, entry.change, position)
+    const message = listener.describeChangedOdds
+      ? this.writeOdds(listener, listener.describeChangedOdds, entry.change, position)
       : this.writeChange(listener, entry, position);
     if (message) listener.send(message);
   }
 
   private writeOdds(
     { eventId }: Listener,
-    tellOdds: () => object | undefined,
+    describeChangedOdds: () => object | undefined,
     change: WorldChange,
     position: number,
   ): Uint8Array | undefined {
     if (change.kind !== 'probabilities' || change.eventId !== eventId) return undefined;
-    const odds = tellOdds();
+    const odds = describeChangedOdds();
     return odds && encodeMessage({ cursor: this.cursorAt(position), ...odds });
   }
 

@@ -10,7 +10,7 @@ export const inListOrder = (a: Fixture, b: Fixture) =>
 
 export const byTournamentAndStart = (a: Match, b: Match) => inListOrder(a.fixture, b.fixture);
 
-/** Returns the matches that an event query selects by anything except `ids`. */
+/** Returns the matches that meet all conditions of an event query except `ids`. */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
   const { live, top, sportIds, tournamentIds, scheduledFrom, scheduledTo } = query;
   return matches.filter(

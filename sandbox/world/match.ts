@@ -109,7 +109,7 @@ export class Match {
   get onScreen(): boolean {
     const { top, id, division } = this.fixture;
     const isFirstPart = (this.state?.periods.length ?? 0) <= 1;
-    return this.live && !this.over && top && !division.unseen && (id % 2 === 1 || isFirstPart);
+    return this.live && !this.over && top && !division.hasNoMedia && (id % 2 === 1 || isFirstPart);
   }
 
   /** Returns how many corners, cards and so on each side has, or undefined if the sport doesn't count them. */

@@ -68,7 +68,7 @@ class SimulatedWorld implements World {
     const past = account && pastOf(options.calendar, this.programme, account, options.now);
     this.messages = new Mailbox(this.customers, now, options.calendar === 'empty' ? undefined : this);
     this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, now, past, (bet) =>
-      this.messages.tellOfBet(bet),
+      this.messages.writeAboutBet(bet),
     );
     this.cashier = new SimulatedCashier(
       this.customers,
@@ -90,7 +90,7 @@ class SimulatedWorld implements World {
     this.time = time;
     this.cashier.advance();
     this.games.advance();
-    if (!this.frozen) this.tell(this.programme.advanceTo(time), before);
+    if (!this.frozen) this.notify(this.programme.advanceTo(time), before);
   }
 
   subscribe(listener: (change: WorldChange) => void): () => void {
@@ -177,17 +177,17 @@ class SimulatedWorld implements World {
 
   setOdd(eventId: number, outcomeTypeId: number, odd: number, parameters?: OutcomeParameter[]): void {
     const marketId = this.match(eventId).board.setOdd(outcomeTypeId, odd, parameters);
-    this.tell([{ kind: 'probabilities', eventId, marketIds: [marketId] }]);
+    this.notify([{ kind: 'probabilities', eventId, marketIds: [marketId] }]);
   }
 
   setTradingStatus(eventId: number, marketId: number, status: TradingStatus): void {
     this.match(eventId).board.setTradingStatus(marketId, status);
-    this.tell([{ kind: 'probabilities', eventId, marketIds: [marketId] }]);
+    this.notify([{ kind: 'probabilities', eventId, marketIds: [marketId] }]);
   }
 
   setEventStatus(eventId: number, status: EventStatus): void {
     this.programme.setStatus(this.match(eventId), status);
-    this.tell([
+    this.notify([
       { kind: 'event', eventId },
       ...(isOver(status) ? [{ kind: 'statistics' as const, eventId }] : []),
     ]);
@@ -203,7 +203,7 @@ class SimulatedWorld implements World {
     return match;
   }
 
-  private tell(changes: readonly WorldChange[], since = this.time): void {
+  private notify(changes: readonly WorldChange[], since = this.time): void {
     for (const change of changes) {
       if (change.kind === 'event') this.bookmaker.settle(change.eventId);
     }

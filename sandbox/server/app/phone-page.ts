@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { TELL_LOOK } from '../page-appearance';
+import { STORE_LOOK } from '../page-appearance';
 import { PHONE_STYLE } from './phone-style';
 
 /**
@@ -24,7 +24,7 @@ const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${nam
  * the width of a desktop.
  */
 export const completePage = (page: string, values: BuildValues) => {
-  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${TELL_LOOK}`;
+  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_LOOK}`;
   return page.replace('</head>', () => `${added}</head>`);
 };
 
@@ -39,9 +39,9 @@ const SCRIPT = raw(`
   fit();
 `);
 
-const userRow = ({ tells, login, password }: User) => html`
+const userRow = ({ description, login, password }: User) => html`
   <li>
-    <strong>${tells}</strong>
+    <strong>${description}</strong>
     <code>${login}</code>
     <code>${password}</code>
   </li>`;
@@ -63,7 +63,7 @@ const phonePage = (users: User[]) => html`<!DOCTYPE html>
       <h1>Quelmar</h1>
       <p>The phone app in a browser, playing against a simulated betting server. No real matches, no real money.</p>
       <h2>Test users: login and password</h2>
-      <ul>${users.filter(({ tells }) => tells).map(userRow)}</ul>
+      <ul>${users.filter(({ description }) => description).map(userRow)}</ul>
     </aside>
     <script>${SCRIPT}</script>
   </body>

@@ -6,7 +6,7 @@ export type Colour = readonly [red: number, green: number, blue: number, alpha: 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const RGBA = 6;
 /** Samples per pixel in each direction. Their average smooths the edges. */
-const LOOKS = 3;
+const SAMPLES = 3;
 
 function chunk(type: string, data: Buffer): Buffer {
   const content = Buffer.concat([Buffer.from(type, 'latin1'), data]);
@@ -35,15 +35,15 @@ export function encodePng(width: number, height: number, colourOf: (x: number, y
 export function drawPng(size: number, paint: (x: number, y: number) => Colour | undefined): Buffer {
   return encodePng(size, size, (column, row) => {
     const sum = [0, 0, 0, 0];
-    for (let look = 0; look < LOOKS * LOOKS; look += 1) {
-      const x = (column + ((look % LOOKS) + 0.5) / LOOKS) / size;
-      const y = (row + (Math.floor(look / LOOKS) + 0.5) / LOOKS) / size;
+    for (let look = 0; look < SAMPLES * SAMPLES; look += 1) {
+      const x = (column + ((look % SAMPLES) + 0.5) / SAMPLES) / size;
+      const y = (row + (Math.floor(look / SAMPLES) + 0.5) / SAMPLES) / size;
       const [red, green, blue, alpha] = paint(x, y) ?? [0, 0, 0, 0];
       [red * alpha, green * alpha, blue * alpha, alpha].forEach((part, place) => {
         sum[place] = (sum[place] ?? 0) + part;
       });
     }
     const [red = 0, green = 0, blue = 0, alpha = 0] = sum;
-    return [red / (alpha || 1), green / (alpha || 1), blue / (alpha || 1), alpha / LOOKS ** 2];
+    return [red / (alpha || 1), green / (alpha || 1), blue / (alpha || 1), alpha / SAMPLES ** 2];
   });
 }

@@ -11,7 +11,7 @@ export function addCashOut(routes: Router, { world, streams }: Services): void {
     const { id } = accountOf(context, world);
     const stream = streams.start((send) => {
       const messages = new PriceMessages(send);
-      const unwatch = bookmaker.watchPrices(id, messages.tell);
+      const unwatch = bookmaker.watchPrices(id, messages.add);
       return () => {
         unwatch();
         messages.stop();

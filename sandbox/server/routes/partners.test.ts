@@ -28,14 +28,14 @@ it("shows pages in the app's language and theme, including payment pages", async
   const sandbox = await startTestSandbox();
   const { address } = sandbox;
   const { user, headers } = signIn(sandbox);
-  const told = { cookie: 'app-look=kk.dark', 'accept-language': 'en' };
+  const appCookie = { cookie: 'app-look=kk.dark', 'accept-language': 'en' };
   const look = '<html lang="ru" data-theme="dark">';
   for (const path of ['/partners/survey', '/partners/statistics', '/profile/top-up/']) {
-    expect(await (await fetch(address + path, { headers: told })).text()).toContain(look);
+    expect(await (await fetch(address + path, { headers: appCookie })).text()).toContain(look);
   }
   const payment = await fetch(`${address}/api/payments`, {
     method: 'POST',
-    headers: { ...headers, ...told },
+    headers: { ...headers, ...appCookie },
     body: JSON.stringify({
       accountId: user.accountId,
       methodId: 3922,

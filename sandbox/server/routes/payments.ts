@@ -4,7 +4,7 @@ import type { Coin, Deposit } from '../../world';
 import { readBody, readText } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { invalidRequest } from '../errors';
-import { readLook, readToldLook, withLook } from '../page-appearance';
+import { readLook, readLookCookie, withLook } from '../page-appearance';
 import { sealVisit } from '../payments/visits';
 import { readOrder, transactionRecord } from '../payments/wire';
 import { drawQrCode } from '../pictures/qr-code';
@@ -57,7 +57,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
   const wayOf = (context: Context, { id, methodId }: Deposit, success: string, fail: string) => {
     const coin = cashier.coin(methodId);
     if (coin) return { parameters: coinParameters(coin) };
-    const look = readToldLook(context);
+    const look = readLookCookie(context);
     const ends = { success: withLook(success, look), fail: withLook(fail, look) };
     const visit = sealVisit({ depositId: id, ...ends, look });
     const address = `${originOf(context)}/partners/payments/${visit}`;

@@ -168,10 +168,10 @@ describe('bets', () => {
     const world = start('full');
     const account = addRichUser(world);
     const { balance = 0, bonus = 0 } = world.account(account) ?? {};
-    const told = { balance, moves: 0 };
+    const lastNotification = { balance, moves: 0 };
     world.watchAccount(account, () => {
-      told.balance = world.account(account)?.balance ?? 0;
-      told.moves += 1;
+      lastNotification.balance = world.account(account)?.balance ?? 0;
+      lastNotification.moves += 1;
     });
     for (let round = 0; round < 60; round += 1) {
       const open = world
@@ -206,7 +206,7 @@ describe('bets', () => {
       balance: balance - paid(false, 'stake') + won,
       bonus: bonus - paid(true, 'stake') + returned,
     });
-    expect(told.balance).toBe(world.account(account)?.balance);
+    expect(lastNotification.balance).toBe(world.account(account)?.balance);
     // The house keeps a part of the stakes, but not all of them.
     expect(won / paid(false, 'stake')).toBeGreaterThan(0.5);
     expect(won / paid(false, 'stake')).toBeLessThan(1.3);

@@ -41,7 +41,7 @@ export class SimulatedBookmaker implements Bookmaker {
     private readonly now: () => number,
     past?: Past,
     /** Called with each settled bet, after it is paid. */
-    private readonly tell: (bet: Bet) => void = () => {},
+    private readonly notify: (bet: Bet) => void = () => {},
   ) {
     this.book = new BetBook(past);
     const priceNow = (bet: Bet) => priceOf(bet, programme, this.largestPayout(bet));
@@ -78,8 +78,8 @@ export class SimulatedBookmaker implements Bookmaker {
     this.book.forget(accountId);
   }
 
-  watchPrices(accountId: string, tell: (price: BetPrice) => void): () => void {
-    return this.cashOut.watch(accountId, tell);
+  watchPrices(accountId: string, notify: (price: BetPrice) => void): () => void {
+    return this.cashOut.watch(accountId, notify);
   }
 
   /** Updates the cash-out prices of bets on these matches, which have changed since the given time. */
@@ -154,7 +154,7 @@ export class SimulatedBookmaker implements Bookmaker {
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
     // Rounds of games follow each other so fast that messages about them would bury all others.
-    if (bet.vendor === 'SPORTSBOOK') this.tell(bet);
+    if (bet.vendor === 'SPORTSBOOK') this.notify(bet);
   }
 
   private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: AskedBet): void {

@@ -38,9 +38,9 @@ export function priceOf(bet: Unnumbered, matches: Matches, largestPayout: number
 
 interface Reader {
   accountId: string;
-  tell(price: BetPrice): void;
+  notify(price: BetPrice): void;
   /** The last price that was sent for each bet, or undefined if the bet couldn't be sold. */
-  told: Map<Bet, number | undefined>;
+  sentPrices: Map<Bet, number | undefined>;
 }
 
 /**
@@ -63,13 +63,13 @@ export class CashOut {
     private readonly now: () => number,
   ) {}
 
-  watch(accountId: string, tell: Reader['tell']): () => void {
-    const reader: Reader = { accountId, tell, told: new Map() };
+  watch(accountId: string, notify: Reader['notify']): () => void {
+    const reader: Reader = { accountId, notify, sentPrices: new Map() };
     this.readers.add(reader);
     this.update();
     return () => {
       if (!this.readers.delete(reader)) return;
-      for (const [bet, price] of reader.told) this.remember(bet, price, this.now());
+      for (const [bet, price] of reader.sentPrices) this.remember(bet, price, this.now());
     };
   }
 
@@ -89,12 +89,12 @@ export class CashOut {
     const readers = [...this.readers].filter(({ accountId }) => accountId === bet.accountId);
     if (readers.length === 0) return;
     const price = this.priceNow(bet);
-    for (const { told, tell } of readers) {
-      const before = told.get(bet);
+    for (const { sentPrices, notify } of readers) {
+      const before = sentPrices.get(bet);
       if (before === price) continue;
       this.remember(bet, before, since);
-      told.set(bet, price);
-      tell({
+      sentPrices.set(bet, price);
+      notify({
         betId: bet.id,
         accountId: bet.accountId,
         amount: price ?? before ?? 0,

@@ -33,7 +33,7 @@ export interface Division {
   /** True if the results of these matches depend on each other, so that no accumulator may combine them. */
   dependent?: boolean;
   /** True if no outside company has statistics, a tracker or a film of these matches. */
-  unseen?: boolean;
+  hasNoMedia?: boolean;
 }
 
 export type Side = readonly [Competitor, ...Competitor[]];

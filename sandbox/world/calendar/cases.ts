@@ -20,7 +20,7 @@ const team = (ru: string, en: string): Team => [{ ru, en }];
 const player = (place: number): Team => people(12, 20).slice(place, place + 1);
 
 /**
- * The matches in this order get the ids 1001, 1002 and so on if they are live, and 2012 and so on if they are to come.
+ * The matches in this order get the ids 1001, 1002 and so on if they are live, and 2012 and so on if they are upcoming.
  */
 const cases: readonly Case[] = [
   {
@@ -68,7 +68,7 @@ const cases: readonly Case[] = [
   {
     sportId: 100,
     names: { ru: 'Дворовая лига', en: 'Backyard League' },
-    unseen: true,
+    hasNoMedia: true,
     offer: 'little',
     pairs: [
       [

@@ -28,13 +28,13 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
     100,
     'Женская лига Запада',
     'Western Women’s League',
-    { ...league(teams('west', women), 130), unseen: true },
+    { ...league(teams('west', women), 130), hasNoMedia: true },
   ],
   [
     100,
     'Молодёжная лига',
     'Youth League',
-    { ...league(teams('centre', under21), 130), unseen: true, offer: 'little' },
+    { ...league(teams('centre', under21), 130), hasNoMedia: true, offer: 'little' },
   ],
   [
     100,

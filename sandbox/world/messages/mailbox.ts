@@ -38,7 +38,7 @@ export class Mailbox implements Messages {
   private readonly begin: number;
   private readonly direct: Letter[] = [];
   /** The ids of bets and payments about which the user already has a message. */
-  private readonly told = new Set<string>();
+  private readonly coveredIds = new Set<string>();
   /**
    * The accounts whose messages about earlier bets have been written. That takes a while, so it is done when the user
    * first reads the messages.
@@ -56,16 +56,16 @@ export class Mailbox implements Messages {
   }
 
   /** Writes to the user about a bet that has just ended. */
-  tellOfBet(bet: Bet, at = this.now()): void {
-    this.tell(bet, at, aboutBet);
+  writeAboutBet(bet: Bet, at = this.now()): void {
+    this.addLetter(bet, at, aboutBet);
   }
 
-  tellOfDeposit(deposit: Deposit, at = this.now()): void {
-    this.tell(deposit, at, aboutDeposit);
+  writeAboutDeposit(deposit: Deposit, at = this.now()): void {
+    this.addLetter(deposit, at, aboutDeposit);
   }
 
-  tellOfWithdrawal(withdrawal: Withdrawal, at = this.now()): void {
-    this.tell(withdrawal, at, aboutWithdrawal);
+  writeAboutWithdrawal(withdrawal: Withdrawal, at = this.now()): void {
+    this.addLetter(withdrawal, at, aboutWithdrawal);
   }
 
   page(userId: string, query: MessageQuery, locale: Locale): MessagePage {
@@ -106,15 +106,15 @@ export class Mailbox implements Messages {
     return id === undefined || letters.length > 0;
   }
 
-  private tell<About extends { id: string; accountId: string }>(
+  private addLetter<About extends { id: string; accountId: string }>(
     about: About,
     at: number,
     writeAbout: (about: About, account: Account) => Write | undefined,
   ): void {
     const account = this.customers.account(about.accountId);
     const write = account && writeAbout(about, account);
-    if (!write || this.told.has(about.id)) return;
-    this.told.add(about.id);
+    if (!write || this.coveredIds.has(about.id)) return;
+    this.coveredIds.add(about.id);
     this.direct.push({ id: FIRST_DIRECT_ID + this.direct.length, at, write, accountId: about.accountId });
   }
 
@@ -135,14 +135,14 @@ export class Mailbox implements Messages {
     const { bookmaker, cashier } = this.books;
     for (const bet of bookmaker.bets(accountId)) {
       const isOurs = bet.vendor === 'SPORTSBOOK';
-      if (isOurs) this.tellOfBet(bet, Math.min(bet.placedAt + MATCH_TAKES, this.begin));
+      if (isOurs) this.writeAboutBet(bet, Math.min(bet.placedAt + MATCH_TAKES, this.begin));
     }
     for (const deposit of cashier.deposits(accountId)) {
-      if (deposit.status === 'SUCCESS') this.tellOfDeposit(deposit, deposit.createdAt + MINUTE);
+      if (deposit.status === 'SUCCESS') this.writeAboutDeposit(deposit, deposit.createdAt + MINUTE);
     }
     for (const withdrawal of cashier.withdrawals(accountId)) {
       const isOver = withdrawal.status !== 'IN_PROGRESS';
-      if (isOver) this.tellOfWithdrawal(withdrawal, withdrawal.createdAt + MINUTE);
+      if (isOver) this.writeAboutWithdrawal(withdrawal, withdrawal.createdAt + MINUTE);
     }
   }
 

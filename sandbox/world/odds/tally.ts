@@ -4,7 +4,7 @@ import { type Spread, table } from './spread';
 /** A possible final result of two counts, and its chance. */
 export type Ending = readonly [home: number, away: number, weight: number];
 
-/** Numbers that are derived from a result. */
+/** Numbers that markets refer to, computed from the two counts of a result. */
 const numbers = {
   home: (home: number) => home,
   away: (_: number, away: number) => away,

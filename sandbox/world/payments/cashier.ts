@@ -24,7 +24,7 @@ import {
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 /** An unused payment page expires after this time. */
-const PAGE_HOLDS = 5 * MINUTE;
+const PAGE_LIFETIME_MS = 5 * MINUTE;
 /** The id of the payment method by phone, which waits for the bank. */
 const SLOW_METHOD = 4028;
 const BANK_TAKES = 20 * SECOND;
@@ -49,8 +49,8 @@ const latestFirst = <T extends { createdAt: number }>(all: readonly T[]) =>
 
 /** Called when a payment has ended. */
 interface Listeners {
-  tellOfDeposit(deposit: Deposit): void;
-  tellOfWithdrawal(withdrawal: Withdrawal): void;
+  writeAboutDeposit(deposit: Deposit): void;
+  writeAboutWithdrawal(withdrawal: Withdrawal): void;
 }
 
 export class SimulatedCashier implements Cashier {
@@ -105,7 +105,7 @@ export class SimulatedCashier implements Cashier {
       status: 'NEW',
     };
     this.allDeposits.push(deposit);
-    if (!method.coin) this.later(PAGE_HOLDS, () => this.cancel(deposit));
+    if (!method.coin) this.later(PAGE_LIFETIME_MS, () => this.cancel(deposit));
     return deposit;
   }
 
@@ -188,7 +188,7 @@ export class SimulatedCashier implements Cashier {
   private credit(deposit: Deposit): void {
     this.change(deposit, 'SUCCESS');
     this.customers.move(deposit.accountId, { balance: deposit.amount });
-    this.listeners.tellOfDeposit(deposit);
+    this.listeners.writeAboutDeposit(deposit);
   }
 
   private keep(withdrawal: Withdrawal, takes = 0, isRefused = false): void {
@@ -203,7 +203,7 @@ export class SimulatedCashier implements Cashier {
     // A test may have changed the reserved money, so never take more than there is.
     const reserved = Math.min(amount, this.account(accountId).reserved);
     this.customers.move(accountId, { reserved: -reserved, balance: status === 'FAILED' ? amount : 0 });
-    this.listeners.tellOfWithdrawal(withdrawal);
+    this.listeners.writeAboutWithdrawal(withdrawal);
   }
 
   private later(wait: number, happen: Due['happen']): void {

@@ -36,13 +36,13 @@ export class Customers {
       throw new RangeError(`Account ${accountId} can't hold ${JSON.stringify(next)}.`);
     }
     Object.assign(account, next);
-    for (const tell of this.watchers.get(accountId) ?? []) tell();
+    for (const notify of this.watchers.get(accountId) ?? []) notify();
   }
 
-  watch(accountId: string, tell: () => void): () => void {
+  watch(accountId: string, notify: () => void): () => void {
     const watchers = this.watchers.get(accountId) ?? new Set();
-    this.watchers.set(accountId, watchers.add(tell));
-    return () => watchers.delete(tell);
+    this.watchers.set(accountId, watchers.add(notify));
+    return () => watchers.delete(notify);
   }
 
   find(accountId: string): Customer | undefined {

@@ -28,7 +28,7 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
   let at = 0;
   let server: 0 | 1 = dice.happens(0.5) ? 0 : 1;
 
-  const tell = (current: Pair | undefined, game: Pair | undefined, upset = false) => {
+  const addState = (current: Pair | undefined, game: Pair | undefined, upset = false) => {
     const phases = unitPhases[rules.unit];
     const set = finished.length - (current ? 0 : 1);
     course.push({
@@ -58,7 +58,7 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
       const [mine, theirs] = winner === 0 ? points : [points[1], points[0]];
       if (hasWon(mine, theirs, tieBreak ? 7 : 4)) return winner;
       if (tieBreak && (points[0] + points[1]) % 2 === 1) server = server === 0 ? 1 : 0;
-      tell(games, tieBreak ? points : calledOut(points));
+      addState(games, tieBreak ? points : calledOut(points));
     }
   };
 
@@ -76,16 +76,16 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
         finished = [...finished, current];
         return winner;
       }
-      tell(current, rules.games ? [0, 0] : undefined);
+      addState(current, rules.games ? [0, 0] : undefined);
     }
   };
 
   while (Math.max(...sets) < rules.setsToWin) {
-    tell([0, 0], rules.games ? [0, 0] : undefined, finished.length > 0);
+    addState([0, 0], rules.games ? [0, 0] : undefined, finished.length > 0);
     if (finished.length > 0) at += 60_000;
     const last = finished.length === 2 * (rules.setsToWin - 1);
     sets = withOneMore(sets, playSet((last && rules.lastTarget) || rules.target));
   }
-  tell(undefined, undefined);
+  addState(undefined, undefined);
   return course;
 }

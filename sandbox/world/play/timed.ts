@@ -52,15 +52,15 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchStat
     const end = length + addedMinutes * MINUTE;
     const clockAt = (played: number) =>
       rules.clock === 'remaining' ? length - played : playedBefore * MINUTE + played;
-    // Spreads the period over the added time, too, so that odds stay open until the whistle.
+    // Let the remaining time reach 0 only at the end of the added time, so that odds stay open until then.
     const leftAt = (played: number) =>
       overtime
         ? (end - played) / matchLength
         : 1 - (playedBefore * MINUTE + (played * length) / end) / matchLength;
 
-    const tell = (played: number, state: Partial<MatchState>) =>
+    const addState = (played: number, state: Partial<MatchState>) =>
       add({ at: start + played, clock: clockAt(played), left: leftAt(played), ...state });
-    tell(0, {
+    addState(0, {
       phase,
       overtime,
       running: true,
@@ -68,12 +68,12 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchStat
       periods: [...now.periods, [0, 0]],
       upset: overtime,
     });
-    let told = addedMinutes === 0;
+    let isAddedTimeShown = addedMinutes === 0;
     for (let played = 0; ; ) {
       played += dice.wait(matchLength / scoresInMatch);
-      if (!told && played > length) {
-        tell(length, { addedMinutes });
-        told = true;
+      if (!isAddedTimeShown && played > length) {
+        addState(length, { addedMinutes });
+        isAddedTimeShown = true;
       }
       if (played >= end) break;
       score(start + played, clockAt(played), leftAt(played));

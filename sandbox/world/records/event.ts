@@ -78,7 +78,7 @@ function factsOf(fixture: Fixture, locale: Locale): EventFacts {
       name: nameIn(locale, competitor.names),
     })),
     homeCompetitorIds: home.map((competitor) => competitor.id),
-    sources: division.unseen
+    sources: division.hasNoMedia
       ? []
       : [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: `sr:match:${id}` }],
     comments,

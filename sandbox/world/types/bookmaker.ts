@@ -22,8 +22,8 @@ export interface Bookmaker {
   /** Cancels a running bet and returns its stake. */
   cancel(bet: Bet): void;
   /**
-   * Calls `tell` with the price of each bet that can be sold, then with each new price. Returns a function that stops
+   * Calls `notify` with the price of each bet that can be sold, then with each new price. Returns a function that stops
    * this.
    */
-  watchPrices(accountId: string, tell: (price: BetPrice) => void): () => void;
+  watchPrices(accountId: string, notify: (price: BetPrice) => void): () => void;
 }

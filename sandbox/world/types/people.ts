@@ -22,7 +22,7 @@ export interface User {
   /** Undefined for users who existed before the world began. */
   signedUpAt?: number;
   /** A description that `npm start` prints for developers. Users who signed up in the app have none. */
-  tells?: string;
+  description?: string;
   email?: string;
   firstName?: string;
   secondName?: string;

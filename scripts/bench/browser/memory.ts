@@ -15,7 +15,7 @@ const FADED_MS = 4000;
 export const compareMemory = async (browser: Browser, appFolder: string) => {
   const { address, world, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
   world.freeze();
-  const { open, waitFor, tell, close } = await openPage(browser);
+  const { open, waitFor, sendToPage, close } = await openPage(browser);
   await open(address, () => {});
   await waitFor((odd) => document.querySelector(odd) !== null, ODD);
   await pause(FADED_MS);
@@ -29,8 +29,8 @@ export const compareMemory = async (browser: Browser, appFolder: string) => {
       await pause(10);
     }
     await pause(FADED_MS);
-    await tell('HeapProfiler.collectGarbage');
-    const { usedSize } = await tell<{ usedSize: number }>('Runtime.getHeapUsage');
+    await sendToPage('HeapProfiler.collectGarbage');
+    const { usedSize } = await sendToPage<{ usedSize: number }>('Runtime.getHeapUsage');
     return usedSize;
   };
   const afterFew = await measureAfter(FEW);

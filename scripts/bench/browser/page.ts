@@ -30,18 +30,18 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
     targetId,
     flatten: true,
   });
-  const tell = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
-  await tell('Page.enable');
-  await tell('Emulation.setDeviceMetricsOverride', PHONE);
-  await tell('Emulation.setTouchEmulationEnabled', { enabled: true });
-  await tell('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const sendToPage = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
+  await sendToPage('Page.enable');
+  await sendToPage('Emulation.setDeviceMetricsOverride', PHONE);
+  await sendToPage('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await sendToPage('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
   /** Runs the function in the page. The function can use only its arguments and the page's globals. */
   const run = async <Value, Arguments extends Argument[]>(
     action: (...given: Arguments) => Value | Promise<Value>,
     ...given: Arguments
   ) => {
-    const { result, exceptionDetails } = await tell<Evaluation<Value>>('Runtime.evaluate', {
+    const { result, exceptionDetails } = await sendToPage<Evaluation<Value>>('Runtime.evaluate', {
       expression: NAME_KEEPER + callOf(action, given),
       awaitPromise: true,
       returnByValue: true,
@@ -51,7 +51,7 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
   };
 
   return {
-    tell,
+    sendToPage,
     run,
     /** Opens the address. `prepare` runs before the page's own scripts. */
     open: async <Arguments extends Argument[]>(
@@ -60,8 +60,8 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
       ...given: Arguments
     ) => {
       const source = NAME_KEEPER + callOf(prepare, given);
-      await tell('Page.addScriptToEvaluateOnNewDocument', { source });
-      await tell('Page.navigate', { url });
+      await sendToPage('Page.addScriptToEvaluateOnNewDocument', { source });
+      await sendToPage('Page.navigate', { url });
     },
     /** Runs the function in the page again and again until it returns true. */
     waitFor: async <Arguments extends Argument[]>(

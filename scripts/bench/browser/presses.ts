@@ -56,12 +56,12 @@ const isGone = (selector: string) => !document.querySelector(selector);
 
 const openSignedIn = async (browser: Browser, { address, sessions, world }: Sandbox) => {
   const { access_token, refresh_token } = sessions.signIn(world.users()[0]?.id ?? '');
-  const { open, run, tell, waitFor, close } = await openPage(browser);
+  const { open, run, sendToPage, waitFor, close } = await openPage(browser);
   const tap = async (selector: string, text = '') => {
     await waitFor(aimAt, selector, text);
     const touchPoints = [await run(() => window.target)];
-    await tell('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-    await tell('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await sendToPage('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await sendToPage('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   };
   await open(address, signIn, access_token, refresh_token);
   await waitFor(aimAt, '[role=dialog] [role=button]', 'Configure later');

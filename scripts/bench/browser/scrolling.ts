@@ -22,15 +22,17 @@ const scrollToTop = () => {
 };
 
 /** Measures how long the page is busy while a finger scrolls fast through the list. */
-const measureFling = async ({ tell, run }: Page) => {
+const measureFling = async ({ sendToPage, run }: Page) => {
   const getBusyTime = async () => {
-    const { metrics } = await tell<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
+    const { metrics } = await sendToPage<{ metrics: { name: string; value: number }[] }>(
+      'Performance.getMetrics',
+    );
     return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
   };
   await run(scrollToTop);
   await pause(1000);
   const start = await getBusyTime();
-  await tell('Input.synthesizeScrollGesture', FLING);
+  await sendToPage('Input.synthesizeScrollGesture', FLING);
   return (await getBusyTime()) - start;
 };
 
@@ -41,10 +43,10 @@ const measureFling = async ({ tell, run }: Page) => {
 export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
   const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;
   await pause(WARM_UP_MS);
-  for (const { tell } of pages) {
-    await tell('Performance.enable');
+  for (const { sendToPage } of pages) {
+    await sendToPage('Performance.enable');
     // Measure at full speed, because a throttled processor would be busy all the time.
-    await tell('Emulation.setCPUThrottlingRate', { rate: 1 });
+    await sendToPage('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
   let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
   for (let round = 0; round < ROUNDS; round++) {

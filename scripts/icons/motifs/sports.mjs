@@ -86,7 +86,7 @@ export const puck = (x, y, half, height) => {
 const band = poly(1.1, 3.1, 14.4, 8, 15.8, 21, 19.4, 20.9, 20.4, 3.1, 20.4);
 export const sand = [flip(band, 12), band];
 
-/** The colours of icons that aren't in the colours of a brand. */
+/** The colours of icons that have no brand colours. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
 /** Draws an old icon: scales all shapes together until they fill the old canvas. */

@@ -12,7 +12,7 @@ import type { RootState } from './root-state';
 export const REQUEST_LOST_MS = 45_000;
 
 /**
- * If the same data is requested again after this time, the reason is a timer. Earlier requests come from several
+ * The shortest interval of a timer that repeats a request. Equal requests that follow sooner come from several
  * components that need the same data.
  */
 const MIN_TIMER_INTERVAL_MS = 1000;

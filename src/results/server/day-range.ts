@@ -10,13 +10,13 @@ export const dateToFilterDateRange = (date: Date) => ({
 /** Returns the same text in every language, so that a change of language doesn't count as a new day. */
 const getToday = () => new Date().toDateString();
 
-/** Starts with the day on which the app was started, like the filters. */
-let known = getToday();
+/** The day on which the app was started, or the day of the last call of `hasDayBegun`. */
+let lastDay = getToday();
 
 /** Returns whether a new day has started since the last call. */
 export const hasDayBegun = () => {
   const today = getToday();
-  const hasBegun = today !== known;
-  known = today;
+  const hasBegun = today !== lastDay;
+  lastDay = today;
   return hasBegun;
 };
