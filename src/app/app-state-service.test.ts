@@ -1,33 +1,22 @@
-import { AppState } from 'react-native';
+import type { AuthService } from '@/account/session/auth-service';
+import type { ReduxService } from '@/core/store/redux-service';
+import { reportReturn } from '@/platform/app-return';
 import { AppStateService } from './app-state-service';
 
-it('wakes what slept each time the user comes back, however often it was started', () => {
-  jest.useFakeTimers();
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const service = new AppStateService();
-  // As on an iPhone that is still opening the app.
-  service.appState = 'inactive';
-  const wake = jest.fn();
-  service.init([wake]);
-  service.init([wake]);
-  expect(listen).toHaveBeenCalledTimes(1);
-
-  const pass = (seconds: number, ...states: string[]) => {
-    for (const state of states) {
-      service.handleAppStateChange(state);
-      jest.advanceTimersByTime(seconds * 1000);
-    }
+it('retries requests after the token was renewed, and at once when only the connection was lost', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick'] });
+  const dispatched: string[] = [];
+  const dispatch = ({ type }: { type: string }) => void dispatched.push(type.replace(/.*\//, ''));
+  const auth = { renewOnReturn: async () => void dispatch({ type: 'token' }) };
+  new AppStateService(auth as unknown as AuthService, { dispatch } as unknown as ReduxService).init();
+  const comeBackFrom = async (cause: 'background' | 'sleep' | 'offline') => {
+    dispatched.length = 0;
+    reportReturn({ cause, since: 0 });
+    await new Promise(process.nextTick);
+    return [...dispatched];
   };
-  pass(3, 'active', 'inactive', 'background', 'inactive', 'active', 'active');
-  expect(wake.mock.calls).toEqual([[{ wasShort: false }]]);
-  pass(60, 'inactive', 'active');
-  expect(wake).toHaveBeenCalledTimes(2);
-  // A look at the notifications.
-  pass(3, 'inactive', 'active');
-  expect(wake).toHaveBeenCalledTimes(2);
-  // One at another app, which cuts the streams.
-  pass(1, 'inactive', 'background', 'active');
-  expect(wake).toHaveBeenCalledTimes(3);
-  expect(wake).toHaveBeenLastCalledWith({ wasShort: true });
+  expect(await comeBackFrom('background')).toEqual(['token', 'wokeUp', 'refreshMainPage', 'cameBack']);
+  expect(await comeBackFrom('sleep')).toEqual(['wokeUp', 'refreshMainPage']);
+  expect(await comeBackFrom('offline')).toEqual(['cameBack']);
   jest.useRealTimers();
 });

@@ -1,47 +1,33 @@
-import { makeAutoObservable } from 'mobx';
-import { AppState } from 'react-native';
+import type { AuthService } from '@/account/session/auth-service';
 import { createToken } from '@/core/ioc';
+import { cameBack, wokeUp } from '@/core/store/came-back';
+import type { ReduxService } from '@/core/store/redux-service';
+import { mainPageProviderActions } from '@/event-lists/home/data/slice';
+import { type AppReturn, onReturn } from '@/platform/app-return';
 
-/** In milliseconds. Who looks at his notifications, or at a question of the system, hasn't left. */
-const SHORTEST_ABSENCE = 5000;
-
-/** `wasShort`: only what is cut as soon as nobody sees the app has suffered. */
-export type ReturnStep = (absence: { wasShort: boolean }) => void;
-
-/** Watches the app leave and come back, and wakes what slept meanwhile. */
+/** Renews what is outdated when the user returns to the app. Streams and open pages renew themselves. */
 export class AppStateService {
-  appState: string = AppState.currentState;
+  readonly #auth;
+  readonly #redux;
 
-  #isWatching = false;
-  /** A phone may call an app that starts inactive at first: that is no return. */
-  #leftAt = Date.now();
-  #wasHidden = false;
-  #returnSteps: readonly ReturnStep[] = [];
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+  constructor(auth: AuthService, redux: ReduxService) {
+    this.#auth = auth;
+    this.#redux = redux;
   }
 
-  /** The steps run in turn, each time the user comes back. */
-  init(returnSteps: readonly ReturnStep[]) {
-    this.#returnSteps = returnSteps;
-    if (this.#isWatching) return;
-    this.#isWatching = true;
-    AppState.addEventListener('change', this.handleAppStateChange);
+  init() {
+    onReturn(this.#renew);
   }
 
-  handleAppStateChange(state: string) {
-    const wasAway = this.appState === 'inactive' || this.appState === 'background';
-    this.appState = state;
-    if (!wasAway) this.#leftAt = Date.now();
-    if (state === 'background') this.#wasHidden = true;
-    if (!wasAway || state !== 'active') return;
-    // The clock may have been set back meanwhile.
-    const wasShort = Math.abs(Date.now() - this.#leftAt) < SHORTEST_ABSENCE;
-    if (wasShort && !this.#wasHidden) return;
-    this.#wasHidden = false;
-    for (const step of this.#returnSteps) step({ wasShort });
-  }
+  readonly #renew = ({ cause }: AppReturn) => {
+    const { dispatch } = this.#redux;
+    const retryRequests = () => void dispatch?.(cameBack());
+    if (cause === 'offline') return retryRequests();
+    // The token may have expired while the app was hidden, so renew it before workflows retry their requests.
+    if (cause === 'background') void this.#auth.renewOnReturn().then(retryRequests);
+    dispatch?.(wokeUp());
+    dispatch?.(mainPageProviderActions.refreshMainPage());
+  };
 }
 
 export const IAppStateServiceTid = createToken<AppStateService>('IAppStateService');

@@ -11,11 +11,9 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { AppStore } from '@/core/store';
 import type { ReduxService } from '@/core/store/redux-service';
 import type { LocalizationService } from '@/localization/localization-service';
-import { onWake } from '@/platform/sleep';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
-import { returnSteps, tellOfReturn, wakeUp } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
 /** Starts the long-lived services, in the order in which they need each other. */
@@ -81,10 +79,9 @@ export class AppVM {
     codePass.init();
     // It follows the boot screen at once.
     if (codePass.codePassEnabled) import('@/app/deferred').catch(() => {});
-    appState.init(returnSteps);
-    network.init(tellOfReturn);
+    appState.init();
+    network.init();
     await auth.init();
-    onWake(wakeUp);
     await layout.init();
     await remoteConfig.init();
     await analytics.init();

@@ -1,5 +1,6 @@
 import { BiometricDataService, IBiometricDataServiceTid } from '@/account/lock/biometric-data-service';
 import { CodePassStore, ICodePassStoreTid } from '@/account/lock/code-pass-store';
+import { IAuthServiceTid } from '@/account/session/auth-service';
 import { ITypeformServiceTid, TypeformService } from '@/account/surveys/typeform-service';
 import { AppStateService, IAppStateServiceTid } from '@/app/app-state-service';
 import {
@@ -53,7 +54,7 @@ export const bindServices = () => {
   bindSingle(IHapticFeedbackServiceTid, HapticFeedbackService);
   bindSingle(IPermissionsServiceTid, PermissionsService);
   bindSingle(IAndroidNavbarServiceTid, AndroidNavbarService);
-  bindSingle(IAppStateServiceTid, AppStateService);
+  bindSingle(IAppStateServiceTid, AppStateService, IAuthServiceTid, IReduxServiceTid);
   bindSingle(IClipboardServiceTid, ClipboardService);
   bindSingle(IRemoteConfigServiceTid, RemoteConfigService);
   bindSingle(IDeviceInfoServiceTid, DeviceInfoService, ILayoutServiceTid);

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { selectAccountId } from '@/account/provider/selectors';
 import type { ErrorPayload } from '@/api/errors';
 import { EClientTypes, selectConfig } from '@/core/config';
+import { useAppReturn } from '@/core/hooks/useAppReturn';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInterval } from '@/core/hooks/useInterval';
-import { useWake } from '@/core/hooks/useWake';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { selectBasketErrors } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
@@ -70,5 +70,5 @@ export const useBasketData = ({
     if (accountId) dispatch(actions.getBasket());
   }, [accountId, dispatch]);
   useInterval(read, pollingInterval);
-  useWake(read);
+  useAppReturn(read);
 };

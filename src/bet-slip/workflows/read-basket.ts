@@ -7,7 +7,7 @@ import { wokeUp } from '@/core/store/came-back';
 import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { getWokeAt } from '@/platform/sleep';
+import { getReturnedAt } from '@/platform/app-return';
 import { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from '@/sports-data/odds-age';
 import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
@@ -22,7 +22,7 @@ export const selectReadContext = (state: RootState) => ({
   accountId: selectAccountId(state),
   locale: selectCurrentLangCode(state),
   changes: selectSlip(state).changes,
-  wokeAt: getWokeAt(),
+  returnedAt: getReturnedAt(),
 });
 
 export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {

@@ -1,3 +1,4 @@
+import { onReturn } from '@/platform/app-return';
 import * as network from '@/platform/network';
 import { NetworkService } from './network-service';
 
@@ -22,8 +23,9 @@ it('reports a loss after two seconds, and the return of the connection at once',
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);
   const service = new NetworkService();
-  const onReturn = jest.fn();
-  service.init(onReturn);
+  const onConnectionReturn = jest.fn();
+  const stopListening = onReturn(onConnectionReturn);
+  service.init();
   await Promise.resolve();
   const report = watchConnection.mock.lastCall?.[0];
   const after = (milliseconds: number) => {
@@ -36,10 +38,11 @@ it('reports a loss after two seconds, and the return of the connection at once',
   expect(after(3000)).toBe(true);
   report?.(false);
   expect([after(1900), after(200)]).toEqual([true, false]);
-  expect(onReturn).not.toHaveBeenCalled();
+  expect(onConnectionReturn).not.toHaveBeenCalled();
   report?.(true);
   report?.(true);
-  expect(onReturn).toHaveBeenCalledTimes(1);
+  expect(onConnectionReturn).toHaveBeenCalledTimes(1);
+  stopListening();
   jest.useRealTimers();
 });
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import { sleep } from '@/core/retry';
+import { reportReturn } from '@/platform/app-return';
 import { readIsConnected, watchConnection } from '@/platform/network';
 
 /**
@@ -18,16 +19,14 @@ export class NetworkService {
   loading = false;
 
   #isWatching = false;
-  #onReturn?: () => void;
+  #lostAt = 0;
   #lossTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** `onReturn` is called each time a lost connection returns. */
-  init(onReturn?: () => void) {
-    this.#onReturn = onReturn;
+  init() {
     if (this.#isWatching) return;
     this.#isWatching = true;
     watchConnection(this.follow);
@@ -51,9 +50,10 @@ export class NetworkService {
   setConnected(isConnected: boolean) {
     clearTimeout(this.#lossTimer);
     this.#lossTimer = undefined;
-    const hasReturned = isConnected && this.isConnected === false;
+    const wasOffline = this.isConnected === false;
     this.isConnected = isConnected;
-    if (hasReturned) this.#onReturn?.();
+    if (isConnected && wasOffline) reportReturn({ cause: 'offline', since: this.#lostAt });
+    else if (!isConnected && !wasOffline) this.#lostAt = Date.now() - LOST_AFTER_MS;
   }
 
   setLoading(loading: boolean) {

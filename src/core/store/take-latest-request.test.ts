@@ -1,5 +1,5 @@
 import { call } from '@/core/store/effects';
-import { onWake } from '@/platform/sleep';
+import { onReturn } from '@/platform/app-return';
 import { configureAppStore } from '.';
 import { cancellable } from './cancellable';
 import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';
@@ -109,7 +109,7 @@ it.each([
   [takeEveryPoll, true],
   [takeLatestRequest, false],
 ])('repeats a request for odds after the device has slept, but never a payment', (watch, isRead) => {
-  const stop = onWake(() => {});
+  const stop = onReturn(() => {});
   const { dispatch, getCancelled } = start(watch);
   dispatch(ask(1));
   jest.setSystemTime(Date.now() + 6000);

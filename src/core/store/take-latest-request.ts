@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { type ActionPattern, call, cancel, fork, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
-import { getWokeAt } from '@/platform/sleep';
+import { getReturnedAt } from '@/platform/app-return';
 import type { RootState } from './root-state';
 
 /**
@@ -21,7 +21,7 @@ interface SentRequest {
   content: unknown[];
   sentAt: number;
   task?: Task;
-  wokeAt: number;
+  returnedAt: number;
   /** Whether a timer has requested the same data in the meantime. */
   isDue: boolean;
 }
@@ -44,7 +44,7 @@ const watchRequests =
         awaited = awaited.filter(({ task }) => task?.isRunning());
         const same = awaited.find(isSame);
         const waited = same ? Date.now() - same.sentAt : REQUEST_LOST_MS;
-        if (same && waited < REQUEST_LOST_MS && !(isPoll && same.wokeAt !== getWokeAt())) {
+        if (same && waited < REQUEST_LOST_MS && !(isPoll && same.returnedAt !== getReturnedAt())) {
           same.isDue = isPoll && waited >= MIN_TIMER_INTERVAL_MS;
           continue;
         }
@@ -52,10 +52,10 @@ const watchRequests =
         for (const request of awaited) {
           if (request.task && (!keepsOthers || request === same)) yield cancel(request.task);
         }
-        const request: SentRequest = { content, sentAt: 0, wokeAt: 0, isDue: false };
+        const request: SentRequest = { content, sentAt: 0, returnedAt: 0, isDue: false };
         request.task = yield* fork(function* () {
           do {
-            Object.assign(request, { sentAt: Date.now(), wokeAt: getWokeAt(), isDue: false });
+            Object.assign(request, { sentAt: Date.now(), returnedAt: getReturnedAt(), isDue: false });
             yield call(worker, action);
           } while (request.isDue);
         });

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/core/store';
+import { onReturn } from '@/platform/app-return';
 import { repeatWhileVisible } from '@/platform/app-visibility';
-import { onWake } from '@/platform/sleep';
 import { fetchSportsCounters } from './sports-counters';
 
 export const FOCUS_FETCH_LIVE_POLLING_INTERVAL = 2000;
@@ -19,10 +19,10 @@ export const useFocusFetch = (fetch: () => void, interval: number) =>
     useCallback(() => {
       fetch();
       const stop = repeatWhileVisible(fetch, interval);
-      const stopWaking = onWake(fetch);
+      const stopWatching = onReturn(fetch);
       return () => {
         stop();
-        stopWaking();
+        stopWatching();
       };
     }, [fetch, interval]),
   );

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
+import { useAppReturn } from '@/core/hooks/useAppReturn';
 import { useInterval } from '@/core/hooks/useInterval';
-import { useWake } from '@/core/hooks/useWake';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectEventById, selectEventFetchItem } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
@@ -63,7 +63,7 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
   const isLive = useOpenedEvent(eventId)?.live;
   const ask = () => void dispatch(actions.fetchEvent({ eventId }));
   useInterval(ask, isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval, true);
-  useWake(ask);
+  useAppReturn(ask);
   return (
     <FollowedOdds eventId={eventId}>
       <EventPage eventId={eventId} />
@@ -100,7 +100,7 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   useInterval(catchUp, isFocused ? pollingInterval : null);
   // After the device has slept, only reload if the stream is lost. An open stream reconnects by itself and sends all
   // odds again.
-  useWake(() => {
+  useAppReturn(() => {
     if (isLost && isFocused) catchUp();
   });
   return (

@@ -3,7 +3,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import type { EventStatus } from '@/core/wire';
-import { onWake } from '@/platform/sleep';
+import { onReturn } from '@/platform/app-return';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -108,7 +108,7 @@ it('ignores a press that arrives when the device wakes up', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
-  const stop = onWake(() => {});
+  const stop = onReturn(() => {});
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(
     <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,

@@ -5,7 +5,7 @@ import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { noticeSleep } from '@/platform/sleep';
+import { noticeSleep } from '@/platform/app-return';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { getEventHomeAwayCompetitors, getTitleOfSides } from '@/sports-data/vocabulary/competitors';

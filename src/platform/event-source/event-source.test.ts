@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { reportReturn } from '../app-return';
 import { openEventSource } from '.';
 import { startStreamServer } from './testing/stream-server';
 
@@ -91,7 +92,7 @@ it('asks its owner where to connect each time, and waits as long as the owner wa
   expect(source.received).toEqual(['open', '1.85', 'error', 'error', 'error', 'open']);
 });
 
-it('has no connection while the app is hidden, and reconnects at once when the user returns or the device wakes', async () => {
+it('has no connection while the app is hidden, and reconnects at once when the user, the device or the network is back', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const server = startStreamServer();
   const source = open('/updates');
@@ -114,5 +115,13 @@ it('has no connection while the app is hidden, and reconnects at once when the u
   await pass(1000);
   expect(source.received).toEqual(['open', 'pending', 'open', 'pending', 'open']);
   expect(server.connections.map(({ isOpen }) => isOpen)).toEqual([false, false, false, true]);
+
+  server.status = 503;
+  server.last().end();
+  await pass(60_000);
+  server.status = 200;
+  reportReturn({ cause: 'offline', since: Date.now() });
+  await pass(0);
+  expect(server.last().isOpen).toBe(true);
   source.close();
 });

@@ -1,7 +1,7 @@
 import { fetch } from 'expo/fetch';
 import { AppState } from 'react-native';
+import { onReturn } from '../app-return';
 import { nextTask } from '../next-task';
-import { onWake } from '../sleep';
 import { createMessageParser, type StreamMemory } from './message-parser';
 
 export interface Connection {
@@ -102,9 +102,9 @@ export const openEventSource = (
     } else if (state === 'active' && connection.signal.aborted) void connect();
   });
 
-  // After a sleep the connection seems to be open, but the server may have closed it long ago.
-  const stopWatchingSleep = onWake(({ since, wasInSight }) => {
-    if (isClosed || !wasInSight) return;
+  // After a sleep or without a network, the connection may seem to be open although the server has closed it.
+  const stopWatchingReturns = onReturn(({ cause, since }) => {
+    if (isClosed || cause === 'background') return;
     disconnect();
     emit({ type: 'pending', heardAt: since });
     void connect();
@@ -120,7 +120,7 @@ export const openEventSource = (
   const close = () => {
     isClosed = true;
     visibility.remove();
-    stopWatchingSleep();
+    stopWatchingReturns();
     disconnect();
     listeners.clear();
   };

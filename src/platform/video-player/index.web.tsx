@@ -1,7 +1,7 @@
 import type Hls from 'hls.js';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { onWake } from '../sleep';
+import { onReturn } from '../app-return';
 import { RETRY_AFTER, type VideoPlayerProps } from './types';
 
 const resume = (stream: Hls, source: string) => {
@@ -70,12 +70,13 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       retry = setTimeout(load, RETRY_AFTER);
     };
     // Where the system has stopped the film, it would go on from there.
-    const stopWaking = onWake(({ since }) => {
+    const stopWatching = onReturn(({ cause, since }) => {
+      if (cause === 'offline') return;
       if (stoppedAt >= since) element.autoplay = true;
       if (element.paused) load();
     });
     return () => {
-      stopWaking();
+      stopWatching();
       element.onerror = null;
       clearTimeout(retry);
       element.removeAttribute('src');

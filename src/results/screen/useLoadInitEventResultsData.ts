@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { globalConfig } from '@/core/config';
+import { useAppReturn } from '@/core/hooks/useAppReturn';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
-import { useWake } from '@/core/hooks/useWake';
 import { toIdsArray, useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
@@ -75,7 +75,7 @@ export const useLoadInitEventResultsData = () => {
   }, [dispatch, isNewEndpoint, sportIds, fetchResults]);
   useFocusEffect(load);
   // Load the results again when the device wakes up, because matches may have started in the meantime.
-  useWake(() => {
+  useAppReturn(() => {
     showToday();
     load();
   });

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
-import { getWokeAt, onWake } from '@/platform/sleep';
+import { getReturnedAt, onReturn } from '@/platform/app-return';
 import { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from './limits';
 
 /**
@@ -13,7 +13,7 @@ import { MAX_ODDS_AGE_AFTER_PAUSE_MS, MAX_ODDS_AGE_MS } from './limits';
 export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean) => {
   const isOld = () => currentAt !== undefined && Date.now() - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS;
   const [outdated, setOutdated] = useState(() => (isOld() ? currentAt : undefined));
-  const wokeAt = useSyncExternalStore(onWake, getWokeAt);
+  const returnedAt = useSyncExternalStore(onReturn, getReturnedAt);
   useFocusEffect(
     useEffectEvent(() => {
       if (isOld()) setOutdated(currentAt);
@@ -31,7 +31,7 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
   // A response can be outdated on arrival, if it took very long or the device was asleep.
   return (
     outdated === currentAt ||
-    wokeAt - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS ||
+    returnedAt - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS ||
     Date.now() - currentAt > MAX_ODDS_AGE_MS
   );
 };

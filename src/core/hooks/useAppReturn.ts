@@ -1,0 +1,9 @@
+import { useEffect } from 'react';
+import { onReturn } from '@/platform/app-return';
+import { useEffectEvent } from './useEffectEvent';
+
+/** Calls the latest callback each time the app works again after an absence, because the next poll may be seconds away. */
+export const useAppReturn = (callback: () => void) => {
+  const callLatest = useEffectEvent(callback);
+  useEffect(() => onReturn(() => callLatest()), [callLatest]);
+};

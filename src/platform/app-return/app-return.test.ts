@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+import type { AppReturn } from '.';
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }));
+afterEach(() => jest.useRealTimers());
+
+const start = () => {
+  let setAppState = (_state: string) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    setAppState = listener as typeof setAppState;
+    return { remove: () => {} } as never;
+  });
+  const appReturn: typeof import('.') = jest.requireActual('.');
+  const returns: AppReturn[] = [];
+  const stop = appReturn.onReturn((reported) => returns.push(reported));
+  return { ...appReturn, returns, stop, setAppState };
+};
+
+it('reports a sleep at the next timer or press, also when the clock was set back', () => {
+  jest.isolateModules(() => {
+    const { returns, stop, noticeSleep, getReturnedAt } = start();
+    jest.advanceTimersByTime(60_000);
+    expect([noticeSleep(), returns]).toEqual([false, []]);
+
+    // During a sleep, the clock goes on but timers don't.
+    jest.setSystemTime(90_000);
+    expect([noticeSleep(), noticeSleep()]).toEqual([true, false]);
+    jest.setSystemTime(120_000);
+    jest.advanceTimersByTime(1000);
+    expect(returns).toEqual([
+      { cause: 'sleep', since: 60_000 },
+      { cause: 'sleep', since: 90_000 },
+    ]);
+    expect(getReturnedAt()).toBe(121_000);
+
+    jest.setSystemTime(20_000);
+    jest.advanceTimersByTime(1000);
+    expect(returns[2]).toEqual({ cause: 'sleep', since: 21_000 });
+    stop();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
+
+it('reports a return from the background once, unless the user left for a few seconds only', () => {
+  jest.isolateModules(() => {
+    const { returns, stop, setAppState, noticeSleep } = start();
+    const leaveFor = (milliseconds: number, ...states: string[]) => {
+      for (const state of states) setAppState(state);
+      jest.advanceTimersByTime(milliseconds);
+      expect(noticeSleep()).toBe(false);
+      for (const state of [...states].reverse()) setAppState(state);
+      setAppState('active');
+    };
+    // A busy device delays the timer.
+    jest.setSystemTime(3000);
+    jest.advanceTimersByTime(1000);
+    leaveFor(3000, 'inactive', 'background');
+    expect(returns).toEqual([]);
+    leaveFor(60_000, 'inactive', 'background');
+    leaveFor(60_000, 'inactive');
+    expect(returns).toEqual([
+      { cause: 'background', since: 7000 },
+      { cause: 'background', since: 67_000 },
+    ]);
+    stop();
+  });
+});
