@@ -9,7 +9,7 @@ import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectOutcomeStakeAmount } from './selectors/slip';
 import { getBets } from './server/bets';
 import { basketProviderActions as actions } from './state/slice';
-import { look, runSlip, type Slip } from './testing/run-slip';
+import { runSlip, type Slip, summarize } from './testing/run-slip';
 
 const { makeBet, setOrdinarAmount } = actions;
 
@@ -71,9 +71,9 @@ describe('when the response to a bet is missing', () => {
     slip.server.ahead = -300_000;
     await place(slip, failAfter(end, error), takenAfter);
     await slip.wait(takenAfter);
-    expect(look(slip).told).toEqual([]);
+    expect(summarize(slip).told).toEqual([]);
     await slip.wait(found - takenAfter);
-    expect(look(slip)).toEqual(taken);
+    expect(summarize(slip)).toEqual(taken);
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
   });
 
@@ -84,9 +84,9 @@ describe('when the response to a bet is missing', () => {
     await place(slip, failAfter(50, noAnswer()));
     await slip.wait(59_000);
     await slip.dispatch(makeBet());
-    expect(look(slip)).toMatchObject({ told: [], status: 'loading' });
+    expect(summarize(slip)).toMatchObject({ told: [], status: 'loading' });
     await slip.wait(5000);
-    expect(look(slip)).toEqual({ ...unknown, slip: ['A', 'B'] });
+    expect(summarize(slip)).toEqual({ ...unknown, slip: ['A', 'B'] });
     expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('');
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
   });
@@ -139,14 +139,14 @@ describe('when the response to a bet is missing', () => {
     const slip = await runSlip(basketOutcome('A'));
     const network = container.get(INetworkServiceTid);
     const { getBets, getBasket } = slip.api;
-    const look = getBets.getMockImplementation();
+    const listBets = getBets.getMockImplementation();
     getBets.mockRejectedValue(noAnswer());
     getBasket.mockRejectedValue(noAnswer());
     act(() => network.setConnected(false));
     await place(slip, failAfter(50, noAnswer()), 0);
     await slip.wait(20_000);
     expect(slip.told()).toEqual(['No internet connection']);
-    getBets.mockImplementation(look);
+    getBets.mockImplementation(listBets);
     act(() => network.setConnected(true));
     await slip.dispatch(cameBack());
     await slip.wait(300);
@@ -158,10 +158,10 @@ describe('when the response to a bet is missing', () => {
     await place(slip, failAfter(50, noAnswer()));
     jest.setSystemTime(Date.now() + 3_600_000);
     await slip.wait(7000);
-    expect(look(slip)).toMatchObject({ told: [NOT_PLACED], balance: 1000, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED], balance: 1000, status: 'init' });
     await slip.dispatch(makeBet());
     await slip.wait(200);
-    expect(look(slip).bets).toEqual([100_00]);
+    expect(summarize(slip).bets).toEqual([100_00]);
   });
 
   it('corrects the message if the phone sends the bet only when it wakes up', async () => {
@@ -176,7 +176,7 @@ describe('when the response to a bet is missing', () => {
     await slip.wait(13_000);
     expect(slip.told()).toEqual([NOT_PLACED]);
     await slip.wait(4000);
-    expect(look(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
+    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 
   it("doesn't count such a late bet as a second one that the server refused", async () => {
@@ -212,7 +212,7 @@ describe('when the response to a bet is missing', () => {
     });
     await place(slip, failAfter(50, serverError), 0);
     await slip.wait(1000);
-    expect(look(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
   });
 
   it('waits for a slow server that refuses to list its bets, and stops requesting the list in the end', async () => {
@@ -240,7 +240,7 @@ describe('when the response to a bet is missing', () => {
     const slip = await runSlip(basketOutcome('A'));
     await place(slip, failAfter(50, answerOf(403, '<html>')));
     await slip.wait(3000);
-    expect(look(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
   });
 
   it.each([
@@ -253,9 +253,9 @@ describe('when the response to a bet is missing', () => {
       slip.server.behind = 3000;
       await place(slip, failAfter(50, serverError), takenAfter);
       await slip.wait(2000);
-      expect(look(slip)).toMatchObject({ told: [ACCEPTING], status: 'init' });
+      expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], status: 'init' });
       await slip.wait(70_000);
-      expect(look(slip)).toMatchObject({ told, balance });
+      expect(summarize(slip)).toMatchObject({ told, balance });
     },
   );
 });
@@ -295,7 +295,7 @@ describe.each([
     await slip.wait(320_000);
     expect(slip.told()).toEqual([PLACED, ...told]);
     const isTaken = takenAfter !== undefined;
-    expect(look(slip)).toMatchObject({ slip: isTaken ? [] : ['A'], balance: isTaken ? 800 : 900 });
+    expect(summarize(slip)).toMatchObject({ slip: isTaken ? [] : ['A'], balance: isTaken ? 800 : 900 });
   });
 });
 
@@ -344,17 +344,17 @@ describe('when the app was closed during a bet', () => {
 
   it('waits for a server that is still placing the bet', async () => {
     const slip = await restart();
-    expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
+    expect(summarize(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
     slip.takeBet(betOnA(100));
     await slip.wait(7000);
-    expect(look(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
     expect(slip.api.makeBet).not.toHaveBeenCalled();
   });
 
   it('refers the user to the bets history in the end, and only once', async () => {
     const slip = await restart();
     await slip.wait(48_000);
-    expect(look(slip)).toMatchObject({ told: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
     await slip.dispatch(accountProviderActions.getDefaultAccount());
     await slip.wait(3000);
     expect(slip.told()).toEqual([ACCEPTING]);
@@ -362,7 +362,7 @@ describe('when the app was closed during a bet', () => {
 
   it("reports at once that yesterday's bet was not placed", async () => {
     const slip = await restart('a', 24 * 3_600_000);
-    expect(look(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toMatch(
       /^Single bet for the amount 100 ₸, \d+ \w+ \d\d:\d\d$/,
     );
@@ -394,7 +394,7 @@ describe('when the app was closed during a bet', () => {
     keep('2', 5000, { content: quickBet });
     const slip = await runSlip(basketOutcome('A'));
     slip.takeBet(betOnA(70));
-    expect(look(slip).status).toBe('init');
+    expect(summarize(slip).status).toBe('init');
     await slip.wait(210_000);
     expect(slip.told()).toEqual([PLACED, NOT_PLACED]);
   });
@@ -403,11 +403,11 @@ describe('when the app was closed during a bet', () => {
     const slip = await restart();
     keep('1', 12_000, { told: { as: 'made', at: Date.now() } });
     await slip.wait(60_000);
-    expect(look(slip)).toMatchObject({ told: [], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [], status: 'init' });
   });
 
   it('shows the result to no other user', async () => {
     const slip = await restart('of another');
-    expect(look(slip)).toMatchObject({ told: [], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ told: [], status: 'init' });
   });
 });

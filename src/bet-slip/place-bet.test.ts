@@ -9,7 +9,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from './selectors/slip';
 import { basketProviderActions as actions } from './state/slice';
-import { look, runSlip } from './testing/run-slip';
+import { runSlip, summarize } from './testing/run-slip';
 
 const { makeBet, setOrdinarAmount, setExpressAmount, handleBetTypeTabChangeMobile } = actions;
 
@@ -24,18 +24,18 @@ afterEach(() => jest.useRealTimers());
 it('places one bet and shows one message, however often the button is pressed', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(stake('A', '250.5'), makeBet(), makeBet());
-  expect(look(slip)).toMatchObject({ status: 'loading', balance: 749.5 });
+  expect(summarize(slip)).toMatchObject({ status: 'loading', balance: 749.5 });
   await slip.wait(50);
   await slip.dispatch(makeBet());
   await slip.wait(60);
-  expect(look(slip)).toMatchObject({ status: 'success', bets: [250_50], told: [PLACED] });
+  expect(summarize(slip)).toMatchObject({ status: 'success', bets: [250_50], told: [PLACED] });
   expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 250.5 ₸');
 
   await slip.wait(1900);
   await slip.dispatch(makeBet());
   await slip.wait(5000);
   expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
-  expect(look(slip)).toEqual({
+  expect(summarize(slip)).toEqual({
     slip: ['B'],
     balance: 749.5,
     told: [PLACED],
@@ -47,7 +47,7 @@ it('places one bet and shows one message, however often the button is pressed', 
 it('keeps the stake subtracted from the balance while the server still sends the old balance', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const balances: number[] = [];
-  slip.subscribe(() => balances.push(look(slip).balance));
+  slip.subscribe(() => balances.push(summarize(slip).balance));
   slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
     slip.takeBet(newBetList);
     slip.server.balance += 100_00;
@@ -66,12 +66,12 @@ it('reports a missing connection at once, and sends no bet', async () => {
   const ask = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(100);
-  expect(look(slip)).toMatchObject({ told: ['No internet connection'], balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ told: ['No internet connection'], balance: 1000, status: 'init' });
   expect(slip.api.makeBet).not.toHaveBeenCalled();
   ask.mockRestore();
   await slip.dispatch(makeBet());
   await slip.wait(200);
-  expect(look(slip).bets).toEqual([100_00]);
+  expect(summarize(slip).bets).toEqual([100_00]);
 });
 
 it('delays changes of the slip until the current bet has ended', async () => {
@@ -87,11 +87,11 @@ it('delays changes of the slip until the current bet has ended', async () => {
     actions.deleteBasketOutcome({ outcomeId: 'B' }),
   );
   await slip.wait(4000);
-  expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B', 'C'], told: [] });
+  expect(summarize(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B', 'C'], told: [] });
   expect(slip.api.deleteBasketOutcome).not.toHaveBeenCalled();
 
   await slip.wait(3000);
-  expect(look(slip)).toMatchObject({ slip: ['A', 'C'], balance: 1000 });
+  expect(summarize(slip)).toMatchObject({ slip: ['A', 'C'], balance: 1000 });
   expect(selectBasketBetTypeTab(slip.getState())).toBe('Ordinar');
   expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('100');
   expect(slip.told()).toEqual(['Betting is suspended', 'There are no sufficient funds on the account']);
@@ -134,7 +134,7 @@ it.each([
   act(() => slip.setMinBet(1));
   await slip.dispatch(stake('A', amount), makeBet());
   await slip.wait(200);
-  expect(look(slip).bets).toEqual([bet]);
+  expect(summarize(slip).bets).toEqual([bet]);
 });
 
 it.each(['Ordinar', 'Express'] as const)('refuses an ambiguous stake: %s', async (betTypeTab) => {
@@ -179,10 +179,10 @@ it.each<[string, string[], string[]]>([
   slip.api.makeBet.mockRejectedValueOnce(refusal(...codes));
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(6000);
-  expect(look(slip)).toMatchObject({ told, balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ told, balance: 1000, status: 'init' });
   await slip.dispatch(makeBet());
   await slip.wait(200);
-  expect(look(slip).bets).toEqual([100_00]);
+  expect(summarize(slip).bets).toEqual([100_00]);
 });
 
 it.each([
@@ -196,7 +196,7 @@ it.each([
   await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab: 'Express' }));
   await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
   await slip.wait(6000);
-  expect(look(slip)).toMatchObject({ told: [told], balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ told: [told], balance: 1000, status: 'init' });
 });
 
 it('blocks a refused combination of competitors until its event has left the slip', async () => {
@@ -280,9 +280,9 @@ it('adds a refused stake to the balance at once, and retries to read the account
   await slip.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
   await slip.dispatch(stake('A', '600'), makeBet());
   await slip.wait(100);
-  expect(look(slip).balance).toBe(1000);
+  expect(summarize(slip).balance).toBe(1000);
   await slip.wait(9000);
-  expect(look(slip).balance).toBe(950);
+  expect(summarize(slip).balance).toBe(950);
 });
 
 it("doesn't add a refused stake again if the server has sent a new balance", async () => {
@@ -294,7 +294,7 @@ it("doesn't add a refused stake again if the server has sent a new balance", asy
   await slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
   refuse(refusal('BET_SUSPENDED'));
   await slip.wait(100);
-  expect(look(slip).balance).toBe(1500);
+  expect(summarize(slip).balance).toBe(1500);
 });
 
 it('shows nothing of a bet after a log-out, and stops reading the basket', async () => {
@@ -303,7 +303,7 @@ it('shows nothing of a bet after a log-out, and stops reading the basket', async
   await slip.wait(50);
   await slip.dispatch(accountProviderActions.resetUser());
   await slip.wait(10_000);
-  expect(look(slip)).toMatchObject({ slip: [], told: [], status: 'init' });
+  expect(summarize(slip)).toMatchObject({ slip: [], told: [], status: 'init' });
   const reads = slip.api.getBasket.mock.calls.length;
   await slip.wait(20_000);
   expect(slip.api.getBasket).toHaveBeenCalledTimes(reads);

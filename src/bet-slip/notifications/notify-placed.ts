@@ -6,7 +6,7 @@ import type { SubmittedBet } from '../orders/submitted-bet';
 import { describeBet } from './describe-bet';
 import { notifyResult } from './notify-result';
 
-const FATES = {
+const RESULTS = {
   placed: { title: 'the bet has been successfully placed', type: 'SUCCESS' },
   notPlaced: { title: 'bet not placed', type: 'ERROR', iconName: 'Alert' },
 } as const;
@@ -18,14 +18,15 @@ const describeMoment = (moment: number) =>
  * Creates a function that notifies the user of a bet's result. `sentAt` adds the match and the time to late messages,
  * because the user may have placed other bets for the same amount since.
  */
-const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {
-  const { get } = container.get(ILocalizationServiceTid);
-  const { title, ...look } = FATES[fate];
-  const message = { ...look, title: get(title), subtitle: describeBet(bet, currency) };
-  if (sentAt === undefined) notifyResult(message);
-  else notifyResult({ ...message, subtitle: `${message.subtitle}, ${describeMoment(sentAt)}` }, bet.name);
-};
+const createNotifier =
+  (result: keyof typeof RESULTS) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {
+    const { get } = container.get(ILocalizationServiceTid);
+    const { title, ...style } = RESULTS[result];
+    const message = { ...style, title: get(title), subtitle: describeBet(bet, currency) };
+    if (sentAt === undefined) notifyResult(message);
+    else notifyResult({ ...message, subtitle: `${message.subtitle}, ${describeMoment(sentAt)}` }, bet.name);
+  };
 
-export const notifyPlaced = tell('placed');
+export const notifyPlaced = createNotifier('placed');
 /** Notifies the user of a bet that was sent but never reached the server. */
-export const notifyNotPlaced = tell('notPlaced');
+export const notifyNotPlaced = createNotifier('notPlaced');

@@ -90,8 +90,8 @@ export const makeQuickBet = async (
     },
   );
   // Stops when the user logs out, so that the next user doesn't see the result.
-  const untilLeft = function* () {
+  const placeUntilLogOut = function* () {
     yield race([take(accountProviderActions.resetUser), placing]);
   };
-  await store.runSaga(untilLeft).toPromise();
+  await store.runSaga(placeUntilLogOut).toPromise();
 };

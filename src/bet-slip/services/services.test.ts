@@ -37,7 +37,7 @@ const start = (userId?: string) => {
   };
 };
 
-const look = ({ amounts, coupon, quickBet, getOddsPolicy }: ReturnType<typeof start>) => [
+const readSettings = ({ amounts, coupon, quickBet, getOddsPolicy }: ReturnType<typeof start>) => [
   [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount, getOddsPolicy()],
   [quickBet.isQuickBetEnable, quickBet.quickBetAmount],
   [amounts.amountType, amounts.amounts.PERCENTAGE],
@@ -68,16 +68,16 @@ it('keeps the settings of each user, also after a restart and after other users'
   const app = start('anna');
   choose(app);
   app.logOut();
-  expect(look(app)).toEqual(CHOSEN);
+  expect(readSettings(app)).toEqual(CHOSEN);
   // A guest changes a setting, or the next user before the app knows who signed in.
   app.quickBet.toggleQuickBet();
   app.signIn('boris');
-  expect(look(app)).toEqual(UNTOUCHED);
+  expect(readSettings(app)).toEqual(UNTOUCHED);
   app.signIn('anna');
-  expect(look(app)).toEqual(CHOSEN);
+  expect(readSettings(app)).toEqual(CHOSEN);
   app.logOut();
-  expect(look(start())).toEqual(UNTOUCHED);
-  expect(look(start('anna'))).toEqual(CHOSEN);
+  expect(readSettings(start())).toEqual(UNTOUCHED);
+  expect(readSettings(start('anna'))).toEqual(CHOSEN);
 });
 
 it('applies settings that the same user changes in another tab, but not those of other users', () => {
@@ -113,12 +113,12 @@ describe('settings that an earlier version stored for all users', () => {
 
   it('are applied to the user who is signed in during the update', () => {
     store.set('refreshToken', '"abc"');
-    expect(look(start())).toEqual(CHOSEN);
+    expect(readSettings(start())).toEqual(CHOSEN);
     const app = start('anna');
-    expect(look(app)).toEqual(CHOSEN);
+    expect(readSettings(app)).toEqual(CHOSEN);
     app.signIn('boris');
-    expect(look(app)).toEqual(UNTOUCHED);
-    expect(look(start('anna'))).toEqual(CHOSEN);
+    expect(readSettings(app)).toEqual(UNTOUCHED);
+    expect(readSettings(start('anna'))).toEqual(CHOSEN);
   });
 
   it.each([
@@ -133,9 +133,9 @@ describe('settings that an earlier version stored for all users', () => {
   ])('are applied to nobody if %s', (_, begin) => {
     begin();
     const app = start();
-    expect(look(app)).toEqual(UNTOUCHED);
+    expect(readSettings(app)).toEqual(UNTOUCHED);
     app.signIn('boris');
-    expect(look(app)).toEqual(UNTOUCHED);
+    expect(readSettings(app)).toEqual(UNTOUCHED);
   });
 });
 

@@ -76,7 +76,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
 export type Slip = Awaited<ReturnType<typeof runSlip>>;
 
 /** Returns what the user sees, and the bets that the server has placed. */
-export const look = ({ getState, ids, told, server }: Slip) => ({
+export const summarize = ({ getState, ids, told, server }: Slip) => ({
   slip: ids(),
   balance: selectAccountBalance(getState()),
   told: told(),

@@ -69,7 +69,7 @@ export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
 }
 
 /** Reads the basket when the app returns to the foreground or is connected again. */
-export function* readAgain() {
+export function* readAfterReturn() {
   const accountId = yield* select(selectAccountId);
   if (accountId) yield put(actions.getBasket());
 }

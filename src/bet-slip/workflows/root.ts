@@ -22,7 +22,7 @@ import {
 import { betsInBackground } from './correct-bet';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
 import { placeBets } from './place-bet';
-import { getBasketSaga, readAgain, selectReadContext, watchOddsAge } from './read-basket';
+import { getBasketSaga, readAfterReturn, selectReadContext, watchOddsAge } from './read-basket';
 import { makeBetErrorSaga } from './show-refusal';
 import { waitForBetEnd } from './waits';
 
@@ -69,7 +69,7 @@ function* watchSlip() {
   yield takeEvery(actions.deleteBasketOutcome, deleteBasketOutcomeSaga);
   yield takeLatest(actions.deleteBasket, deleteBasketSaga);
   yield takeLatestPoll(actions.getBasket, getBasketSaga, selectReadContext);
-  yield takeLatest(cameBack, readAgain);
+  yield takeLatest(cameBack, readAfterReturn);
   yield takeLatest([actions.getBasketSuccess, actions.updateBasketOutcomesSuccess], watchOddsAge);
 
   yield takeLatest(actions.makeBetError, reloadAccount);
