@@ -1,9 +1,9 @@
-/** Without its query: a launch token may work only once. */
+/** Removes the query, because it may contain a launch token that works only once. */
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 
 /**
- * A browser's frame reports a page that nobody sent like any other, so the address is asked for beside it. No for an
- * answer may mean only that the page refuses to be read by others: then ask whether it can be framed.
+ * Returns whether the server answers. The app must check this itself, because an iframe reports a missing page like any
+ * other. False may also mean that the server forbids requests from other sites; then try `canBeFramed`.
  */
 export const isReachable = (address: string): Promise<boolean> =>
   fetch(withoutQuery(address), { mode: 'no-cors', credentials: 'omit', cache: 'no-store' }).then(
@@ -13,12 +13,11 @@ export const isReachable = (address: string): Promise<boolean> =>
 
 const isChromium = navigator.vendor.startsWith('Google');
 
-/** Milliseconds in which a page comes that does nothing but load. */
 const TIME_TO_LOAD = 5000;
 
 /**
- * Whether a frame gets a page from there; nothing if none has come in time. Inside a frame without scripts the page
- * does nothing but load.
+ * Returns whether an iframe can load a page from this address, or undefined if the page takes too long. The iframe
+ * can't run scripts, so the page has no side effects.
  */
 export const canBeFramed = (address: string) =>
   new Promise<boolean | undefined>((resolve) => {
@@ -27,13 +26,14 @@ export const canBeFramed = (address: string) =>
       frame.remove();
       resolve(isThere);
     };
-    // What isn't displayed isn't loaded.
+    // Browsers don't load iframes with `display: none`, so make this one invisible in another way.
     frame.style.cssText = 'position: absolute; width: 0; height: 0; border: 0; visibility: hidden';
     frame.ariaHidden = 'true';
     frame.tabIndex = -1;
     frame.sandbox.add('allow-same-origin');
     if (isChromium) {
-      // Its frames end their loading without a page, too: an object tells. Elsewhere objects are silent, or refused.
+      // In Chromium, iframes fire `load` for missing pages too, but an `<object>` fires `error`. Other browsers don't
+      // fire these events for an `<object>`, or refuse to load it.
       frame.srcdoc = '<!DOCTYPE html>';
       frame.onload = () => {
         const page = frame.contentDocument;

@@ -4,10 +4,10 @@ export const AppMetrica = {
   init: async (apiKey: string) =>
     Metrica.activate({
       apiKey,
-      // Addresses that open the app carry sign-in codes.
+      // Don't report the addresses that open the app, because they contain sign-in codes.
       appOpenTrackingEnabled: false,
       locationTracking: false,
-      // Crashes have their own monitoring.
+      // Crashes are reported by `platform/monitoring`.
       crashReporting: false,
       nativeCrashReporting: false,
     }),

@@ -1,4 +1,4 @@
-/** A browser build sends nothing; a developer sees what a phone would have sent. */
+/** Sends nothing from browsers. During development, the console shows what a phone would send. */
 export const AppMetrica = {
   init: async (_apiKey: string) => {},
 

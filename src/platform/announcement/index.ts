@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
- * For what comes over the screen by itself: screen readers say it, after what they are saying. Browsers know it by its
- * role; phones would notice only a change of something that was there before.
+ * Lets screen readers read a message that appears by itself, after their current sentence. Browsers do this for
+ * elements with an `alert` or `status` role, but phones only for changes of existing elements.
  */
 export const useAnnouncement = (...texts: (string | undefined)[]) => {
   const text = texts.filter(Boolean).join('. ');

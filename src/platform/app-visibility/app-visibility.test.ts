@@ -13,7 +13,7 @@ it('rests while nobody sees the app, and makes up at once for what was due', () 
     return callback.mock.calls.length;
   };
   expect([countAfter(1), countAfter(5)]).toEqual([1, 2]);
-  // A short look elsewhere changes nothing.
+  // Leaving the app for two seconds doesn't delay the next call.
   expect([countAfter(2, 'background'), countAfter(0, 'active'), countAfter(3)]).toEqual([2, 2, 3]);
   expect([countAfter(60, 'background'), countAfter(0, 'active'), countAfter(5)]).toEqual([3, 4, 5]);
   stop();

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Whether the user may have the app before his eyes: this tab of it, in a browser. */
+/** Returns whether the user can see the app. In a browser, this means the app's tab. */
 export const isAppVisible = () => AppState.currentState !== 'background';
 
 export const untilAppVisible = () =>
@@ -14,8 +14,8 @@ export const untilAppVisible = () =>
   });
 
 /**
- * Calls every so many milliseconds while the app is in sight. Whoever comes back after a call was due gets it at once.
- * Gives the function that ends it.
+ * Calls the callback at an interval (in milliseconds) while the app is visible. If a call was due while the app was
+ * hidden, it follows as soon as the user returns. Returns a function that stops the calls.
  */
 export const repeatWhileVisible = (callback: () => void, interval: number, firstPause = interval) => {
   let isDue = false;

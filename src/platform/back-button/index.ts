@@ -1,4 +1,4 @@
 import type { WayBack } from './types';
 
-/** On a phone the navigation container listens to the system's own way back. */
+/** Does nothing on phones, where the navigation library handles the system's back button. */
 export const watchBrowserBack = (_wayBack: WayBack) => () => {};

@@ -1,13 +1,13 @@
 import { closeLatestDialog, countDialogs } from '../dialog';
 import type { WayBack } from './types';
 
-/** One press may open a screen in another tab. */
+/** A single press can open a tab and a screen in it. */
 const MOST_STEPS_OF_A_PRESS = 2;
 
 interface Entry {
-  /** How many of the app's entries lie before this one. */
+  /** The number of history entries that the app has added before this one. */
   depth: number;
-  /** There was a page before the app. */
+  /** Whether the history contains a page from before the app. */
   canLeave: boolean;
 }
 
@@ -15,16 +15,18 @@ const isEntry = (state: unknown): state is Entry =>
   typeof state === 'object' && state !== null && 'depth' in state && 'canLeave' in state;
 
 /**
- * The address never changes, or a reload could open a screen behind its PIN check. So the browser's history holds
- * equal entries of the page, and each that is taken back leads one step back in the app. A browser passes over entries
- * that were made without a press, so each press makes as many as will be needed until the next one.
+ * Lets the browser's back button close dialogs and go back in the app.
+ *
+ * The page's address never changes, because a reload could otherwise open a screen without its PIN check. Instead, the
+ * app adds identical entries to the browser's history, and handles each step back itself. Browsers skip entries that
+ * were added without a press, so each press adds all entries that may be needed until the next press.
  */
 export const watchBrowserBack = ({ goBack, countSteps }: WayBack) => {
   if (!isEntry(history.state)) history.replaceState({ depth: 0, canLeave: history.length > 1 }, '');
   let entry: Entry = history.state;
 
   const keepEntries = () => {
-    // Some keys don't count as a press.
+    // Browsers don't count some keys, such as Escape, as a press.
     if (navigator.userActivation?.isActive === false) return;
     const needed = countSteps() + countDialogs() + MOST_STEPS_OF_A_PRESS;
     while (entry.depth < needed) {
@@ -38,12 +40,12 @@ export const watchBrowserBack = ({ goBack, countSteps }: WayBack) => {
     const isForward = state.depth > entry.depth;
     entry = state;
     if (isForward || closeLatestDialog() || goBack()) return;
-    // Past all entries that are left over; without a page before them, to the first.
+    // Skip all remaining entries of the app. If there is no page before the app, go to the first entry.
     const leftOver = entry.depth + (entry.canLeave ? 1 : 0);
     if (leftOver) history.go(-leftOver);
   };
 
-  // On their way down, before the app has answered them.
+  // Listen in the capture phase, so that the entries exist before the app handles the press.
   window.addEventListener('click', keepEntries, true);
   window.addEventListener('keydown', keepEntries, true);
   window.addEventListener('popstate', takeBack);

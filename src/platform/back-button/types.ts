@@ -1,6 +1,6 @@
 export interface WayBack {
-  /** Tells whether it went anywhere. */
+  /** Goes back one screen. Returns false if there is none. */
   goBack: () => boolean;
-  /** How often it could, at this moment. */
+  /** Returns how many times the user can go back now. */
   countSteps: () => number;
 }

@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { hideFromReaders } from '../hide-from-readers';
 import type { BeneathProps } from './types';
 
-/** What dialogs lie over. Phones don't know which view is one: screen readers would go on reading what it covers. */
+/**
+ * Contains everything that dialogs can cover. While covered, the content is hidden from screen readers, because phones
+ * would continue to read it.
+ */
 export const Beneath = ({ isCovered, children }: BeneathProps) => (
   <View {...hideFromReaders(isCovered)} style={styles.fill}>
     {children}

@@ -20,7 +20,10 @@ export const readBiometricAvailability = async (): Promise<BiometricAvailability
   return available ? { available, biometryType: await readType() } : { available };
 };
 
-/** Tells whether the sensor knows the user. The device's own code doesn't count: the app has one. */
+/**
+ * Returns whether the sensor has recognised the user. The device's passcode isn't accepted instead, because the app has
+ * its own PIN.
+ */
 export const askForBiometrics = async ({ message, cancel }: BiometricPrompt) => {
   const { success } = await authenticateAsync({
     promptMessage: message,

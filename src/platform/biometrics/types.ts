@@ -1,8 +1,8 @@
-/** "Biometrics" where the system doesn't tell which sensor it will use. */
+/** `Biometrics` is used if the system doesn't report the kind of sensor. */
 export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 export interface BiometricAvailability {
-  /** There is a sensor, and it knows somebody. */
+  /** Whether the device has a sensor that is set up for at least one person. */
   available: boolean;
   biometryType?: BiometryType;
 }

@@ -6,8 +6,8 @@ import type { BuildValues } from './types';
 export type { BuildKey } from './types';
 
 /**
- * The named texts this build was given, and over them those of the page that it runs in. One that neither was given
- * is absent, never empty.
+ * The build values. Values that the page contains replace those of the build. Missing values are undefined, never empty
+ * texts.
  */
 export const buildConfig: BuildValues = {
   ...placeOnServer(Constants.expoConfig?.extra?.build),

@@ -1,4 +1,4 @@
 import type { BuildValues } from './types';
 
-/** Only a page can be changed after the build. */
+/** Always empty on phones. Only a web page can contain values that were added after the build. */
 export const pageValues: BuildValues = {};

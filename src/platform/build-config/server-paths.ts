@@ -1,6 +1,6 @@
 import type { BuildValues } from './types';
 
-/** A phone has no page whose server a path could belong to: the build names that server. */
+/** Adds `SERVER_URL` to values that are paths, because on a phone they can't be relative to a page. */
 export const placeOnServer = (values: BuildValues = {}): BuildValues => {
   const server = values.SERVER_URL?.replace(/\/+$/, '') ?? '';
   const place = (value: string) => (value.startsWith('/') ? server + value : value);

@@ -1,4 +1,4 @@
 import type { BuildValues } from './types';
 
-/** The page's own server is meant, and what a phone needs changes nothing. */
+/** Leaves paths as they are, because browsers resolve them relative to the page. */
 export const placeOnServer = (values?: BuildValues) => values;

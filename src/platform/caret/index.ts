@@ -6,14 +6,14 @@ import { keepCaretAmong } from './useKeptCaret';
 const SPACES = /\s/g;
 
 /**
- * For the change of a field that shows its text regrouped: the caret stays at the character where it was. `inserted`
- * matches what the field puts in by itself, spaces if nothing else is told.
+ * Keeps the caret at the same character when a field formats its text. Call this in the field's `onChange`. `inserted`
+ * matches the characters that the field inserts itself.
  */
 export const keepCaret = (_: TextInputChangeEvent, inserted = SPACES) => keepCaretAmong(inserted);
 
 /**
- * What a phone tells of the caret comes late: after quick keys it is about an earlier text. So only the user's finger
- * moves it.
+ * The caret on phones. Phones report its position late, after quick presses even for an earlier text. So remember the
+ * position here, and only accept a reported one after the user has touched the field.
  */
 class PhoneCaret implements Caret {
   private selected?: Selected;

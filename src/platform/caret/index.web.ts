@@ -7,23 +7,23 @@ const SPACES = /\s/g;
 const isDeletion = (event: unknown) =>
   event instanceof InputEvent && event.inputType === 'deleteContentBackward';
 
-/** A browser would send the caret to the end, and so the next digit. */
+/** Keeps the caret at the same character when a field formats its text. Browsers would move the caret to the end. */
 export const keepCaret = (
   { target, nativeEvent }: { target: unknown; nativeEvent?: unknown },
   inserted = SPACES,
 ) => {
-  // The caret of a field for e-mail addresses is the browser's own affair.
+  // Browsers don't report the caret in some types of fields, such as `email`.
   if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
   const { value: text, selectionEnd: caret } = target;
   const typed = { text, caret, inserted, isDeletion: isDeletion(nativeEvent) };
-  // By then the new text is there.
+  // Wait until the field shows the formatted text.
   queueMicrotask(() => {
     const place = findPlace(target.value, typed);
     target.setSelectionRange(place, place);
   });
 };
 
-/** For a field whose text is typed by keys of the app's own. */
+/** Controls the caret of a field whose text is typed on the app's own keyboard. */
 export const useCaret = (input: RefObject<unknown>): Caret => {
   const getField = () => {
     const field = input.current;
@@ -34,7 +34,7 @@ export const useCaret = (input: RefObject<unknown>): Caret => {
       const { selectionStart: start, selectionEnd: end } = getField() ?? {};
       return start == null || end == null ? undefined : { start, end };
     },
-    // Safari would focus any other field.
+    // Only a focused field is changed, because Safari would focus any other one.
     put: (place: number) => getField()?.setSelectionRange(place, place),
     props: {},
   }))[0];

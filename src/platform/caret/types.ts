@@ -5,12 +5,12 @@ export interface Selected {
   end: number;
 }
 
-/** The caret of a field whose text is typed by keys of the app's own. */
+/** The caret of a field whose text is typed on the app's own keyboard. */
 export interface Caret {
-  /** Nothing while the field has none. */
+  /** Returns the selected range, or undefined if the field isn't focused. */
   read(): Selected | undefined;
-  /** Does nothing while the field has none. */
+  /** Moves the caret. Does nothing if the field isn't focused. */
   put(place: number): void;
-  /** For the field. */
+  /** Pass these properties to the field. */
   props: Pick<TextInputProps, 'onPressIn' | 'onSelectionChange' | 'onBlur'>;
 }

@@ -2,27 +2,27 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
 import { findPlace, type Typed } from './find-place';
 
-/** What the listener that runs at this moment has asked for. */
+/** Set by `keepCaret` while a field's `onChange` runs. */
 let asked: RegExp | undefined;
 
 export const keepCaretAmong = (inserted: RegExp) => {
   asked = inserted;
 };
 
-/** Phones tell it with each change. */
+/** The event of a change. Phones include the selection, although React Native's types don't. */
 interface Change {
   text: string;
   selection?: { end: number };
 }
 
 /**
- * Gives the field's listener to changes. Where another text takes the place of the typed one, Android moves the caret
- * in proportion, and the next digit with it; iPhones leave it behind a gap that no press deletes. So the caret gets its
- * place right after the text, before another press can come.
+ * Returns the field's `onChange`, which restores the caret if the listener calls `keepCaret`. When a formatted text
+ * replaces the typed one, phones move the caret to a wrong position. So move it back right after the text has changed,
+ * before the next press.
  */
 export const useKeptCaret = ({ value, onChange }: Pick<TextInputProps, 'value' | 'onChange'>) => {
   const kept = useRef<Typed & { field: TextInput }>(undefined);
-  // Also a text that stays as it was is given to the phone again.
+  // Renders the field even if its text hasn't changed, so that the phone shows that text instead of the typed one.
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {

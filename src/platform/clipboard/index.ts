@@ -1,7 +1,7 @@
 import { getStringAsync, setStringAsync } from 'expo-clipboard';
 
-/** Tells whether the text is there now. */
+/** Returns whether the text was copied. */
 export const writeClipboard = (text: string) => setStringAsync(text).catch(() => false);
 
-/** Empty when there is no text, or the user doesn't let the app read it. */
+/** Returns an empty text if the clipboard has none, or if the user doesn't allow the app to read it. */
 export const readClipboard = () => getStringAsync().catch(() => '');

@@ -1,21 +1,22 @@
 import * as ReactNative from 'react-native';
 import { getEncryptedStore } from '../encrypted-store';
 
-/** React Native exports it without telling its type. */
+/** React Native exports `Networking`, but its types don't include it. */
 const { Networking } = ReactNative as typeof ReactNative & {
   Networking: { clearCookies(done: (hadSome: boolean) => void): void };
 };
 
-// Those of requests and web pages are wiped each time that a private page opens. The app's own lie elsewhere.
+// The app stores its own cookies separately, because opening a private web page deletes all cookies of requests and web
+// pages.
 const PREFIX = 'cookie.';
 
 export const getCookie = (name: string) => getEncryptedStore().getString(PREFIX + name);
 
-/** The device keeps it until it is cleared. */
+/** Ignores the number of days: the value is stored until `clearCookies` is called. */
 export const setCookie = (name: string, text: string, _days: number) =>
   getEncryptedStore().set(PREFIX + name, text);
 
-/** The app's own are gone at once, those of the servers a moment later. */
+/** Deletes the app's own cookies at once, and those of servers a moment later. */
 export const clearCookies = () => {
   const store = getEncryptedStore();
   for (const key of store.getAllKeys()) if (key.startsWith(PREFIX)) store.remove(key);

@@ -23,7 +23,7 @@ export const getCookie = (name: string) => {
 export const setCookie = (name: string, text: string, days: number) =>
   write(encodeURIComponent(name), encodeURIComponent(text), days * DAY);
 
-/** All that a page may read; a server's own are closed to it. */
+/** Deletes all cookies that scripts can read. Only servers can delete the others. */
 export const clearCookies = () => {
   for (const { name } of readAll()) write(name, '', 0);
 };

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 /** The language of the device's first preferred locale, without its region. */
 export const getDeviceLanguage = () => getLocales()[0].languageCode ?? '';
 
-/** A phone's language is changed in its settings, so the app learns of it when the user comes back. */
+/** Checks the language when the user returns to the app, because it can only be changed in the phone's settings. */
 export const onDeviceLanguageChange = (listener: () => void) => {
   let known = getDeviceLanguage();
   AppState.addEventListener('change', (state) => {
@@ -14,5 +14,5 @@ export const onDeviceLanguageChange = (listener: () => void) => {
   });
 };
 
-/** A page tells screen readers and fonts what language it is in; a phone has no place for that. */
+/** Does nothing on phones. In a browser, this tells screen readers and fonts the language of the page. */
 export const setPageLanguage = (_language: string) => {};

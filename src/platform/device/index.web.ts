@@ -2,5 +2,5 @@ import Constants from 'expo-constants';
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 
-/** A browser knows no name of its device. */
+/** Browsers don't reveal the name of the device, so use the browser's own description. */
 export const deviceName = navigator.userAgent;

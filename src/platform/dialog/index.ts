@@ -1,11 +1,11 @@
 import { AccessibilityInfo, BackHandler, type HostInstance, Platform } from 'react-native';
 
 /**
- * For as long as something lies over the screen: the system's way back closes it, the latest one first.
- * In a browser that is the Escape key, and the focus stays inside the view. Returns what ends it.
+ * Call this while a dialog covers the screen. The system's back button, or Escape in a browser, then closes the latest
+ * dialog. Browsers also keep the focus inside the view. Returns a function to call when the dialog closes.
  */
 export const attendDialog = (view: unknown, close: () => void) => {
-  // VoiceOver would stay at what is covered now.
+  // Without this, VoiceOver stays on the content that the dialog covers.
   if (view && Platform.OS === 'ios') AccessibilityInfo.sendAccessibilityEvent(view as HostInstance, 'focus');
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     close();

@@ -7,7 +7,7 @@ interface Dialog {
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 
-/** Those that are open now, the latest at the end. */
+/** The open dialogs. The latest one is last. */
 const dialogs: Dialog[] = [];
 
 const stopsOf = (view: HTMLElement) =>
@@ -15,7 +15,10 @@ const stopsOf = (view: HTMLElement) =>
     (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
   );
 
-/** Tab on the last control leads to the first, and the other way round; a lost focus comes back. */
+/**
+ * Keeps the focus inside the dialog: Tab leads from the last control to the first, and Shift+Tab from the first to the
+ * last.
+ */
 const keepFocus = (event: KeyboardEvent, view: HTMLElement) => {
   const stops = stopsOf(view);
   const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
@@ -33,7 +36,7 @@ const handleKey = (event: KeyboardEvent) => {
 
 export const countDialogs = () => dialogs.length;
 
-/** For the browser's own way back. Tells whether there was one. */
+/** Returns whether a dialog was open. */
 export const closeLatestDialog = () => {
   const latest = dialogs.at(-1);
   latest?.close();
@@ -47,7 +50,7 @@ export const attendDialog = (view: unknown, close: () => void) => {
     view.style.outline = 'none';
     view.focus({ preventScroll: true });
   }
-  // On its way down: a text field lets no key through on its way up.
+  // Listen in the capture phase, because text fields stop keys from bubbling.
   if (!dialogs.length) document.addEventListener('keydown', handleKey, true);
   const dialog = { view, close };
   dialogs.push(dialog);

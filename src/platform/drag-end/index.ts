@@ -1,2 +1,2 @@
-/** At the end of a drag: nothing is pressed by it. Phones see to that themselves. */
+/** Does nothing on phones, where dragging never presses a control. */
 export const dropClickOfDrag = () => {};

@@ -1,6 +1,9 @@
 const drop = (event: MouseEvent) => event.stopPropagation();
 
-/** With a mouse, a drag ends in a click on what it began on. */
+/**
+ * Call this at the end of a drag. Browsers then send a click to the element where the drag began, and this click must
+ * not press anything.
+ */
 export const dropClickOfDrag = () => {
   window.addEventListener('click', drop, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', drop, { capture: true }));
@@ -8,7 +11,8 @@ export const dropClickOfDrag = () => {
 
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
 
-// Gestures hold on to the mouse: who leaves a button to call off his press would press it wherever he lets go.
+// Users cancel a press by moving the mouse away from a button before they release it. The gesture library captures the
+// mouse, so the button would receive the click anyway.
 window.addEventListener(
   'pointerup',
   (event) => {
@@ -19,7 +23,7 @@ window.addEventListener(
   { capture: true },
 );
 
-// A mouse that is drawn over a text selects it, and drags nothing around it.
+// Dragging the mouse over a text field selects its text, and must not also start a gesture.
 window.addEventListener(
   'pointerdown',
   (event) => {

@@ -11,20 +11,21 @@ const readKey = (tries = 5): string | null => {
   try {
     return getItem(KEY_NAME);
   } catch (error) {
-    // An iPhone refuses while it is locked, and has the key afterwards.
+    // iPhones refuse access while they are locked, but keep the key, so try again later.
     if (Platform.OS === 'ios') throw error;
-    // Android refuses for good, or for a moment in which its key store is busy. Without the key all is lost.
+    // On Android, the key store may be busy for a moment or fail permanently. Try again first, because the stored data
+    // can't be read without the key.
     return tries > 1 ? readKey(tries - 1) : null;
   }
 };
 
-/** The key is made on the device, and only its key store keeps it. Sixteen characters are what the cipher takes. */
+/** Creates a random key, which is stored only in the device's key store. The cipher needs 16 characters. */
 const makeKey = () => {
   const key = Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('');
   try {
     setItem(KEY_NAME, key);
   } catch {
-    // The key store of some phones refuses for good. The next start begins anew, but this one isn't over at its logo.
+    // The key store of some phones always fails. The app still starts, but finds no stored data next time.
   }
   return key;
 };
@@ -36,18 +37,18 @@ const open = () => {
       return createMMKV({ id: ID, encryptionKey: key });
     } catch {}
   }
-  // A store from a backup comes without its key: nobody can read it any more.
+  // The key is missing, for example after a backup was restored. Nobody can read the stored data any more.
   deleteMMKV(ID);
   return createMMKV({ id: ID, encryptionKey: makeKey() });
 };
 
 let store: MMKV | undefined;
 
-/** The app's one store of small values, open from the first call on. */
+/** Returns the store for the app's small values. The first call opens the store. */
 export const getEncryptedStore = (): MMKV => {
   store ??= open();
   return store;
 };
 
-/** Only a browser opens the app more than once, all of them with the same store. */
+/** Does nothing on phones, because only browsers can open the app several times. */
 export const watchOtherTabs = (_onChange: (change: ChangeElsewhere) => void) => () => {};

@@ -2,18 +2,18 @@ import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { ChangeElsewhere } from './types';
 
 const ID = 'app';
-/** How the store names its keys in the browser's. */
+/** The prefix that the library adds to each key in `localStorage`. */
 const PREFIX = `${ID}\\`;
 
 let store: MMKV | undefined;
 
-/** A browser has no key store: what a page could decrypt, any script of the page could too. */
+/** Not encrypted in browsers, because a script that can read the data could read the key too. */
 export const getEncryptedStore = (): MMKV => {
   store ??= createMMKV({ id: ID });
   return store;
 };
 
-/** Calls for each change that another tab of the app makes. Ends with the call of what it gives. */
+/** Calls the listener when another tab of the app changes the store. Returns a function that removes the listener. */
 export const watchOtherTabs = (onChange: (change: ChangeElsewhere) => void) => {
   const tell = ({ storageArea, key, newValue }: StorageEvent) => {
     if (storageArea !== localStorage) return;

@@ -1,6 +1,6 @@
-/** What another tab of the app has done to the store. */
+/** A change that another tab of the app has made to the store. */
 export interface ChangeElsewhere {
-  /** None if everything was removed at once. */
+  /** Undefined if all keys were removed at once. */
   key?: string;
   isRemoved: boolean;
 }

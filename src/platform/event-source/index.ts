@@ -10,22 +10,24 @@ export interface Connection {
 }
 
 /**
- * Called before each connection: the first one, after a loss, and when the user returns. The owner of the stream can so
- * use its latest position or token. Returning undefined counts as a failed connection.
+ * Called before each connection: the first one, after a loss, and when the user returns. This lets the owner of the
+ * stream provide its latest position or token. Returning undefined counts as a failed connection.
  */
 export type PrepareConnection = () => Promise<Connection | undefined>;
 
 export interface EventSourceOptions {
   withCredentials?: boolean;
   headers?: Record<string, string>;
-  /** The pause before the next connection in milliseconds, after so many failed ones in a row. */
+  /**
+   * Returns the pause before the next connection in milliseconds. `failures` counts the failed connections in a row.
+   */
   getPause?: (failures: number, requestedByServer?: number) => number;
 }
 
 export interface EventSourceEvent {
   /**
-   * `error`: the connection was lost. The stream reconnects after a pause, unless the server has ended it.
-   * `pending`: the app was hidden, or the device has slept. The stream reconnects as soon as the user can see it.
+   * `error`: the connection was lost. The stream reconnects after a pause, unless the server has ended it. `pending`:
+   * the app was hidden, the device has slept, or the network was lost. The stream reconnects at once when that is over.
    */
   type: 'open' | 'message' | 'error' | 'pending';
   /** The text of a message. */
@@ -50,7 +52,10 @@ const NO_CONTENT = 204;
 /** Messages that arrive together are handled in tasks of this length, so that a burst of odds doesn't stop scrolling. */
 const LONGEST_TASK_MS = 8;
 
-/** Doubles with each failure. Random, because all phones lose a server at the same moment. */
+/**
+ * The default pause doubles with each failure. A random part spreads the connections, because all phones lose a server
+ * at the same moment.
+ */
 const getDefaultPause = (failures: number, requestedByServer = 0) => {
   const own = failures || !requestedByServer ? Math.min(FIRST_PAUSE_MS * 2 ** failures, LONGEST_PAUSE_MS) : 0;
   return Math.max(own * (0.5 + Math.random()), requestedByServer * (1 + Math.random() / 2));
@@ -82,7 +87,7 @@ export const openEventSource = (
       try {
         listener(event);
       } catch (error) {
-        // The other listeners and the next messages must not suffer from this failure.
+        // Continue, so that the other listeners and the next messages aren't lost.
         if (__DEV__) console.error(error);
       }
     }
@@ -136,7 +141,7 @@ export const openEventSource = (
     return { address: target, headers: { ...position, ...headers } };
   };
 
-  /** Ends when the server closes the connection, or after `disconnect`. */
+  /** Reads messages until the server closes the connection or `disconnect` is called. */
   const readMessages = async (body: ReadableStream<Uint8Array>, signal: AbortSignal) => {
     const reader = body.getReader();
     const decoder = new TextDecoder();
@@ -188,14 +193,15 @@ export const openEventSource = (
         emit({ type: 'error' });
         return close();
       }
-      // The log-in page of a public network, for example, has another type.
+      // Another type means that the response isn't from the server, but for example the log-in page of a public
+      // network.
       const isStream = response.headers.get('content-type')?.startsWith('text/event-stream');
       if (response.ok && isStream && response.body) {
         emit({ type: 'open' });
         await readMessages(response.body, signal);
       }
     } catch {
-      // A lost connection is handled like one that the server has closed.
+      // Handle a lost connection like one that the server has closed.
     }
     if (!signal.aborted) reconnectLater();
   };

@@ -3,19 +3,19 @@ export interface StreamMessage {
   data: string;
 }
 
-/** What the server has told one connection and the next one needs. */
+/** Values that a stream keeps from one connection to the next. */
 export interface StreamMemory {
-  /** The last message that came whole. */
+  /** The id of the last complete message. */
   lastEventId: string;
-  /** Milliseconds that the server wants to have between two connections. */
+  /** The pause in milliseconds that the server wants between two connections. */
   retry?: number;
 }
 
 const FIELD = /^([^:]+)(?:: ?(.*))?$/s;
 
 /**
- * Reads the text of one connection, cut anywhere: in the middle of a line, or between the two characters of its
- * end. Gives each message once its blank line has come.
+ * Parses the text of a connection in pieces of any length. Returns each message as soon as its final blank line has
+ * arrived.
  */
 export const createMessageParser = (memory: StreamMemory, onComment: () => void) => {
   let rest = '';

@@ -1,28 +1,28 @@
 import { type ScrollView, TextInput, type View } from 'react-native';
 
-/** Room for the message under a field. */
+/** Room below a field for its error message. */
 const ROOM = 32;
 
-/** What is in sight of a list that scrolls. */
+/** The visible part of a scrolling list. */
 interface Sight {
   offset: number;
   height: number;
 }
 
 /**
- * Scrolls a list that the keyboard has made lower to the field in which the user types. An iPhone leaves it covered;
- * browsers see to it themselves.
+ * Scrolls a list to the focused field after the keyboard has covered part of the list. iPhones don't do this
+ * themselves, but browsers do.
  */
 export const showFocusedField = (list: ScrollView | null, { offset, height }: Sight) => {
   const field = TextInput.State.currentlyFocusedInput();
-  // The library's types leave it out.
+  // React Native's types don't include `getInnerViewRef`.
   const content = (list as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();
   if (!field || !content) return;
   const scroll = (_left: number, top: number, _width: number, fieldHeight: number) => {
     const end = top + fieldHeight + ROOM;
-    // At once: the keyboard may still be on its way, and each of its steps comes here.
+    // Don't animate, because this is called repeatedly while the keyboard appears.
     if (end > offset + height) list?.scrollTo({ y: end - height, animated: false });
   };
-  // It may be a field of another screen.
+  // Measuring fails if the focused field belongs to another screen.
   field.measureLayout(content, scroll, () => {});
 };

@@ -1,10 +1,13 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a list with something over its upper part. In a browser, what the keyboard reaches there would stay covered. */
+/**
+ * A style for lists whose upper part is covered. In browsers, this makes focused rows scroll into the lower half, where
+ * they are visible.
+ */
 export const focusInLowerHalf: ViewStyle = {};
 
 /**
- * For as long as something lies over what had the focus. Gives what ends it: in a browser, the focus returns to its
- * place, or to the nearest that is left. Phones see to that themselves.
+ * Call this before something covers the focused element. Returns a function that restores the focus in browsers. Phones
+ * do this themselves.
  */
 export const holdFocusPlace = () => () => {};

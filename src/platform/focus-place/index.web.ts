@@ -6,19 +6,22 @@ export const focusInLowerHalf: ViewStyle = style;
 
 interface Place {
   element: HTMLElement;
-  /** Of a link. */
+  /** The label, if the element is a link. */
   name: string | null;
-  /** People who use a finger or a mouse see no ring. */
+  /** Whether the focus was visible. Browsers only show it to users of a keyboard. */
   focusVisible: boolean;
 }
 
-/** As many as may go at once. */
+/** The number of focused elements to remember, because several may disappear at once. */
 const MOST_PLACES = 10;
 
 const getName = (element: Element) =>
   element.matches('[role=link]') ? element.getAttribute('aria-label') : null;
 
-/** Where the focus was lately, the latest at the end. A field is left for good: its keyboard would come up again. */
+/**
+ * The elements that were focused last, the latest at the end. Text fields are removed when they lose the focus, because
+ * restoring it would open the keyboard.
+ */
 let places: readonly Place[] = [];
 let focused: HTMLElement | undefined;
 
@@ -30,7 +33,10 @@ document.addEventListener('focusin', ({ target }) => {
   places = [...others, place].slice(-MOST_PLACES);
 });
 
-/** Lists draw their rows anew, or use them for others: what leads to a page is known by its name. */
+/**
+ * Finds the element again. Lists may have created it again or reused it for another row, so links are also found by
+ * their label.
+ */
 const findElements = ({ element, name }: Place) => {
   const own = element.isConnected ? [element] : [];
   if (!name || (own[0] && getName(element) === name)) return own;
@@ -40,7 +46,10 @@ const findElements = ({ element, name }: Place) => {
 const isCovered = (element: HTMLElement) =>
   !element.offsetParent || element.closest('[aria-hidden=true]') !== null;
 
-/** To the latest place that takes it, unless another screen has opened over that. A suspended odd takes none. */
+/**
+ * Focuses the latest element that accepts the focus; a suspended odd doesn't, for example. Stops if another screen
+ * covers the element.
+ */
 const returnFocus = (from: readonly Place[]) => {
   for (const place of [...from].reverse()) {
     const elements = findElements(place);
@@ -52,7 +61,7 @@ const returnFocus = (from: readonly Place[]) => {
   }
 };
 
-/** After what comes in its stead, which may take the focus. */
+/** Waits for the next frame, because new content may take the focus itself. */
 const returnFocusSoon = (from: readonly Place[]) => requestAnimationFrame(() => returnFocus(from));
 
 document.addEventListener('focusout', ({ target }) =>
@@ -61,7 +70,7 @@ document.addEventListener('focusout', ({ target }) =>
   }),
 );
 
-// Not all browsers tell when an element takes the focus away with it.
+// Some browsers don't fire `focusout` when the focused element is removed.
 new MutationObserver(() => {
   if (!focused || focused.isConnected) return;
   focused = undefined;

@@ -3,8 +3,8 @@ import axios, { type AxiosAdapter } from 'axios';
 const send = axios.getAdapter(axios.defaults.adapter);
 
 /**
- * Has the server answer, not a copy that the device keeps. An iPhone looks past its copies for a request that names one
- * itself, and this one is nobody's.
+ * Sends a request that the server must answer, not the device's cache. iPhones ignore their cache if a request has an
+ * `If-None-Match` header, and this value matches no response.
  */
 export const readAnew: AxiosAdapter = (request) => {
   request.headers.set('If-None-Match', '"-"');

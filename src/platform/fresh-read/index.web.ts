@@ -2,7 +2,7 @@ import axios, { type AxiosAdapter } from 'axios';
 
 const NO_CONTENT = 204;
 
-/** Chromium gives an answer without content a body all the same, with which axios can't make it anew. */
+/** Removes the body of responses without content. Chromium adds one, and axios then fails to copy the response. */
 const ask: typeof fetch = async (...request) => {
   const answer = await fetch(...request);
   return answer.status === NO_CONTENT ? new Response(null, answer) : answer;
@@ -11,11 +11,11 @@ const ask: typeof fetch = async (...request) => {
 const send = axios.getAdapter('fetch', { env: { fetch: ask } });
 
 /**
- * Has the server answer, or say that the browser's copy still holds. `XMLHttpRequest` could ask for that only by a header
- * that other origins must allow first.
+ * Sends a request that the server must answer, or confirm that the browser's cached copy is current. This uses `fetch`,
+ * because `XMLHttpRequest` would need a header that servers of other origins must allow first.
  */
 export const readAnew: AxiosAdapter = (request) => {
-  // Here axios would name itself, in another such header.
+  // Prevent axios from adding its own `User-Agent`, which servers of other origins must allow too.
   request.headers.set('User-Agent', false);
   return send({ ...request, fetchOptions: { cache: 'no-cache' } });
 };

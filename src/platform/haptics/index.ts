@@ -13,7 +13,7 @@ const players = {
 
 export type HapticFeedbackType = keyof typeof players;
 
-/** A device that can't play it stays still. */
+/** Does nothing on devices that can't vibrate. */
 export const playHaptic = (type: HapticFeedbackType) => {
   players[type]().catch(() => {});
 };

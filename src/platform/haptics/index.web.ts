@@ -8,5 +8,5 @@ export type HapticFeedbackType =
   | 'notificationWarning'
   | 'notificationError';
 
-/** All that a browser offers is the motor of incoming calls, which is no answer to a touch. */
+/** Does nothing in browsers, because they can only vibrate like an incoming call. */
 export const playHaptic = (_type: HapticFeedbackType) => {};

@@ -1,12 +1,12 @@
 declare const requestIdleCallback: ((then: () => void, options: { timeout: number }) => number) | undefined;
 
-/** For a device that always has something to do, and a page out of sight. */
+/** Limits the wait on busy devices and in hidden tabs. */
 const LONGEST_WAIT = 3000;
 
-/** What a browser without a notion of idleness is given to draw what is due. */
+/** The pause in browsers without `requestIdleCallback`, so that they can render first. */
 const PAUSE = 200;
 
-/** Resolves when the device has nothing else to do, or some seconds later. */
+/** Resolves when the device is idle, but after three seconds at the latest. */
 export const idle = () =>
   new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === 'function')

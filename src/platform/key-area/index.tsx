@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { KeyAreaProps } from './types';
 
-/** A part of the screen that hears the keys pressed inside it. On a phone there are none. */
+/** A view that handles keys pressed inside it. On phones, this is a plain view. */
 export const KeyArea = ({ onKey: _, ...props }: KeyAreaProps) => <View {...props} />;

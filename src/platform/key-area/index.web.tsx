@@ -4,7 +4,7 @@ import type { KeyAreaProps } from './types';
 
 export const KeyArea = ({ onKey, ...props }: KeyAreaProps) => {
   const listeners = {
-    // What means something here doesn't also scroll the page.
+    // A key that was handled must not also scroll the page.
     onKeyDown: (event: KeyboardEvent) => onKey(event.key) && event.preventDefault(),
   };
   return <View {...props} {...listeners} />;

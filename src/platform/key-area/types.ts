@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
 export interface KeyAreaProps extends ViewProps {
-  /** Tells whether the key meant anything. */
+  /** Returns whether the key was handled. */
   onKey: (key: string) => boolean;
 }

@@ -1,13 +1,13 @@
 import { Keyboard, Platform } from 'react-native';
 import type { FocusField, WatchKeyboard } from './types';
 
-/** Only iOS tells beforehand, so that what moves with the keyboard starts with it. */
+/** Only iOS reports the keyboard before it moves, so that the app can move along with it. */
 const [shown, hidden] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Android measures from the upper edge of the system's bar, which lies under the keyboard. */
+/** On Android, the reported height doesn't include the navigation bar below the keyboard. */
 const isWithoutBar = Platform.OS === 'android';
 
 export const watchKeyboard: WatchKeyboard = (listener, getBarHeight) => {

@@ -1,9 +1,9 @@
 import type { FocusField, WatchKeyboard } from './types';
 
-/** What covers less of the page is a bar of the browser. */
+/** If less of the page is covered, a bar of the browser covers it, not the keyboard. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
-/** The part of the page's height that the browser doesn't show, in points. */
+/** Returns the height of the page that the browser doesn't show, in points. */
 const measureHiddenHeight = ({ height, scale }: VisualViewport) =>
   Math.round(document.documentElement.clientHeight - height * scale);
 
@@ -13,7 +13,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const tell = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // The browser may have moved the page up to show the field: that part isn't covered any more.
+    // The browser may have scrolled the page up to show the focused field. Subtract that part, because the keyboard
+    // doesn't cover it.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);
@@ -22,7 +23,7 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   viewport.addEventListener('scroll', tell);
 };
 
-/** Whether a phone's browser shows no keyboard. Computers have none to show. */
+/** Returns whether the keyboard of a phone is hidden. Always false on computers, which have no on-screen keyboard. */
 const isKeyboardHidden = () => {
   const viewport = window.visualViewport;
   const isPhone = window.matchMedia('(pointer: coarse)').matches;

@@ -1,8 +1,8 @@
 import type { TextInput } from 'react-native';
 
 /**
- * Tells how much of the screen the keyboard covers whenever that changes, 0 when it is gone, and how much of the page it
- * has moved out of sight above. `getBarHeight` gives what the system's bar takes at the lower edge.
+ * Calls the listener when the keyboard moves, with the height that it covers (0 if hidden) and the height that has
+ * scrolled out of view above. `getBarHeight` returns the height of the system's bar at the bottom.
  */
 export type WatchKeyboard = (
   listener: (height: number, hiddenAbove?: number) => void,

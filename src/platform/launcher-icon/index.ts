@@ -1,10 +1,10 @@
 import { setAlternateAppIcon } from 'expo-alternate-app-icons';
 import { BackHandler } from 'react-native';
 
-/** The system keeps the chosen icon by itself. */
+/** True because the system remembers the chosen icon. */
 export const keepsLauncherIcon = true;
 
-/** Under these names `app.config.ts` declares them for both systems. */
+/** The names of the icons in `app.config.ts`. */
 const declared: Record<string, string | undefined> = {
   ic_launcher2: 'Icon2',
   icLauncher2: 'Icon2',
@@ -12,7 +12,9 @@ const declared: Record<string, string | undefined> = {
   icLauncher3: 'Icon3',
 };
 
-/** Takes an icon by its name, or the first one by an empty text, and tells whether the system has switched to it. */
+/**
+ * Sets the icon with this name, or the first one if the name is empty. Returns whether the system has changed the icon.
+ */
 export const setLauncherIcon = async (name: string) => {
   const icon = declared[name] ?? null;
   return (await setAlternateAppIcon(icon)) === icon;

@@ -1,7 +1,7 @@
 import second from '@/assets/images/app-icons/ic_launcher2.png';
 import third from '@/assets/images/app-icons/ic_launcher3.png';
 
-/** Each page begins with the first icon. */
+/** False because each reload of the page shows the first icon again. */
 export const keepsLauncherIcon = false;
 
 const addressOf = (picture: unknown) => (picture as { uri: string }).uri;
@@ -12,7 +12,7 @@ const others: Record<string, string | undefined> = {
 
 let first: string | undefined;
 
-/** Gives the browser's tab the icon. */
+/** Sets the icon of the browser tab. */
 export const setLauncherIcon = async (name: string) => {
   const link = document.querySelector<HTMLLinkElement>('link[rel~="icon"]');
   if (!link) return false;

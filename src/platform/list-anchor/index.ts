@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Styles for a `FlashList` whose upper part is covered, and for what scrolls in it. When its rows change, the list
- * holds the first one below its own top edge in place. With these it holds the first one below `covered`, and all is
- * drawn where it was: the list finds its edge by measuring, which phones do without transforms.
+ * Returns styles for a `FlashList` whose upper part is covered, and for its scrolling content. When rows change, the
+ * list keeps the first row below its top edge in place. These styles shift that edge down by `covered` without moving
+ * anything on the screen, because phones ignore transforms when the list measures its edge.
  */
 export const anchorBelow = (covered: number): { list: ViewStyle; scroller: ViewStyle } => ({
   list: {},

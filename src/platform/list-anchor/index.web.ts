@@ -1,6 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers measure with transforms: the list itself begins lower, and what scrolls in it reaches out of it. */
+/**
+ * Returns the same styles for browsers. Browsers include transforms in measurements, so the list itself starts lower,
+ * and its content extends above it.
+ */
 export const anchorBelow = (covered: number): { list: ViewStyle; scroller: ViewStyle } => ({
   list: { marginTop: covered, overflow: 'visible' },
   scroller: { marginTop: -covered },

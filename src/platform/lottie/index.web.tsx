@@ -8,7 +8,10 @@ export type { AnimationHandle, AnimationSource } from './types';
 
 const PAUSE = 2000;
 
-/** Tried until it comes: the tabs have no icons without it. The first screen's odds are painted before them. */
+/**
+ * Loads the animation library, and retries until this succeeds, because the tab bar needs it for its icons. Waits
+ * first, so that the first odds appear sooner.
+ */
 const loadLibrary = async () => {
   await idle();
   while (true) {
@@ -20,12 +23,12 @@ const loadLibrary = async () => {
   }
 };
 
-/** Comes beside the app's own code, which doesn't wait for it. */
+/** Starts loading at once, without delaying the app's own code. */
 const library = loadLibrary();
 
 /**
- * The library rests one frame before the end of a run, and a layer that ends on the last frame is gone there:
- * so a run ends a little less than a frame later, and rests just before its last frame.
+ * Let animations end a little less than a frame later, just before their last frame. The library would stop one frame
+ * earlier, and on the last frame itself some layers are already hidden.
  */
 const REST_BEFORE_LAST = 0.99;
 
@@ -42,7 +45,7 @@ export const LottiePlayer = ({
 }: LottiePlayerProps) => {
   const host = useRef<HTMLDivElement>(null);
   const animation = useRef<AnimationItem>(undefined);
-  /** What was asked for before the library was there. */
+  /** The latest command that was given before the library had loaded. */
   const lastCommand = useRef<Command>(undefined);
   const finish = useEffectEvent(() => onAnimationFinish?.());
 
@@ -67,7 +70,7 @@ export const LottiePlayer = ({
       const item = module.default.loadAnimation({
         container: host.current,
         renderer: 'svg',
-        // The library changes the data it is given, and would find parts that are used twice already changed.
+        // Pass a copy, because the library changes the data and the same animation may be used twice.
         animationData: JSON.parse(JSON.stringify(source)),
         autoplay: false,
         loop,

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** An animation as After Effects exports it, and only the fields that a player is asked about. */
+/** An animation as exported from After Effects. Only the fields that players read are declared. */
 export interface AnimationSource {
   v: string;
-  /** Frames a second. */
+  /** Frames per second. */
   fr: number;
-  /** First and last frame. */
+  /** The first frame (`ip`) and the last frame (`op`). */
   ip: number;
   op: number;
   w: number;
@@ -16,9 +16,9 @@ export interface AnimationSource {
 }
 
 export interface AnimationHandle {
-  /** Plays once between the frames and rests on the last. */
+  /** Plays the frames once, and stops at the last one. */
   play(first: number, last: number): void;
-  /** Back to the first frame. */
+  /** Shows the first frame. */
   reset(): void;
 }
 

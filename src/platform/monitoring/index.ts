@@ -9,14 +9,14 @@ import type { MonitoringOptions } from './types';
 
 const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
-/** Without profiles: the app stands still while one is read out, after each change of screen. */
+/** Starts without profiling, because the app freezes while a profile is read, after each change of screen. */
 export const startMonitoring = (options: MonitoringOptions) =>
   init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
 
-/** Measures the root component and what is touched in it. */
+/** Measures the root component and records touches inside it. */
 export const wrapRoot = wrap;
 
-/** Follows the changes of screens. */
+/** Records changes of screens. */
 export const watchNavigation = navigation.registerNavigationContainer;
 
 export const reportMessage = (message: string) => void captureMessage(message, 'error');

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { MonitoringOptions } from './types';
 
-/** A browser build sends nothing; a developer reads it in the console. */
+/** Sends nothing from browsers. During development, errors appear in the console. */
 export const startMonitoring = (_options: MonitoringOptions) => {};
 
 export const wrapRoot = (Root: ComponentType) => Root;
@@ -10,7 +10,7 @@ export const watchNavigation = (_container: unknown) => {};
 
 export const reportMessage = (_message: string) => {};
 
-/** React has told the console already. */
+/** Does nothing, because React has already written the error to the console. */
 export const reportFailure = (_error: unknown, _componentStack: string) => {};
 
 export const tellDeveloper = (message: string) => console.warn(message);

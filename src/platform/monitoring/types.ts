@@ -1,5 +1,5 @@
 export interface MonitoringOptions {
-  /** The project's address. */
+  /** The address that identifies the project at the monitoring service. */
   dsn: string;
   environment?: string;
 }

@@ -1,24 +1,29 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { AppState } from 'react-native';
 
-/** A device that can't tell is taken as connected: then requests show how it is. */
+/** A device that can't report its state counts as connected. Requests will then show whether this is true. */
 const isConnected = (state: NetworkState) => state.isConnected !== false;
 
-/** Asks the device alone. An outside address would never answer in a closed network. */
+/**
+ * Reads the state from the device without sending a request, because some networks have no internet access but do reach
+ * the server.
+ */
 export const readIsConnected = () =>
   getNetworkStateAsync()
     .then(isConnected)
     .catch(() => true);
 
-/** How soon a device is asked again that has no connection for an app that has just started or returned. */
+/** The interval at which an offline device is checked again after the app has started or returned. */
 const UNTIL_NEXT_LOOK = 1000;
 
-/** So long after a return, what is told may still be of the time before. */
+/** Reports that arrive this soon after a return may still describe the time before. */
 const AFTERMATH = 10_000;
 
 /**
- * Android takes the network from a hidden app to save power, and tells that it is lost. It doesn't tell when the app has
- * it back. So what happens behind the app's back counts for nothing, and the device is asked after each start and return.
+ * Calls the listener with the state of the connection after each change, start and return.
+ *
+ * Android disconnects hidden apps to save power, and reports the loss but not the reconnection. So ignore all reports
+ * while the app is hidden, and check the state again when the user returns.
  */
 export const watchConnection = (listener: (isConnected: boolean) => void) => {
   let nextLook: ReturnType<typeof setTimeout> | undefined;

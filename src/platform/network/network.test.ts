@@ -36,7 +36,7 @@ it('believes no loss behind the app’s back, and asks after its start and retur
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told.splice(0)).toEqual([false]);
 
-  // Held up until the app is back.
+  // A loss from the background that is reported only after the return.
   await turn('background');
   await turn('active');
   tell(false);

@@ -1,6 +1,6 @@
-/** Ends the task at hand: before what follows, the device draws and answers its user. */
+/** Lets the device render and handle presses before the caller continues. */
 export const nextTask = () => new Promise<void>((resolve) => setTimeout(resolve));
 
-/** After the next frame, so that what is in sight is painted before. */
+/** Resolves after the next frame has been painted. */
 export const nextPaint = () =>
   new Promise<void>((resolve) => requestAnimationFrame(() => resolve(nextTask())));

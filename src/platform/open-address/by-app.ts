@@ -1,12 +1,13 @@
 import { Linking } from 'react-native';
 
-/** Scripts, files and what only a browser shows: no page may have the phone open them. */
+/** Schemes of scripts, files and browser pages. A web page must not make the phone open these. */
 const REFUSED =
   /^(javascript|vbscript|data|blob|file|filesystem|content|resource|android\.resource|about|view-source|chrome|jar):/i;
 
 /**
- * What an Android browser makes of `intent://pay#Intent;scheme=bank;…;end`: the address for the app, and the page for who
- * hasn't got it. One that names a part of an app is refused, as it may be a part that isn't for others.
+ * Reads an Android address such as `intent://pay#Intent;scheme=bank;…;end`. Returns the address for the app, and the
+ * web page for users who don't have the app. Refuses addresses that name a part of an app, because that part may not be
+ * meant for other apps.
  */
 const readIntent = (address: string) => {
   const [target = '', description = ''] = address.slice('intent:'.length).split('#Intent;');
@@ -23,8 +24,8 @@ const readIntent = (address: string) => {
 };
 
 /**
- * Hands an address that a page leads to over to the app that it is for, and tells whether there is one. Doesn't ask
- * before: phones deny every app that this one's manifest doesn't name.
+ * Opens an address from a web page in the app that handles it. Returns false if no app does. Doesn't ask the system
+ * first, because phones only confirm the apps that this app's manifest names.
  */
 export const openByApp = async (address: string) => {
   try {

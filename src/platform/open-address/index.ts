@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Hands an address to the app that the system opens it with. Without one, or if it fails, nothing happens. */
+/** Opens an address in the app that handles it. Does nothing if there is none or opening fails. */
 export const openAddress = async (address: string) => {
   try {
     if (await Linking.canOpenURL(address)) await Linking.openURL(address);

@@ -1,4 +1,7 @@
-/** At once: a tab that opens later than the press looks like an advertisement, and is blocked. */
+/**
+ * Opens the address in a new tab. Call this directly in the press handler, because browsers block tabs that open later
+ * as advertisements.
+ */
 export const openAddress = async (address: string) => {
   window.open(address, '_blank', 'noopener');
 };

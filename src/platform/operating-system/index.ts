@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** A browser is neither. */
+/** Both are false in a browser. */
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
