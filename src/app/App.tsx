@@ -35,7 +35,7 @@ import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
 import { useTimeZoneReloader } from './start-up/useTimeZoneReloader';
 
-/** The steps of the start are effects of this one component, and run in the order in which they stand here. */
+/** Runs the steps of the start. Their order matters, because each step is an effect of this component. */
 const useStartUp = () => {
   useSetStorage();
   useSetConfig();
@@ -59,7 +59,7 @@ const useStartUp = () => {
   return { vm, navigation };
 };
 
-/** By itself, so that the steps of the start don't draw it again. */
+/** Separate from `App`, so that the steps of the start don't render the frame again. */
 const Frame = observer(({ vm, navigation }: ReturnType<typeof useStartUp>) => {
   const { hasNotch } = useInject(IDeviceInfoServiceTid);
   const { renewForRefusal } = useInject(IAuthServiceTid);

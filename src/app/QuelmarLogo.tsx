@@ -5,7 +5,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { Icon } from '@/ui/icon';
 import { GlobalColors } from '@/ui/theme';
 
-/** The word mark over the status bar, so that it stands on every screenshot. */
+/** A logo above the status bar, so that it appears in every screenshot. */
 export const QuelmarLogo = observer(() => (
   <View pointerEvents="none" style={[styles.strip, { height: useInject(ILayoutServiceTid).insets.top }]}>
     <View style={styles.chip}>

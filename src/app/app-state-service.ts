@@ -5,7 +5,7 @@ import type { ReduxService } from '@/core/store/redux-service';
 import { mainPageProviderActions } from '@/event-lists/home/data/slice';
 import { type AppReturn, onReturn } from '@/platform/app-return';
 
-/** Renews what is outdated when the user returns to the app. Streams and open pages renew themselves. */
+/** Updates outdated data when the user returns to the app. Streams and open pages do this themselves. */
 export class AppStateService {
   readonly #auth;
   readonly #redux;

@@ -16,7 +16,7 @@ import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
-/** Starts the long-lived services, in the order in which they need each other. */
+/** Starts the services that live as long as the app, in the order in which they depend on each other. */
 export class AppVM {
   readonly #services;
 
@@ -53,7 +53,7 @@ export class AppVM {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Light over an event's picture, whatever the theme. */
+  /** Returns the style of the status bar. The text is always light over the picture of an event. */
   get statusBarStyle() {
     const { navigation, theme } = this.#services;
     return StatusBarTheme[navigation.isEventRoute ? 'DARK' : theme.currentSubThemeSettled];
@@ -77,7 +77,7 @@ export class AppVM {
     storage.init();
     localization.init();
     codePass.init();
-    // It follows the boot screen at once.
+    // Load the PIN screen early, because it follows the boot screen.
     if (codePass.codePassEnabled) import('@/app/deferred').catch(() => {});
     appState.init();
     network.init();

@@ -18,7 +18,7 @@ const WrappedApp = () => (
   </Provider>
 );
 
-/** Binds the services, and gives the root that is drawn with them. */
+/** Registers the services and fills the slots. Returns the root component. */
 export const bootstrapper = () => {
   bindAll();
   fillSlots();

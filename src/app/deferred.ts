@@ -1,4 +1,7 @@
-/** What follows the first odds: one script in a browser, since one that several share would come with the first. */
+/**
+ * Exports everything that loads after the first odds. All of it belongs in this file, so that browsers load one script.
+ * Code shared between several such scripts would load before the first odds.
+ */
 
 export { ChangePasswordScreen } from '@/account/password/ChangePasswordScreen';
 export { CodePass } from '@/account/pin/CodePass';

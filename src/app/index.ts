@@ -5,9 +5,9 @@ import { registerRoot } from '@/platform/root';
 import { reserveTabLock } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
-// The tokens are renewed before anything else is asked for.
+// Reserve the lock first, because the tokens must be renewed before any other request.
 reserveTabLock(RENEWAL_LOCK);
-// The client first: whoever asks for its configuration earlier gets an empty one, and this fails.
+// Configure the client before anything reads its configuration, because `init` fails after that.
 coreConfig.init();
 eventMonitoring.init();
 registerRoot('KorvalinAppNewArch', bootstrapper());

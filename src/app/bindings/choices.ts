@@ -3,7 +3,9 @@ import { bindSingle } from '@/core/ioc';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
 import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
 
-/** What the user has opened: a list sets it, and the screen that opens reads it. */
+/**
+ * Registers the stores that hold what the user has selected: a list writes the selection, and the next screen reads it.
+ */
 export const bindChoices = () => {
   bindSingle(ISportsMenuStoreTid, SportsMenuStore);
   bindSingle(ITournamentStoreTid, TournamentStore);

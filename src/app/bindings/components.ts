@@ -23,7 +23,7 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs/top-tab-navigator-vm';
 
-/** The view models and stores behind the components that are there once; a top tab navigator has its own. */
+/** Registers the view models of components that exist once. */
 export const bindComponents = () => {
   bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid, ICodePassStoreTid);
   bindSingle(

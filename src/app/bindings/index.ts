@@ -19,7 +19,7 @@ import { bindComponents } from './components';
 import { bindServices } from './services';
 import { bindSignIn } from './sign-in';
 
-/** Ties every service of the app to its token. Each is made when somebody first asks for it. */
+/** Registers every service under its token. A service is created when it is first used. */
 export const bindAll = () => {
   bindSingle(
     IAppVMTid,

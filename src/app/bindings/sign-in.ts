@@ -12,7 +12,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 
-/** How a user signs in, and stays it. */
+/** Registers the services for signing in and for the session. */
 export const bindSignIn = () => {
   bindSingle(IApiServiceTid, ApiService);
   bindSingle(

@@ -16,7 +16,7 @@ const LogoSize = { initial: 140, large: 180, small: 100 };
 const LogoConfig = { duration: 250 };
 const { width, height } = Dimensions.get('window');
 
-/** The logo breathes once, lit from behind, while the two balls leave it. */
+/** The animated logo on the boot screen. It pulses once in front of a light, while two balls fly away. */
 export const BootLogo = ({ onComplete }: { onComplete: () => void }) => {
   const logoSize = useSharedValue(LogoSize.initial);
   const svgOpacity = useSharedValue(0);

@@ -7,7 +7,7 @@ import { PillButton } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors } from '@/ui/theme';
 
-/** Under the boot picture, whose ground is dark in every theme: why it stands still. */
+/** Shown on the boot screen while there is no connection. The background is dark in every theme. */
 export const BootOffline = observer(() => {
   const { loading, checkNetworkConnection } = useInject(INetworkServiceTid);
   const { get } = useInject(ILocalizationServiceTid);

@@ -15,8 +15,9 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { PageRing } from './PageRing';
 
 /**
- * Plays while the services start. Without a connection its last picture stays until there is one, and says so. A page has played the
- * logo before the app was there, and covers this screen as long as it is connected.
+ * Plays an animation while the services start. Without a connection, the last picture stays with an explanation. In a
+ * browser, the page's own splash screen has already played the logo, and covers this screen unless the connection is
+ * lost.
  */
 export const BootScreen = observer(() => {
   const { init } = useInject(IBootScreenVMTid);
@@ -32,7 +33,8 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
-  // While the ring still covers the first screen: that one would jump up when the bar takes its room.
+  // Show the navigation bar while the ring still covers the first screen, because its content moves up when the bar
+  // appears.
   const isEnding = isLogoAnimationComplete && !!isConnected;
   useEffect(() => {
     if (isEnding) showNavbar();
@@ -44,7 +46,7 @@ export const BootScreen = observer(() => {
 
   return (
     <View style={styles.screen}>
-      {/* There from the start: once the connection is lost, a browser couldn't load it any more. */}
+      {/* Load the picture at once, because a browser can't load it after the connection was lost. */}
       <Image source={boot} style={[styles.still, isLogoAnimationComplete && !isConnected && styles.shown]} />
       {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
       {isEnding && (pageSplash ? <PageRing /> : <BootShape />)}

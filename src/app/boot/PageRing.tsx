@@ -8,8 +8,8 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { drawRing, originalSize } from './ring';
 
 /**
- * The ring as the page draws it. Below it the first screen is drawn meanwhile: with its events, if they come before the
- * ring is gone.
+ * Lets the page draw the growing ring in a browser. The first screen is rendered below at the same time, and with its
+ * events if they arrive before the ring has gone.
  */
 export const PageRing = () => {
   const { shapesCoordinates, bootAnimationComplete } = useInject(IBootScreenVMTid);

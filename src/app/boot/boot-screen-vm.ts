@@ -15,12 +15,12 @@ export class BootScreenVM {
     private readonly codePass: CodePassStore,
   ) {}
 
-  /** The launch waits for the layout too, but the first screens measure by it before that. */
+  /** Measures the layout early, because the first screens need it before the other services have started. */
   init = () => {
     this.layout.init().catch(() => {});
   };
 
-  /** Leaves nothing to go back to. */
+  /** Opens the first screen and clears the history, so that users can't return to the boot screen. */
   bootAnimationComplete = () => this.navigation.reset({ index: 0, routes: [this.#firstRoute] });
 
   get #firstRoute() {

@@ -5,7 +5,7 @@ interface Contour {
   C: readonly Curve[];
 }
 
-/** The logo's ring mark, drawn in a box of 77 by 64. */
+/** The outlines of the logo's ring, in a box of 77 × 64 points. */
 export const ring: Record<'outer' | 'inner', Contour> = {
   outer: {
     M: [72.6875, 30.0312],
@@ -30,13 +30,13 @@ export const ring: Record<'outer' | 'inner', Contour> = {
 export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
-/** How much taller than the screen the hole grows, so that nothing white is left at the corners. */
+/** Makes the hole taller than the screen by this height, so that the corners are covered too. */
 const additionalHeight = 75;
 const right = 72.6875;
 const bottom = 57.375;
 const holeHeight = 44.4489 - 15.6136;
 
-/** How large the ring gets until its hole covers the screen, and where to it drifts meanwhile. */
+/** Returns how much the ring must grow until its hole covers the screen, and how far it moves meanwhile. */
 export const getPathCoordinates = ({ width, height }: { width: number; height: number }) => {
   let scale = 3;
   while (holeHeight * scale < height + additionalHeight) scale += 2;
@@ -46,14 +46,14 @@ export const getPathCoordinates = ({ width, height }: { width: number; height: n
       x: -(right / 2 + originalShapeOffset.x / transitionOffset.x) * scale,
       y: -(bottom / 2 + originalShapeOffset.y / transitionOffset.y) * scale,
     },
-    /** One unit is one point, and the mark's box lies in the middle of the screen. */
+    /** The `viewBox` of an SVG that fills the screen, with the ring in the middle. One unit is one point. */
     viewBox: [-(width - originalSize.width) / 2, -(height - originalSize.height) / 2, width, height].join(
       ' ',
     ),
   };
 };
 
-/** The ring as path data, scaled about the corner of its box and then moved. */
+/** Returns the ring as SVG path data, scaled from the corner of its box and then moved. */
 export const drawRing = (scale: number, x: number, y: number) => {
   'worklet';
   let path = '';

@@ -6,17 +6,17 @@ import { useCloseOverlays } from '../overlays/useCloseOverlays';
 
 const Fallback = ({ resetError }: { resetError: () => void }) => {
   const closeOverlays = useCloseOverlays();
-  // The screens, which would end a phone's splash, may never have been there.
+  // Hide the phone's splash screen here, because the screens that normally do so may have failed.
   useEffect(hideSplashScreen, []);
   const startAnew = () => {
-    // What lay over the screen may be what failed, and would fail again; it has no place over a new start either.
+    // Close dialogs and panels, because one of them may have caused the error.
     closeOverlays();
     resetError();
   };
   return <ErrorPage onRetry={startAnew} />;
 };
 
-/** Keeps a broken screen tree from leaving the user with nothing: it can be drawn anew, as at the start. */
+/** Shows an error page if the screens fail to render. The user can then start again. */
 export const ErrorBoundary = ({ children }: PropsWithChildren) => (
   <MonitoredBoundary fallback={(resetError) => <Fallback resetError={resetError} />}>
     {children}

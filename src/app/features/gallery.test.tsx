@@ -21,7 +21,7 @@ import { fillSlots } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/launcher-icon', () => ({}));
-// Nothing is asked of a server.
+// Don't start workflows, so that no requests are sent.
 jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), useInjectSaga: () => {} }));
 
 coreConfig.init();
@@ -55,7 +55,7 @@ const draw = () =>
     </Provider>,
   );
 
-/** What the samples are named and counted with. */
+/** Stores the data that the samples need for their names and amounts. */
 const learnFromServer = () => {
   const currency = { id: 1, code: 'KZT', name: 'Tenge', symbol: '₸' };
   const category = { id: 1, name: 'Result', sportIds: [100] };
@@ -102,10 +102,10 @@ const findTexts = (drawn: Drawn): ShownText[] => {
   return [...spoken, ...(drawn.children ?? []).flatMap(findTexts)];
 };
 
-/** What is read in the gallery, and what a screen reader says. */
+/** Returns all texts of the gallery, including those for screen readers. */
 const readGallery = () => [screen.toJSON()].flat().flatMap((drawn) => (drawn ? findTexts(drawn) : []));
 
-/** Nothing, a key instead of its text, or a value that was missing. */
+/** Returns texts that are empty, show a key instead of its text, or contain a missing value. */
 const findFaulty = ({ texts, supplement }: Dictionary) => {
   const byKey = new Map(Object.entries({ ...supplement, ...texts }));
   return readGallery().filter(({ text }) => {
@@ -114,7 +114,7 @@ const findFaulty = ({ texts, supplement }: Dictionary) => {
   });
 };
 
-/** What has missed a change differs from what is drawn after it. */
+/** Renders the gallery again and expects the same texts. A difference means that a component has missed a change. */
 const expectNothingOutdated = async () => {
   const changed = readGallery();
   screen.unmount();

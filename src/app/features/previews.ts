@@ -2,6 +2,6 @@ import { DevComponent } from '@/previews/DevComponent';
 import { galleryIconSlot } from '@/ui/header';
 
 export const fillForPreviews = () => {
-  // Absent from phones' builds that nobody develops with.
+  // The gallery's code is missing in release builds for phones.
   galleryIconSlot.fill(DevComponent ?? (() => null));
 };

@@ -4,7 +4,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { TopBar } from '@/ui/header';
 
-/** Vendors' games have no way back of their own. */
+/** The header above games of other vendors, which have no back button of their own. */
 export const GameHeader = observer(() => (
   <View style={{ paddingTop: useInject(ILayoutServiceTid).insets.top }}>
     <TopBar back />

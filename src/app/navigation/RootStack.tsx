@@ -26,7 +26,7 @@ const gameOptions: StackNavigationOptions = {
   presentation: StackPresentation.Card,
 };
 
-/** The outermost navigator: the tabs are one of its screens, and all others lie over them. */
+/** The outermost navigator. The bottom tabs are one of its screens, and all other screens open above them. */
 export const RootStack = () => {
   const getKey = useScreenKeys();
   const screens = (group: readonly RootScreen[]) =>

@@ -11,8 +11,8 @@ const options: BottomTabNavigationOptions = { header: () => <HeaderLineLiveMain 
 const noTabBar = () => null;
 
 /**
- * The live, the line and the favourite events, as tabs of one page: the header switches them. Each stays as it was
- * left, while a stack would take down the one that is left for another below it.
+ * The live, pre-match and favourite events. These are tabs that the header switches, because tabs keep their state and
+ * screens of a stack don't.
  */
 export const SportMenus = () => (
   <Tab.Navigator

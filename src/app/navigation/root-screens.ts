@@ -68,7 +68,7 @@ export interface RootScreen {
 
 const TypeformScreen = later(() => import('@/app/deferred'), 'TypeformScreen');
 
-// A page's splash covers the arrival of the first screen.
+// No animation in browsers, where the page's splash screen still covers the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
 
 const commonGroup: RootScreen[] = [
@@ -137,5 +137,5 @@ const eGamesGroup: RootScreen[] = [
   { name: 'TurboGamesGame', component: TurboGamesGame },
 ];
 
-/** Every screen of the root stack, in the groups that share their presentation. */
+/** All screens of the root navigator. Screens of a group share their presentation. */
 export const ScreensConst = { commonGroup, balanceGroup, profileGroup, eGamesGroup };

@@ -13,11 +13,11 @@ export const StackPresentation = {
 export const mainStackOptions: StackNavigationOptions = {
   headerShown: false,
   freezeOnBlur: true,
-  // In a browser a screen of the window's height would otherwise grow with its content, out of the user's reach.
+  // Without this, browsers let a screen grow with its content, and users can't scroll to the end.
   cardStyle: { flex: 1, overflow: 'hidden' },
 };
 
-/** On Android a modal starts below the status bar, and what lies beneath stays in sight. */
+/** On Android, modals start below the status bar, and the previous screen stays visible. */
 const androidModalOptions: StackNavigationOptions = isAndroid
   ? {
       gestureEnabled: true,
@@ -33,15 +33,18 @@ export const modalOptions: StackNavigationOptions = {
   ...androidModalOptions,
 };
 
-/** The strip and what a finger on it covers of the title, but nothing of a page or a form below. */
+/** The height in which users can pull a modal down: its handle and a part of the title, but not the page below. */
 const PULLED_HEIGHT = 44;
 
-/** The navigator measures from the window's upper edge, and a card begins below the status bar; an iPhone's a bit lower. */
+/**
+ * The distance from the top of the window to the top of a modal, because the navigator measures gestures from the
+ * window.
+ */
 const heightAboveCard = isAndroid
   ? (StatusBar.currentHeight ?? 0)
   : (initialWindowMetrics?.insets.top ?? 0) + 10;
 
-/** A modal with a strip at the top to pull it down by. */
+/** A modal with a handle at the top to pull it down. */
 export const modalCardOptions: StackNavigationOptions = {
   ...modalOptions,
   gestureResponseDistance: heightAboveCard + PULLED_HEIGHT,
@@ -49,10 +52,15 @@ export const modalCardOptions: StackNavigationOptions = {
   header: () => <HeaderGrabber />,
 };
 
-/** A card leaves sideways by its very edge, as elsewhere on an iPhone: what begins further in belongs to a game or a text. */
+/**
+ * Lets users go back by a swipe from the left edge only, because swipes further inside may belong to a game or a text.
+ */
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 
-/** They keep room for the status bar themselves: over a modal, as which they would come there, an iPhone would do so twice. */
+/**
+ * These screens leave room for the status bar themselves. Above a modal, they would open as modals by default, and
+ * iPhones would leave that room twice.
+ */
 export const ProfileGroupOptions: StackNavigationOptions = {
   ...edgeOptions,
   presentation: StackPresentation.Card,

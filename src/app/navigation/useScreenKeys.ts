@@ -2,7 +2,7 @@ import { selectLogOutCount } from '@/account/provider/selectors';
 import { BottomMenuTabsScreenName, CommonScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 
-/** They hold nothing that a user could leave behind. */
+/** Screens that contain nothing of a user, and therefore stay open after log-out. */
 const SCREENS_OF_ALL: ReadonlySet<string> = new Set([
   CommonScreenName.Boot,
   CommonScreenName.Main,
@@ -22,8 +22,8 @@ const SCREENS_OF_ALL: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Gives each screen the key by which its navigator knows whose it is. When a user goes, his screens close, and his tabs
- * begin anew: forms, frames and fields keep what the store has forgotten.
+ * Returns a function that gives each screen a `navigationKey`. After log-out, the keys of the user's screens change.
+ * The navigator then closes these screens, because their forms and web pages could still contain the user's data.
  */
 export const useScreenKeys = () => {
   const logOutCount = useAppSelector(selectLogOutCount);

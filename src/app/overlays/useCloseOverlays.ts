@@ -3,7 +3,7 @@ import { IModalVMTid } from '@/ui/overlays/modal';
 import { IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToolTipVMTid } from '@/ui/overlays/tooltip';
 
-/** For all that lies over the screens and waits for the user. */
+/** Returns a function that closes all panels, dialogs and tooltips. */
 export const useCloseOverlays = () => {
   const panel = useInject(IBottomPanelVMTid);
   const modal = useInject(IModalVMTid);

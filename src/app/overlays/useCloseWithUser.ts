@@ -5,8 +5,9 @@ import { useAppSelector } from '@/core/store';
 import { useCloseOverlays } from './useCloseOverlays';
 
 /**
- * What a user has open over the screens isn't for the next one. Android may take the app's window away and keep its memory:
- * then it would lie over the lock of the new window.
+ * Closes panels, dialogs and tooltips at log-out, because they aren't meant for the next user. Also closes them when
+ * the root is mounted: Android may close the window of the app but keep its memory, and they would then cover the PIN
+ * screen of the new window.
  */
 export const useCloseWithUser = () => {
   const logOutCount = useAppSelector(selectLogOutCount);

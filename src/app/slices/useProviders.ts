@@ -29,7 +29,10 @@ import { useHeaderSportsMenuContainer } from '@/sports-data/sport-menu';
 const getEventSource: CoreConfiguration['sseBuilder']['createInstance'] = (...request) =>
   CoreConfiguration.getInstance().sseBuilder.createInstance(...request);
 
-/** Registers every feature's slice and workflow while the root is drawn: its first effects need them. */
+/**
+ * Registers the slices and workflows of all features. This happens during rendering, because the first effects already
+ * need them.
+ */
 export const useProviders = () => {
   useNativeStorageProvider();
   useConfigProvider();

@@ -3,7 +3,7 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { watchBrowserBack } from '@/platform/back-button';
 
-/** The browser's way back leads through the app's screens, and out of the page only from the first one. */
+/** Lets the browser's back button go back in the app. It leaves the page only from the first screen. */
 export const useBrowserBack = () => {
   const navigation = useInject(INavigationServiceTid);
   useEffect(

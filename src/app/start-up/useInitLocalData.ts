@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store';
 import { IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 
-/** Lets the services read what the user chose in earlier runs, once the store of it is open. */
+/** Lets services read the stored choices of earlier runs. */
 export const useInitLocalData = () => {
   const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
   const theme = useInject(ISubThemeServiceTid);
@@ -26,7 +26,8 @@ export const useInitLocalData = () => {
     for (const service of [theme, appIcon, favoriteAmounts, couponSettings, quickBet]) service.init();
   }, [storage, theme, appIcon, favoriteAmounts, couponSettings, quickBet]);
 
-  // Before anything else hears of the user: who has a PIN would be offered one. A log-out changes none of them.
+  // Uses a layout effect, so that the user's settings are read before other code learns of the user. Someone who has a
+  // PIN would otherwise be asked to create one. Log-out doesn't reset these services.
   useLayoutEffect(() => {
     if (!userStorage || !userId) return;
     userStorage.setUser(userId);

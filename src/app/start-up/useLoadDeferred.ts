@@ -4,12 +4,12 @@ import { loadDeferred } from '@/core/later';
 import type { RootState } from '@/core/store';
 import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/selectors';
 
-/** In which the first odds are drawn. */
+/** The time that rendering the first odds takes. */
 const DRAWING = 500;
-/** For a start that gets none. */
+/** Load the deferred code after this time if no odds arrive. */
 const LONGEST_WAIT = 5000;
 
-/** Lets the code of all other screens follow the first odds. */
+/** Loads the code of all other screens after the first odds have appeared. */
 export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {

@@ -13,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads what the sport tab will show first, when the home page has been drawn. The chosen sports are watched,
- * not read: the root isn't drawn for them.
+ * Loads the first data of the sport tab after the home page has been rendered. Observes the selected sports without
+ * rendering the root again.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();

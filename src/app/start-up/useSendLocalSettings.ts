@@ -15,8 +15,8 @@ const readTheme = (storage: MMKVStorageService['storage']): UserSettings => {
 };
 
 /**
- * Tells the user's settings what was chosen on this device, and tells them again after each sign-in. What nobody has
- * chosen is left out, or it would undo the server's.
+ * Sends the settings that were chosen on this device to the server, and repeats this after each sign-in. Leaves out
+ * settings that nobody has chosen, because they would replace the user's settings on the server.
  */
 export const useSendLocalSettings = () => {
   const { storage } = useInject(IMMKVStorageServiceTid);
@@ -24,8 +24,8 @@ export const useSendLocalSettings = () => {
   const accountId = useAppSelector(selectAccountId);
   const { onSetUserSetting } = useSetUserSetting();
 
-  // The theme alone: the server may have refused another choice meanwhile, and the user has seen that.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new theme is stored as it is chosen
+  // Only send the theme, because the server may have refused another setting since, and the user has already seen that.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new theme is stored when it is chosen
   useEffect(() => {
     const choice = readTheme(storage);
     if (choice.layoutTheme) onSetUserSetting(choice);
@@ -36,7 +36,7 @@ export const useSendLocalSettings = () => {
     const choices = readTheme(storage);
     const balanceHidden = storage?.getBool('balanceHidden');
     if (balanceHidden !== undefined) choices.balanceHidden = balanceHidden;
-    // In one request: of two, only the later one's answer would be taken.
+    // Send both in one request, because the response to the first of two would be ignored.
     if (Object.keys(choices).length > 0) onSetUserSetting(choices);
   }, [storage, accountId, onSetUserSetting]);
 };

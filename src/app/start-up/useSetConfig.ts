@@ -8,7 +8,7 @@ import { getPaymentOrigin } from '@/payments/result/payment-origin';
 import { balanceProviderActions } from '@/payments/state/slice';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 
-/** Gives the workflows their configuration, and the language that requests ask for: in it they name everything. */
+/** Stores the configuration for workflows, and the language in which the server should answer. */
 export const useSetConfig = () => {
   const dispatch = useAppDispatch();
   const { currentLocale } = useInject(ILocalizationServiceTid);

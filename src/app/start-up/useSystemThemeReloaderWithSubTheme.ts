@@ -4,7 +4,10 @@ import { globalConfig } from '@/core/config';
 import { LayoutTheme } from '@/core/wire';
 import { restartApp } from '@/platform/restart';
 
-/** The system's scheme is settled once a run, so following a change of it means starting again. */
+/**
+ * Restarts the app when the system switches between light and dark, because the app reads this setting only at the
+ * start.
+ */
 export const useSystemThemeReloaderWithSubTheme = (chosen: LayoutTheme) => {
   const [schemeAtStart] = useState(Appearance.getColorScheme);
   useEffect(() => {

@@ -18,7 +18,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Offers to download a newer version, then to install it. */
+/** Offers to download a newer version, and then to install it. */
 export const DownloadNewVersion = observer(({ updateType }: OfferParameters) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { status, downloadApk, installApk } = useInject(IAndroidUpdateAppServiceTid);

@@ -17,7 +17,7 @@ const APK_MIME = 'application/vnd.android.package-archive';
 /** Offers a newer version on Android, where the app updates itself from a package file. */
 export class AndroidUpdateAppService {
   status: EUpdateStatus = EUpdateStatus.Download;
-  /** Where the downloaded package lies. */
+  /** The path of the downloaded package. */
   path?: string = undefined;
 
   #isChecked = false;
@@ -45,7 +45,7 @@ export class AndroidUpdateAppService {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Once a start, also when the app is drawn anew after a crash. */
+  /** Checks for a newer version once, even if the app renders again after an error. */
   init() {
     if (!isAndroid || this.#isChecked) return;
     this.#isChecked = true;
@@ -71,7 +71,7 @@ export class AndroidUpdateAppService {
     }
   }
 
-  /** Whoever turns the installer away can call it again. */
+  /** Opens the installer. Users who have closed it can call this again. */
   async installApk() {
     if (this.path) await openInstaller(this.path, APK_MIME).catch(() => {});
   }

@@ -1,10 +1,10 @@
 import type { TextKey } from '@/localization/dictionaries';
 
 export const EUpdateStatus = {
-  /** Nothing downloaded yet. */
+  /** Nothing has been downloaded yet. */
   Download: 'Download',
   Downloading: 'Downloading',
-  /** The package is on the device. */
+  /** The package has been downloaded and can be installed. */
   Update: 'Update',
 } as const;
 export type EUpdateStatus = (typeof EUpdateStatus)[keyof typeof EUpdateStatus];

@@ -1,4 +1,4 @@
-/** The number is the place of the part in a version text. */
+/** The value is the position of the part in a version, such as "1.4.9". */
 export enum ESemVerUpdateType {
   Major,
   Minor,
@@ -10,7 +10,7 @@ const places = [ESemVerUpdateType.Major, ESemVerUpdateType.Minor, ESemVerUpdateT
 const readPart = (part: string | undefined) =>
   part !== undefined && /^\d*$/.test(part) ? Number(part) : undefined;
 
-/** Tells the first part that differs, and whether it is greater or smaller in the first text. */
+/** Returns the first part that differs, and whether that part is greater in the first version. */
 const compareSemVer = (first: string, second: string) => {
   const firstParts = first.split('.');
   const secondParts = second.split('.');
@@ -23,7 +23,7 @@ const compareSemVer = (first: string, second: string) => {
   return { type: undefined, value: 0 };
 };
 
-/** A newer patch alone isn't worth a download. */
+/** Returns which part of the version is newer. Patches alone don't count, because they aren't worth a download. */
 export const getUpdateType = (available: string, installed: string) => {
   const difference = compareSemVer(available, installed);
   if (difference?.value !== 1 || difference.type === ESemVerUpdateType.Patch) return undefined;

@@ -6,15 +6,15 @@ const CHUNK_SIZE = 1024 * 1024;
 const GRANT_READ_PERMISSION = 1;
 
 /**
- * Gives the path of the downloaded file. It lies in the app's own folder: in the shared one another app
- * could swap a package that was already checked.
+ * Returns the path of the downloaded file. The file is stored in the app's own folder, because other apps could replace
+ * a package in the shared folder after the app has checked it.
  */
 export const downloadPackage = async (address: string, name: string) => {
   const file = await File.downloadFileAsync(address, new File(Paths.cache, name), { idempotent: true });
   return file.uri;
 };
 
-/** Read piece by piece, since the Java heap of a small phone can't hold a whole package. */
+/** Reads the package in pieces, because the memory of small phones can't hold a whole package. */
 const readPackage = (path: string) => {
   const file = new File(path);
   const bytes = new Uint8Array(file.size);
@@ -29,13 +29,13 @@ const readPackage = (path: string) => {
   return bytes;
 };
 
-/** SHA-256 in lower-case hexadecimal digits. */
+/** Returns the package's SHA-256 digest in lower-case hexadecimal digits. */
 export const getPackageDigest = async (path: string) => {
   const result = await digest(CryptoDigestAlgorithm.SHA256, readPackage(path));
   return Array.from(new Uint8Array(result), (byte) => byte.toString(16).padStart(2, '0')).join('');
 };
 
-/** Hands the file to the system's installer, which asks the user and may then replace the running app. */
+/** Opens the package in the system's installer, which asks the user and then replaces the running app. */
 export const openInstaller = async (path: string, type: string) => {
   await startActivityAsync('android.intent.action.VIEW', {
     data: new File(path).contentUri,

@@ -1,4 +1,4 @@
-/** A page is always the latest one: a browser neither downloads nor installs packages. */
+/** Always fails, because browsers load the latest version of the page instead of packages. */
 const refuse = async (): Promise<never> => {
   throw new Error('A browser installs no packages');
 };

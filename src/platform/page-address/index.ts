@@ -1,6 +1,6 @@
-/** A phone has no page that an address could be relative to. */
+/** Returns the address unchanged, because a phone has no page that an address could be relative to. */
 export const toAbsoluteAddress = (address: string) => address;
 
 const none = { query: '', dropQuery: () => {} };
-/** From the question mark of the page's own address on, and the way to take it away. */
+/** Always empty on phones, which have no page address. */
 export const usePageQuery = () => none;

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** The address as the browser will tell it, when the build gave a path of the page's own server. */
+/** Converts a path on the page's own server to a full address, as browsers report it. */
 export const toAbsoluteAddress = (address: string) => new URL(address, window.location.href).href;
 
 const readQuery = () => window.location.search;
 
-/** From the question mark of the page's own address on, and the way to take it away. */
+/** Returns the query of the page's address, including the question mark, and a function that removes the query. */
 export const usePageQuery = () => {
   const [query, setQuery] = useState(readQuery);
   useEffect(() => {
@@ -16,7 +16,7 @@ export const usePageQuery = () => {
 
   const dropQuery = useCallback(() => {
     const { pathname, hash } = window.location;
-    // The entry keeps its state: the way back goes by it.
+    // Keep the state of the history entry, because the browser's back button needs it.
     history.replaceState(history.state, '', pathname + hash);
     setQuery('');
   }, []);

@@ -2,5 +2,5 @@ import type { PageSplash } from './types';
 
 export type { GrowingMark } from './types';
 
-/** A phone's own splash is a picture that stands still. */
+/** Undefined on phones, whose splash screen is a static picture of the system. */
 export const pageSplash: PageSplash | undefined = undefined;

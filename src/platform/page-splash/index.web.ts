@@ -24,7 +24,10 @@ const removePictures = (splash: Element) => {
 
 const original = find()?.cloneNode(true);
 
-/** For a start after the page's own splash has gone: its logo has played, but not its end. */
+/**
+ * Shows the splash screen again without its logo, so that the closing animation can be played when the app starts
+ * again.
+ */
 const restore = () => {
   const splash = original?.cloneNode(true);
   if (!(splash instanceof HTMLElement)) return;
@@ -46,11 +49,11 @@ export const pageSplash: PageSplash | undefined = {
       { transform: ['none', `translate(${shift.x}px,${shift.y}px) scale(${scale})`] },
       { duration, easing: 'ease-in-out', fill: 'forwards' },
     );
-    // What has been drawn below it meanwhile is seen sooner.
+    // Fade out the splash screen, so that the app below becomes visible sooner.
     splash.animate({ opacity: [1, 1, 0] }, { duration, fill: 'forwards' });
     await growth.ready;
     const end = performance.now() + duration;
-    // The animation's own end is told a drawing later, which it would still cover.
+    // Don't wait for the animation's `finish` event, which arrives one frame too late.
     const removeInTime = () => {
       if (performance.now() < end) requestAnimationFrame(removeInTime);
       else splash.remove();

@@ -1,4 +1,4 @@
-/** A mark in the middle of the screen that grows about the corner of its box, and drifts meanwhile. */
+/** A mark in the middle of the screen that grows from the corner of its box and moves at the same time. */
 export interface GrowingMark {
   path: string;
   width: number;
@@ -8,11 +8,14 @@ export interface GrowingMark {
   duration: number;
 }
 
-/** What a page shows over the app while that loads. It moves even when the app is too busy to draw. */
+/**
+ * The splash screen that the page shows while the app loads. Its animation continues while the app is too busy to
+ * render.
+ */
 export interface PageSplash {
   isShown(): boolean;
-  /** Ends it with the mark, and resolves as soon as that has begun to grow. */
+  /** Plays the closing animation with the mark. Resolves when the mark starts to grow. */
   end(mark: GrowingMark): Promise<void>;
-  /** Takes it away at once. */
+  /** Removes the splash screen without an animation. */
   remove(): void;
 }

@@ -10,7 +10,7 @@ const answers = {
   never_ask_again: PERMISSIONS_RESULT.BLOCKED,
 };
 
-/** On iOS every facility asks for itself. */
+/** On iOS, each feature requests its own permission. */
 const failUnlessAndroid = () => {
   if (Platform.OS !== 'android') throw new Error('No run-time permissions');
 };
@@ -27,7 +27,7 @@ export const requestPermissions = async (permissions: DevicePermission[]): Promi
   );
 };
 
-/** Before version 13 Android lets every app notify, and knows no permission for it. */
+/** Before version 13, Android allows notifications without a permission. */
 const isNotifyingFree = () => Platform.OS === 'android' && Platform.Version < 33;
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';

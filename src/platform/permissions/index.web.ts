@@ -12,13 +12,13 @@ const answers = {
 export const checkPermission = async (name: DevicePermission): Promise<PermissionResult> =>
   answers[(await navigator.permissions.query({ name })).state];
 
-/** A browser asks by itself, once the facility is used. */
+/** Only reads the permissions, because browsers ask the user when the app uses the feature. */
 export const requestPermissions = (permissions: DevicePermission[]) =>
   Promise.all(permissions.map(checkPermission));
 
 export const checkNotifications = () => checkPermission('notifications');
 
-/** No browser asks for this one by itself. */
+/** Asks the user, because browsers don't do this automatically for notifications. */
 export const requestNotifications = async () => {
   await Notification.requestPermission();
   return checkNotifications();

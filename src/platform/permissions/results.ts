@@ -1,9 +1,9 @@
 export const PERMISSIONS_RESULT = {
-  /** The device has no such facility. */
+  /** The device doesn't have this feature. */
   UNAVAILABLE: 'unavailable',
-  /** Not granted, but may be asked for. */
+  /** Not granted yet, but the app may ask the user. */
   DENIED: 'denied',
-  /** Only the system's settings can change it. */
+  /** Denied, and only the system's settings can change that. */
   BLOCKED: 'blocked',
   GRANTED: 'granted',
 } as const;

@@ -3,7 +3,10 @@ import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
 
-/** A phone would press what was disabled under the finger, such as an odd that is suspended at that moment. */
+/**
+ * Ignores a press if the area was disabled while the finger was down, such as an odd that was suspended at that moment.
+ * Phones would report the press.
+ */
 export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: PressAreaProps) => (
   <Pressable
     pointerEvents={coversFields ? 'box-only' : undefined}

@@ -4,14 +4,14 @@ import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
 
-/** A field still takes the focus, and the caret its place. */
+/** Keeps the focus where it is, unless the user presses a text field. */
 const keepFocus = (event: MouseEvent) => {
   if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
 };
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
 
-/** Browsers know no touch area beyond an element, and here only buttons obey the space bar, links not even Enter. */
+/** Adds what browsers lack: a touch area that is larger than the element, and presses by the space bar and by Enter. */
 export const PressArea = ({
   keepsFocus,
   coversFields,
@@ -53,6 +53,6 @@ export const PressArea = ({
 
 const styles = StyleSheet.create({
   reach: { position: 'absolute' },
-  // Else what lies beneath would be pressed.
+  // A disabled area still catches presses, so that they don't reach the elements below.
   disabled: { pointerEvents: 'auto' },
 });

@@ -4,8 +4,11 @@ import type { Insets, PressableProps, View } from 'react-native';
 export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
   ref?: Ref<View>;
   hitSlop?: Insets;
-  /** A press leaves the focus, and so the keyboard, where it is. */
+  /** A press doesn't move the focus, so the keyboard stays open. */
   keepsFocus?: boolean;
-  /** For fields among which the press itself chooses: they get neither the focus from it nor the caret. */
+  /**
+   * For an area that contains text fields and chooses one of them itself. A press then neither focuses a field nor
+   * moves its caret.
+   */
   coversFields?: boolean;
 }

@@ -1,7 +1,7 @@
 import { RefreshControl } from 'react-native';
 import type { PullToRefreshProps } from './types';
 
-/** For a scroll view's `refreshControl`. */
+/** Pass this as the `refreshControl` of a scroll view. */
 export const PullToRefresh = ({ isRefreshing, color, ground, ...props }: PullToRefreshProps) => (
   <RefreshControl
     {...props}

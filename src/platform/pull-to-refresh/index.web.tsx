@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PullToRefreshProps } from './types';
 
 const SIZE = 36;
-/** How far a finger pulls before letting go refreshes. */
+/** How far the user must pull to refresh, in points. */
 const LONG_PULL = 72;
 const AT_REST = 12;
 
@@ -14,7 +14,10 @@ const isScrolled = (target: EventTarget, list: EventTarget) => {
   return false;
 };
 
-/** Browsers reload the whole page for a pull, or do nothing. The spinner follows the finger over the list. */
+/**
+ * A spinner that follows the finger over the list. Without this, browsers reload the whole page after a pull, or do
+ * nothing.
+ */
 export const PullToRefresh = ({
   isRefreshing,
   onRefresh,
@@ -38,7 +41,7 @@ export const PullToRefresh = ({
       if (pull === 0 && Math.abs(x - start.current.x) > Math.abs(y - start.current.y)) {
         start.current = undefined;
       } else if (isScrolled(target, currentTarget)) {
-        // The pull begins where the list has come to its top.
+        // Count the pull from the moment when the list has reached its top.
         start.current = { x, y };
         setPull(0);
       } else {
@@ -54,7 +57,7 @@ export const PullToRefresh = ({
 
   const place = isRefreshing ? AT_REST : pull / 2 - SIZE;
   return (
-    // The events are the browser's own, not those that the types tell of.
+    // These are events of the browser, which React Native's types don't include.
     <View {...(listeners as object)} style={[styles.frame, style]}>
       {children}
       {(isRefreshing || pull > 0) && (

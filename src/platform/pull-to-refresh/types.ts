@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The scroll view around which it stands gives it its style and itself. */
+/** The scroll view passes `style` and itself as `children`. */
 export interface PullToRefreshProps extends PropsWithChildren<{ style?: StyleProp<ViewStyle> }> {
   isRefreshing: boolean;
   onRefresh: () => void;

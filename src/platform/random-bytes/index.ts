@@ -1,2 +1,2 @@
-/** Unpredictable, for salts and keys. */
+/** Unpredictable bytes, safe for salts and keys. */
 export { getRandomBytes } from 'expo-crypto';

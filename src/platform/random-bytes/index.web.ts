@@ -1,2 +1,2 @@
-/** Unpredictable, for salts and keys. */
+/** Returns unpredictable bytes, safe for salts and keys. */
 export const getRandomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));

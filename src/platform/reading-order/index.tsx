@@ -1,5 +1,5 @@
 /**
- * A row of a list that uses the rows which leave for others. Browsers read such rows in the order in which they were
- * first drawn, to screen readers and to the Tab key. Phones go by what is seen, and need nothing.
+ * A row of a list that reuses rows while scrolling. In browsers, screen readers and the Tab key follow the order in
+ * which the rows were created, so the rows must be sorted. Phones follow the visible order and need nothing.
  */
 export const OrderedRow = undefined;

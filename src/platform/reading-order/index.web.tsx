@@ -1,15 +1,15 @@
 import { type RefObject, useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Nothing is moved while a list scrolls. */
+/** Sort the rows after the list hasn't changed for this time, so that scrolling stays smooth. */
 const REST = 150;
 
-/** Browsers that can't move an element take it out and put it in again, which costs its focus. */
+/** Prefer `moveBefore`, because `insertBefore` makes an element lose the focus. */
 const put = 'moveBefore' in Element.prototype ? 'moveBefore' : 'insertBefore';
 
 const getTop = ({ style }: HTMLElement) => Number.parseFloat(style.top);
 
-/** The row that has the focus stays, and the others go around it. */
+/** Sorts the rows by their position. The focused row isn't moved, so that it keeps the focus. */
 const sort = (list: HTMLElement) => {
   const rows = ([...list.children] as HTMLElement[]).sort((a, b) => getTop(a) - getTop(b));
   if (!rows.length) return;
@@ -35,7 +35,7 @@ const sortSoon = () => {
 
 const sortAll = () => {
   for (const list of unsorted) {
-    // A press ends on the element that it began on, or isn't one.
+    // Wait while the user presses a row, because browsers cancel the press if the row moves.
     if (list.matches(':active')) continue;
     sort(list);
     unsorted.delete(list);
@@ -47,7 +47,7 @@ window.addEventListener('keydown', ({ key }) => key === 'Tab' && sortAll(), true
 
 interface OrderedRowProps extends ViewProps {
   ref: RefObject<View | null>;
-  /** In the list. */
+  /** The position in the list. */
   index: number;
 }
 

@@ -1,2 +1,2 @@
-/** A page can't set this header: the browser names the page itself. */
+/** Does nothing, because only the browser may set this header. */
 export const setReferer = (_headers: object) => {};

@@ -1,4 +1,7 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** For a list that draws ahead of what is in sight, and has nothing that moves along with it. */
+/**
+ * Add these properties to a long list to reduce its scroll events in browsers. Don't use them if something moves along
+ * with the list.
+ */
 export const calmScrolling: Pick<ScrollViewProps, 'scrollEventThrottle'> = {};

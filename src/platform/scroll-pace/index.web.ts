@@ -1,7 +1,7 @@
 import type { ScrollViewProps } from 'react-native';
 
 /**
- * Browsers tell of each frame, and the list draws itself anew for each row that comes or goes. Told of every third
- * frame only, it does so for several rows at once.
+ * Reports only every third frame of scrolling. The list then updates several rows at once instead of rendering for each
+ * row that appears.
  */
 export const calmScrolling: Pick<ScrollViewProps, 'scrollEventThrottle'> = { scrollEventThrottle: 45 };

@@ -1,6 +1,6 @@
 import { writeClipboard } from '../clipboard';
 
-/** Tells whether there was a sheet; one that the user dismisses counts too. */
+/** Returns false if the browser has no share sheet. A sheet that the user closes counts as opened. */
 const openSheet = async (content: ShareData) => {
   if (!navigator.canShare?.(content)) return false;
   try {

@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 interface FittingStyles {
-  /** Of what the text has to fit into. */
+  /** The style of the element that contains the text. */
   frame?: StyleProp<ViewStyle>;
   text?: StyleProp<TextStyle>;
 }
 
-/** A phone shrinks a line by itself, with `adjustsFontSizeToFit`. */
+/** Returns no styles on phones, because `adjustsFontSizeToFit` shrinks the text there. */
 export const shrinkToFit = (_line: string, _fontSize: number): FittingStyles => ({});

@@ -1,7 +1,7 @@
-/** A digit of a bold font, as a share of its size. Nothing else in an amount is wider. */
+/** The width of a bold digit relative to the font size. Amounts contain no wider character. */
 const WIDEST_CHARACTER = 0.7;
 
-/** A browser would cut the line off. */
+/** Returns styles that shrink a line to the width of its frame. Browsers would cut off the end. */
 export const shrinkToFit = (line: string, fontSize: number) => ({
   frame: { containerType: 'inline-size' } as object,
   text: {

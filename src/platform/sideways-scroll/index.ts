@@ -1,4 +1,4 @@
 import type { SidewaysList } from './types';
 
-/** For a row that scrolls sideways: a finger moves it anyway, and phones have neither mouse nor focus. */
+/** Does nothing on phones, because horizontal lists already follow the finger there. */
 export const useSidewaysScroll = (_list: SidewaysList) => {};

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import type { SidewaysList } from './types';
 
-/** A shorter way is a press with a hand that isn't quite still. */
+/** A shorter movement counts as a press, because users move the mouse slightly while pressing. */
 const SHORTEST_DRAG = 5;
 const LINE_HEIGHT = 16;
 
 const followWheel = (row: HTMLElement, signal: AbortSignal) => {
   const roll = (event: WheelEvent) => {
-    // Sideways, the browser moves the row itself.
+    // The browser handles horizontal scrolling and zooming itself.
     if (event.deltaX !== 0 || event.ctrlKey || event.shiftKey) return;
     const before = row.scrollLeft;
     row.scrollLeft += event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE_HEIGHT : 1);
-    // At its end the row leaves the wheel to the page.
+    // When the row has reached its end, let the wheel scroll the page.
     if (row.scrollLeft !== before) event.preventDefault();
   };
   row.addEventListener('wheel', roll, { signal, passive: false });
@@ -40,17 +40,17 @@ const followDrag = (row: HTMLElement, signal: AbortSignal) => {
   window.addEventListener('mousemove', move, { signal });
 };
 
-/** Browsers leave a piece at the edge where it is, though only a few points of it can be seen. */
+/** Scrolls a focused element completely into view. Browsers don't scroll if a small part is already visible. */
 const followFocus = (row: HTMLElement, signal: AbortSignal) => {
   const reveal = ({ target }: FocusEvent) => {
-    // Under a mouse the piece must stay until the button is up.
+    // Only do this for the keyboard, because an element must not move while the mouse presses it.
     if (!(target instanceof HTMLElement && target.matches(':focus-visible'))) return;
     target.scrollIntoView({ inline: 'nearest', block: 'nearest' });
   };
   row.addEventListener('focusin', reveal, { signal });
 };
 
-/** Lets a mouse move a row that scrolls sideways, by its wheel and by dragging, and the keyboard too. */
+/** Lets users scroll a horizontal list with the mouse wheel, by dragging, and with the keyboard. */
 export const useSidewaysScroll = (list: SidewaysList) => {
   useEffect(() => {
     const row = list.current?.getScrollableNode?.();

@@ -1,2 +1,2 @@
-/** A browser shows the page's own background until the first drawing. */
+/** Does nothing in browsers, which have no native splash screen. */
 export const hideSplashScreen = () => {};

@@ -1,6 +1,9 @@
 import type { ViewProps } from 'react-native';
 
-/** For what moves by an animation, not by the system's own scrolling: a touch that finds it moving presses nothing. */
+/**
+ * Properties for content that the app moves by an animation. A tap during the movement stops the content, and must not
+ * press the control under the finger.
+ */
 export const onStoppingTap = (isMoving: () => boolean): ViewProps => ({
   onStartShouldSetResponderCapture: isMoving,
 });

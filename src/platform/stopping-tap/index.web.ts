@@ -1,11 +1,11 @@
 import type { ViewProps } from 'react-native';
 
-/** In milliseconds after the finger has left. */
+/** Browsers send the click up to this time after the finger has left the screen. */
 const CLICK_DELAY = 100;
 
 const swallow = (event: MouseEvent) => event.stopPropagation();
 
-/** A browser's click comes whoever has taken the touch. */
+/** Stops the click of the current touch, which browsers send even if React Native has stopped the touch itself. */
 const swallowClick = () => {
   const listening = new AbortController();
   const options = { signal: listening.signal, capture: true };

@@ -2,7 +2,7 @@ import type { ComponentProps, CSSProperties, SVGProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type * as Phone from 'react-native-svg';
 
-// Browsers draw these by themselves. The library that phones need for it makes icons slower to draw, and the start too.
+// Use the browser's own SVG elements, because the library that phones need makes icons and the start slower.
 export const Ellipse = 'ellipse' as unknown as typeof Phone.Ellipse;
 export const Line = 'line' as unknown as typeof Phone.Line;
 export const LinearGradient = 'linearGradient' as unknown as typeof Phone.LinearGradient;

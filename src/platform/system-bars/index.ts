@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 const hasNavigationBar = Platform.OS === 'android';
 
-/** The bar is see-through: its colour is that of the window behind the app. */
+/** Sets the colour of the window behind the app, which is visible through Android's transparent navigation bar. */
 export const paintNavigationBar = (color: string, buttons: 'light' | 'dark') => {
   void setBackgroundColorAsync(color);
   if (hasNavigationBar) NavigationBar.setStyle(buttons);

@@ -1,6 +1,6 @@
 /**
- * A browser has no such bar, but the page shows through where the app doesn't reach, and what the browser
- * draws itself (address bar, scroll bars, focus rings) has to go with it.
+ * Applies the colours to the page's background and to elements that the browser draws itself, such as the address bar,
+ * scroll bars and focus rings.
  */
 export const paintNavigationBar = (color: string, buttons: 'light' | 'dark') => {
   document.body.style.backgroundColor = color;

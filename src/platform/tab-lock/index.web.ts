@@ -1,19 +1,22 @@
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** What a tab has stored reaches the others some milliseconds later. Its turn lasts until then: a tab alone never waits. */
+/**
+ * A tab keeps the lock for this time after its work, because other tabs see stored data some milliseconds late. Waiting
+ * here costs nothing if there is only one tab.
+ */
 const TIME_TO_SETTLE = 50;
-/** So long a page may take from its script's first line until it needs the turn that it has asked for. */
+/** A reserved lock is released after this time if the page doesn't use it. */
 const LONGEST_RESERVATION = 3000;
 
-// A page that came over plain http knows no turns.
+// Undefined on pages that were loaded without HTTPS.
 const getLocks = (): LockManager | undefined => navigator.locks;
 
-/** By name. Who has a turn passes it on. */
+/** The reserved locks by name. Calling `pass` releases a lock. */
 const reservations = new Map<string, { pass?: () => void }>();
 
 /**
- * Asks for a turn before there is anything to do in it, unless it is another tab's. The browser takes a moment to give
- * one, and whatever else the app asks for at its start would leave first.
+ * Requests a lock before it is needed, unless another tab holds it. Browsers take a moment to grant a lock, and other
+ * requests of the start would otherwise be sent first.
  */
 export const reserveTabLock = (name: string) => {
   const reservation: { pass?: () => void } = {};
@@ -35,13 +38,17 @@ export const reserveTabLock = (name: string) => {
     .catch(() => {});
 };
 
-/** Has the tabs of the app do something one after another. One that is frozen in its turn loses it after the longest time. */
+/**
+ * Runs the work while no other tab runs work with the same lock. A frozen tab loses its lock after `longest`
+ * milliseconds.
+ */
 export const withTabLock = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {
     const askedAt = Date.now();
     let hasBegun = false;
     const begin = async () => {
-      // A busy page may hear of its turn before it hears of what was stored in the last one.
+      // If this tab had to wait, wait a moment more, because data that the last tab has stored may not have arrived
+      // yet.
       if (Date.now() - askedAt > TIME_TO_SETTLE) await pause(TIME_TO_SETTLE);
       if (hasBegun) return;
       hasBegun = true;

@@ -2,7 +2,7 @@ import { reserveTabLock, withTabLock } from './index.web';
 
 type Callback = (lock: object | null) => Promise<void> | undefined;
 
-/** Gives each turn a moment after it is asked for, like a browser. */
+/** Simulates the locks of a browser, which grants each lock a moment after the request. */
 const startTabs = () => {
   let last: Promise<unknown> = Promise.resolve();
   let turns = 0;

@@ -4,7 +4,7 @@ import Svg, { LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { Text, useTextScale } from '@/platform/text';
 import type { TextGradientProps } from './types';
 
-/** A text can't be filled with colours that change, but a drawing of it can. The text itself gives the size. */
+/** Draws the text as SVG, because normal text can't have a gradient. An invisible normal text determines the size. */
 export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradientProps) => {
   const [baseline, setBaseline] = useState<number>();
   const scale = useTextScale();

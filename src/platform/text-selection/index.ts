@@ -1,2 +1,2 @@
-/** What a double tap on a field does. A phone does so itself: its lists move only once the keyboard has come. */
+/** Does nothing on phones, which select the text after a double tap themselves. */
 export const selectFocusedText = () => {};

@@ -1,4 +1,6 @@
-/** What a double click on a field does, for one that has moved away between its halves. */
+/**
+ * Selects the text of the focused field. Call this after a double click if the field has moved between the two clicks.
+ */
 export const selectFocusedText = () => {
   const field = document.activeElement;
   if (field instanceof HTMLInputElement) field.select();

@@ -13,16 +13,19 @@ import {
 } from 'react-native';
 import { useKeptCaret } from '../caret/useKeptCaret';
 
-/** Users choose how large their phone writes. Larger than this, text has no room in rows and buttons. */
+/**
+ * Users can enlarge the text of their phone. Text in the app stops growing here, because rows and buttons have no more
+ * room.
+ */
 const GREATEST_SCALE = 1.3;
 
-/** For texts of another kind: `<Animated.Text {...textLimit} style={limitLines(style)}>`. */
+/** Limits the size of animated texts: `<Animated.Text {...textLimit} style={limitLines(style)}>`. */
 export const textLimit = { maxFontSizeMultiplier: GREATEST_SCALE };
 
-/** For small texts side by side: any larger, one would lose its end. */
+/** A lower limit for small texts side by side, which would otherwise be cut off. */
 export const narrowTextLimit = { maxFontSizeMultiplier: 1.1 };
 
-/** Android limits the letters only: the lines that they stand in would grow on, out of rows and buttons. */
+/** Limits the line height on Android, where `maxFontSizeMultiplier` only limits the letters. */
 export const limitLines = (style: StyleProp<TextStyle>, greatestScale = GREATEST_SCALE): typeof style => {
   const excess = PixelRatio.getFontScale() / greatestScale;
   if (Platform.OS !== 'android' || excess <= 1) return style;
@@ -43,5 +46,5 @@ export const TextInput = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
   <UnlimitedInput {...textLimit} {...props} onChange={useKeptCaret(props)} />
 );
 
-/** For what has to grow along with the text. */
+/** Returns the current text size as a factor, for elements that must grow along with the text. */
 export const useTextScale = () => Math.min(useWindowDimensions().fontScale, GREATEST_SCALE);

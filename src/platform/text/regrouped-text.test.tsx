@@ -19,7 +19,7 @@ const Amount = ({ initial }: { initial: string }) => {
   );
 };
 
-/** "|" is the caret. */
+/** Reads a text in which "|" marks the caret. */
 const parse = (field: string) => ({ text: field.replace('|', ''), caret: field.indexOf('|') });
 
 it.each([
@@ -28,7 +28,7 @@ it.each([
   ['12 500', '12 5000|', '125 000|'],
   ['1 200', '1|200', '1| 200'],
   ['1 200', '1| 20', '1|20'],
-  // Refused: the text stays.
+  // The field refuses the letter and keeps its text.
   ['1 200', '1 2x|00', '1 2|00'],
 ])('of %s made %s by a phone, shows %s', (initial, typed, shown) => {
   render(<Amount initial={initial} />);

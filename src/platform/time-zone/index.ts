@@ -1,10 +1,13 @@
 import { getCalendars } from 'expo-localization';
 import { AppState } from 'react-native';
 
-/** The system's: the engine goes on with the one that the app was started in. */
+/** Reads the time zone from the system, because JavaScript keeps the one in which the app was started. */
 const readTimeZone = () => getCalendars()[0].timeZone;
 
-/** Calls when the user comes back and the phone has moved to another time zone. Gives the function that ends it. */
+/**
+ * Calls the listener when the user returns and the phone's time zone has changed. Returns a function that removes the
+ * listener.
+ */
 export const onTimeZoneChange = (listener: () => void) => {
   const known = readTimeZone();
   const subscription = AppState.addEventListener('change', (state) => {

@@ -1,2 +1,2 @@
-/** A browser's engine moves to the other time zone by itself. */
+/** Does nothing in browsers, whose JavaScript follows the time zone of the device. */
 export const onTimeZoneChange = (_listener: () => void) => () => {};

@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what follows sideways drags. A browser would take them for its own, and tell of them late and out of order. */
+/**
+ * A style for elements that follow horizontal drags. Without this, browsers try to scroll, and report the drag late and
+ * incompletely.
+ */
 export const uprightDragsOnly: ViewStyle = {};

@@ -7,8 +7,8 @@ export type { TransitionViewProps } from './types';
 const transitions: Record<string, object> = {};
 
 /**
- * Browsers do it by themselves. The library that phones need for it makes a list of odds slower to draw, and so does a
- * style of its own for each of them.
+ * Returns a style for a CSS transition. The library that phones need for this would slow down lists of odds. Equal
+ * transitions share one style for the same reason.
  */
 const getTransition = (property: string, duration = 0, easing = 'ease-out') => {
   if (!duration) return null;

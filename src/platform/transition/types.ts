@@ -2,17 +2,17 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 interface Pace {
-  /** Milliseconds that a changed colour takes to come. */
+  /** How long a change of colour takes, in milliseconds. */
   duration?: number;
   easing?: 'ease-in' | 'ease-out';
 }
 
-/** A plain view whose background changes gradually. */
+/** A view whose background colour changes gradually. */
 export interface TransitionViewProps extends Pace {
   style: StyleProp<ViewStyle>;
 }
 
-/** A line of text whose colour changes gradually. */
+/** A text whose colour changes gradually. */
 export interface TransitionTextProps extends PropsWithChildren<Pace> {
   style: StyleProp<TextStyle>;
 }

@@ -5,13 +5,16 @@ import { RETRY_AFTER, type VideoPlayerProps } from './types';
 
 const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
 
-/** In milliseconds. A film that the system stops, or a failure, stops at that very time; earlier or later the user did. */
+/**
+ * If a video pauses within this time of a failure or of leaving the app, the system has paused it. Otherwise the user
+ * has.
+ */
 const AT_ONCE = 1000;
 
-/** Plays at once, with the system's own controls. */
+/** Plays a video at once, with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // A new address makes a new player.
+  // Keep the first address, because a new one would create a new player.
   const [first] = useState(source);
   const player = useVideoPlayer(toSource(first), (created) => created.play());
   const latest = useRef(source);
@@ -20,12 +23,12 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   }, [source]);
 
   useEffect(() => {
-    // One that stops for want of data isn't ready.
+    // Set when the user or the system pauses the video. A video that waits for data isn't `readyToPlay`.
     let stoppedAt: number | undefined;
     const stops = player.addListener('playingChange', ({ isPlaying }) => {
       stoppedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
     });
-    /** What the user has stopped, he starts himself, and sees the match as it is then. */
+    /** Loads the video again, at the current moment of the match. Doesn't start a video that the user has paused. */
     const loadAnew = async (interruptedAt: number) => {
       const isStopped = stoppedAt !== undefined && Math.abs(stoppedAt - interruptedAt) > AT_ONCE;
       if (!isStopped) stoppedAt = undefined;
@@ -37,8 +40,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       clearTimeout(retry);
       if (status === 'error') retry = setTimeout(loadAnew, RETRY_AFTER, Date.now());
     });
-    // The system stops the film of a hidden app, and would go on from there. Android's full screen counts as hidden,
-    // too, but its film goes on.
+    // The system pauses the video of a hidden app, and would later continue at that moment of the match. Android also
+    // reports the app as hidden during full screen, but then the video keeps playing.
     let hiddenAt = AppState.currentState === 'background' ? Date.now() : undefined;
     const sight = AppState.addEventListener('change', (state) => {
       if (state === 'active' && hiddenAt !== undefined && !player.playing) void loadAnew(hiddenAt);

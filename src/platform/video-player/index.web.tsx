@@ -9,10 +9,13 @@ const resume = (stream: Hls, source: string) => {
   else stream.loadSource(source);
 };
 
-/** In segments. Whoever comes back from a sleep is that far behind the match, and sees it as it is now. */
+/**
+ * The largest delay behind the match, in segments of the stream. After a longer pause, the player skips to the current
+ * moment.
+ */
 const LONGEST_DELAY = 10;
 
-/** For browsers that know films but no streams. Returns what ends it. */
+/** Plays the stream with a library, for browsers that don't support HLS. Returns a function that stops the stream. */
 const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   let isGone = false;
   let stream: Hls | undefined;
@@ -22,7 +25,7 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
       if (isGone || !Library.isSupported()) return;
       const created = new Library({ liveMaxLatencyDurationCount: LONGEST_DELAY });
       stream = created;
-      // Its own tries end after some seconds, an outage may last longer.
+      // Retry here, because the library stops retrying after some seconds.
       created.on(Library.Events.ERROR, (_, { fatal, type }) => {
         if (!fatal) return;
         if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();
@@ -51,7 +54,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     const element = video.current;
     if (!element) return;
     let stoppedAt = 0;
-    // What loads the film anew starts it too, unless the user has stopped it.
+    // After the video was loaded again, play it automatically unless the user has paused it.
     element.onplay = () => {
       element.autoplay = true;
     };
@@ -69,7 +72,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     element.onerror = () => {
       retry = setTimeout(load, RETRY_AFTER);
     };
-    // Where the system has stopped the film, it would go on from there.
+    // If the system has paused the video, load it again, because it would continue at an old moment of the match.
     const stopWatching = onReturn(({ cause, since }) => {
       if (cause === 'offline') return;
       if (stoppedAt >= since) element.autoplay = true;

@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** After a failure, in milliseconds: a film goes on by itself when the connection is back. */
+/** The pause before a failed video is loaded again. */
 export const RETRY_AFTER = 3000;
 
 export interface VideoPlayerProps {
   /**
-   * The address of an HLS stream. A newer one holds from the next failure or return on: servers sign the address of the
-   * same film again and again.
+   * The address of an HLS stream. A changed address is used after the next failure or return, because servers sign the
+   * address of the same video again and again.
    */
   source: string;
-  /** The address of a picture that stands there until the film begins. */
+  /** The address of a picture to show until the video begins. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
 }

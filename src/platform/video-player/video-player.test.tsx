@@ -56,7 +56,7 @@ it('keeps the film when its address is signed again, loads the newest after an a
     await act(() => jest.advanceTimersByTimeAsync(0));
     return mockPlayer.play.mock.calls.length;
   };
-  // By the user, and by the system or the failure itself.
+  // Five seconds before the interruption, the user has paused the video. 100 ms before, the interruption itself has.
   for (const interrupt of [fail, () => lookElsewhere(false)])
     expect([await stopBefore(5000, interrupt), await stopBefore(100, interrupt)]).toEqual([0, 1]);
 });

@@ -2,8 +2,8 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
 /**
- * The address of a PNG picture of what the view shows now. Empty if the view shows what the device lets nobody copy:
- * in a browser that is another page or a film.
+ * Returns the address of a PNG picture of the view. In browsers, the address is empty if the view contains a video or
+ * another page, because browsers don't allow copying these.
  */
 export const takePicture = async (view: View) => {
   const path = await captureRef(view);

@@ -1,7 +1,7 @@
-/** A shared picture is looked at on other screens than this one. */
+/** Use a high resolution, because the picture will be viewed on other screens. */
 const PIXELS_PER_POINT = 3;
 
-/** Safari, and every browser on an iPhone, decodes large pictures within a picture only once that is painted. */
+/** Safari, and every browser on an iPhone, decodes large embedded pictures only after painting them once. */
 const TIME_TO_DECODE = navigator.vendor.startsWith('Apple') ? 100 : 0;
 
 const readAsData = async (address: string) => {
@@ -14,7 +14,10 @@ const readAsData = async (address: string) => {
   });
 };
 
-/** A picture loads nothing from elsewhere. Of the pictures within it, those that can't be read are left out. */
+/**
+ * Replaces the addresses of pictures by their data, because an SVG picture can't load other files. Skips pictures that
+ * can't be read.
+ */
 const embedPictures = async (markup: string, view: HTMLElement) => {
   const addresses = new Set(
     Array.from(view.querySelectorAll('img'), (image) => image.getAttribute('src') ?? ''),
@@ -33,7 +36,7 @@ const embedPictures = async (markup: string, view: HTMLElement) => {
 
 const copyStyles = () => {
   const styles = document.createElement('style');
-  // Those of other sites, which translators and the like put into a page, can't be read.
+  // Skip styles from other sites, which scripts can't read. Browser extensions may have added some.
   styles.textContent = Array.from(document.styleSheets)
     .filter(({ href }) => !href)
     .flatMap((sheet) => Array.from(sheet.cssRules, (rule) => rule.cssText))
@@ -41,7 +44,7 @@ const copyStyles = () => {
   return styles;
 };
 
-/** The browser itself draws the copy: as a part of a vector picture. */
+/** Lets the browser draw a copy of the view inside an SVG picture. */
 const draw = async (view: HTMLElement) => {
   const copy = view.cloneNode(true) as HTMLElement;
   copy.style.cssText += `;width:${view.offsetWidth}px;height:${view.offsetHeight}px`;
@@ -52,7 +55,7 @@ const draw = async (view: HTMLElement) => {
   image.src = `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" ${size}><foreignObject ${size}>${content}</foreignObject></svg>`,
   )}`;
-  // Firefox is done with the pictures within it only then.
+  // Wait for `load` too, because Firefox hasn't drawn the embedded pictures before.
   await new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;

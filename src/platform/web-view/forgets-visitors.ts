@@ -1,2 +1,2 @@
-/** Whether the sites that a private page has shown know its visitor no more once it is closed. */
+/** True because closing a private page deletes its cookies. */
 export const forgetsVisitors = true;

@@ -1,2 +1,2 @@
-/** No page in a frame is private: it has the browser's own cookies. */
+/** False because pages in an iframe use the browser's cookies, which the app can't delete. */
 export const forgetsVisitors = false;

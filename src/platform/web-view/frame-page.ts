@@ -1,4 +1,6 @@
-/** Marks what a page sends to the app, as it may send other things to the window around it. */
+/**
+ * Marks the messages that a page sends to the app by `ReactNativeWebView`, because pages may send other messages too.
+ */
 export const MESSAGE_KEY = 'webViewMessage';
 
 const bridge = `window.ReactNativeWebView = {
@@ -10,20 +12,20 @@ interface Scripts {
   injectedJavaScript?: string;
 }
 
-/** What a web view runs before the page, and after it. */
+/** Returns the scripts that a web view runs before and after the page's own content. */
 export const scriptsOf = (scripts: Scripts) => ({
   before: `${bridge}\n${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`,
   after: scripts.injectedJavaScript ?? '',
 });
 
-// Inside an element the first "</script" ends it, even within a text.
+// Escape "</script" and "<!--", because browsers would end the script there, even inside a text.
 const element = (script: string) => `<script>${script.replace(/<(?=\/script|!--)/gi, '\\x3C')}</script>`;
 
-/** An inline page together with its scripts: nothing can be put into a sandboxed frame later. */
+/** Adds the scripts to an inline page, because the app can't add anything to a sandboxed iframe later. */
 export const writeFramePage = ({ html, baseUrl }: { html: string; baseUrl?: string }, scripts: Scripts) => {
   const { before, after } = scriptsOf(scripts);
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', '&quot;')}">` : '';
-  // Without a doctype in the first place the page would be laid out by other rules.
+  // Keep the doctype first, because browsers would otherwise use an outdated layout mode.
   const [doctype = ''] = /^\s*<!doctype[^>]*>/i.exec(html) ?? [];
   return doctype + base + element(before) + html.slice(doctype.length) + element(after);
 };

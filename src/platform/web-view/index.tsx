@@ -8,7 +8,10 @@ import { useRestart } from './useRestart';
 
 export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
-/** Every address comes before our eyes: the library hands those that it refuses only to apps that the manifest names. */
+/**
+ * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. The library would open refused addresses
+ * in other apps, but only in those that the manifest names.
+ */
 const ALL_ADDRESSES = ['*'];
 
 const isOfPage = (address: string) => !address || /^(https?|about|data|blob):/i.test(address);
@@ -28,7 +31,7 @@ export const PlatformWebView = ({
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
   const form = source && 'action' in source ? source : undefined;
-  // Made once: another text, or the same one given anew, would send the form again.
+  // Keep the same object, because a new one would send the form again.
   const [formPage, setFormPage] = useState<WebViewProps['source']>(
     () => form && { html: writePostPage(form) },
   );
@@ -66,7 +69,8 @@ export const PlatformWebView = ({
   };
   const canTryAgain = () => !form || (/^https?:/.test(address.current) && address.current !== form.action);
   const handleError: WebViewProps['onError'] = (event) => {
-    // A busy app answers too late whether an address is the page's, and Android has gone there.
+    // If the app was too busy to refuse an address for another app in time, Android tries to load the address as a
+    // page. Go back to the last page.
     if (isOfPage(event.nativeEvent.url)) return giveUp();
     event.preventDefault();
     view.current?.goBack();
@@ -77,7 +81,8 @@ export const PlatformWebView = ({
   };
   const admit: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
     if (isOfPage(url)) return true;
-    // Some frames inside a page call addresses of their own that aren't for any app. Android doesn't tell them apart.
+    // Only report a missing app if the user has followed the link. Frames inside a page may load such addresses by
+    // themselves. Android doesn't distinguish the two.
     void open(url, isTopFrame !== false || navigationType === 'click');
     return false;
   };
@@ -95,10 +100,10 @@ export const PlatformWebView = ({
       originWhitelist={ALL_ADDRESSES}
       onShouldStartLoadWithRequest={admit}
       setSupportMultipleWindows={!keepsWindows}
-      // Such a page may have asked its server first, and the user's press is long past.
+      // Allow windows without a press, because such pages often wait for their server before they open a window.
       javaScriptCanOpenWindowsAutomatically={keepsWindows}
       onOpenWindow={keepsWindows ? undefined : openWindow}
-      // An iPhone shows nothing of a file that the page offers, and keeps none.
+      // Open files outside the app, because the web view of an iPhone neither shows nor saves them.
       onFileDownload={({ nativeEvent }) => void open(nativeEvent.downloadUrl, true)}
       onLoadProgress={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack;

@@ -8,14 +8,19 @@ export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 const RIGHTS =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
 
-/** Nobody's page takes the app's place in the window, and an inline one doesn't get at what the app stores. */
+/**
+ * Returns the `sandbox` attribute of the iframe. Pages of other sites can't replace the app in its tab, and inline
+ * pages can't read the app's stored data.
+ */
 const sandboxFor = (address?: string) => {
   if (address === undefined) return RIGHTS;
   const isOwn = new URL(address, window.location.href).origin === window.location.origin;
   return isOwn ? undefined : `${RIGHTS} allow-same-origin`;
 };
 
-/** The frame's window if its page is of the app's own site; any other is closed to us. */
+/**
+ * Returns the window of the iframe if its page belongs to the app's own site. Browsers refuse access to other pages.
+ */
 const readOwnWindow = (frame: HTMLIFrameElement | null) => {
   try {
     const page = frame?.contentWindow;
@@ -31,11 +36,14 @@ const run = ({ document }: Window, script: string) => {
   document.head.append(element);
 };
 
-/** Stands in the app's own page: a frame that began with an inline one could never be read, not even in the end. */
+/**
+ * A form in the app's page whose response appears in the iframe. If the form were inside the iframe, the app could
+ * never read the pages that follow.
+ */
 const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedForm; frameName: string }) => {
   const form = useRef<HTMLFormElement>(null);
   useEffect(() => {
-    // A field may be called "submit".
+    // Use the prototype's method, because a field named "submit" would replace the form's own.
     if (form.current) HTMLFormElement.prototype.submit.call(form.current);
   }, []);
   return (
@@ -89,14 +97,14 @@ export const PlatformWebView = ({
   const [attempt, noteLoad] = useLoadAttempts(posted ? undefined : address);
 
   useImperativeHandle(ref, () => ({
-    // A frame shares its history with the window: the app itself would go back.
+    // Does nothing, because an iframe shares its history with the tab, and the whole app would go back.
     goBack: () => {},
     reload: () => readOwnWindow(frame.current)?.location.reload(),
   }));
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow) return;
-    // A page of another site has no bridge, and sends its text as it is.
+    // Pages of other sites don't have the `ReactNativeWebView` object and send plain texts.
     const isPlain = address !== undefined && typeof data === 'string';
     const text = isPlain ? data : data?.[MESSAGE_KEY];
     if (typeof text === 'string') onMessage?.({ nativeEvent: { data: text } });
@@ -122,7 +130,8 @@ export const PlatformWebView = ({
   return (
     <View style={style}>
       <iframe
-        // A frame that is led to another address adds an entry to the window's history, a new one doesn't.
+        // Create a new iframe for each address, because changing the address would add an entry to the browser's
+        // history.
         key={`${attempt} ${address}`}
         ref={frame}
         title="page"

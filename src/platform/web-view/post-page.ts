@@ -9,7 +9,7 @@ const REFERENCES: Record<string, string> = {
 };
 const escapeMarks = (text: string) => text.replace(/[&<>"']/g, (mark) => REFERENCES[mark] ?? mark);
 
-/** A page that does nothing but send the form. The script is its own, so no other page's form is ever sent. */
+/** Returns a page that sends the form at once. */
 export const writePostPage = ({ action, fields }: PostedForm) => {
   const inputs = fields.map(
     ({ name, value }) => `<input type="hidden" name="${escapeMarks(name)}" value="${escapeMarks(value)}">`,

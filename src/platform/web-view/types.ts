@@ -6,35 +6,35 @@ export interface WebViewHandle {
   reload(): void;
 }
 
-/** A form that is sent off once, when the view appears. What answers it is the page. */
+/** A form that is sent once, when the view appears. The view then shows the response. */
 export interface PostedForm {
   action: string;
   fields: readonly { name: string; value: string }[];
 }
 
-/** What a page tells, reduced to what every device knows of it. */
+/** The events that all devices report. */
 interface WebViewEvents {
   onLoadEnd?: () => void;
-  /** The page can't be had. Browsers don't tell. */
+  /** The page couldn't be loaded. Browsers don't report this. */
   onError?: () => void;
-  /** The page has another address. A browser hides those of other sites. */
+  /** The address of the page has changed. Browsers don't report this for other sites. */
   onNavigationStateChange?: (state: { url: string }) => void;
   /** The page called `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
 }
 
-/** What browsers see to by themselves. */
+/** Settings that only affect phones. */
 interface PhoneSettings {
   /**
-   * Stands in place of a page that can't be had. A form isn't sent again: `tryAgain` then opens the page that has
-   * answered it, and is absent if there was none.
+   * Renders a replacement for a page that couldn't be loaded. `tryAgain` never sends a form twice: it loads the page
+   * that has answered the form, and is undefined if there was none.
    */
   renderFailure?: (tryAgain?: () => void) => ReactNode;
-  /** The user has followed a link for which there is no app. */
+  /** The user has followed a link for another app, but that app isn't installed. */
   onMissingApp?: () => void;
-  /** A new window takes the page's place, and has its cookies. Elsewhere it opens outside of the app. */
+  /** Opens new windows inside this view, with the same cookies. By default, they open outside the app. */
   keepsWindows?: boolean;
-  /** While this says yes, Android's way back leads through the page's own history first. */
+  /** While this returns true, Android's back button first goes back in the page's own history. */
   takesWayBack?: () => boolean;
 }
 

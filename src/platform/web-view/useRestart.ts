@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** A page that dies sooner, before the user's eyes, would do so again. */
+/** A visible page that crashes sooner than this would probably crash again. */
 const SHORTEST_LIFE = 10_000;
 
 /**
- * Systems end the pages of an app that the user has left, for example for that of his bank. Such a page starts anew as
- * soon as he is back. What can't be had waits for him to try again.
+ * Restarts a page that the system has ended, for example while the user was in a banking app. The page loads again when
+ * the user returns. After a failure, it waits until the user tries again.
  */
 export const useRestart = () => {
   const [state, setState] = useState<'running' | 'ended' | 'failed'>('running');
@@ -26,7 +26,7 @@ export const useRestart = () => {
     state,
     start: () => setState('running'),
     fail: () => setState('failed'),
-    /** Tells whether the page will come back by itself. */
+    /** Returns whether the page will restart by itself. */
     end: () => {
       const isBroken = AppState.currentState === 'active' && Date.now() - startedAt.current < SHORTEST_LIFE;
       setState(isBroken ? 'failed' : 'ended');

@@ -27,7 +27,7 @@ const draw = (props: Parameters<typeof PlatformWebView>[0]) => {
 const page = () => drawn.mock.lastCall?.[0];
 const isThere = () => !!screen.UNSAFE_queryByType(WebView);
 const hasFailed = () => !!screen.queryByText('failed');
-/** As the library tells of a page: by an event that can be prevented. */
+/** Sends an event like the library does, which the app can prevent. */
 const tell = (event: string, nativeEvent: object = {}) => {
   const preventDefault = jest.fn();
   act(() => page()[event]({ nativeEvent, preventDefault }));

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** Phones have no mouse wheel. */
+/** Does nothing on phones, which have no mouse wheel. */
 export const onWheel = (_move: (distance: number) => void): ViewProps => ({});

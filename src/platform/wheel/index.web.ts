@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 
 const LINE = 16;
 
-/** For what a mouse wheel is turned over: how far it asks to scroll down, in points. */
+/** Calls `move` when the user turns the mouse wheel over the element, with the distance to scroll down in points. */
 export const onWheel = (move: (distance: number) => void): ViewProps => {
   const listener = {
     onWheel: ({ deltaY, deltaMode }: WheelEvent) =>

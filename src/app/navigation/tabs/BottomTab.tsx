@@ -16,7 +16,9 @@ import { TITLE_SPACE } from './useTitleSize';
 
 const END_FRAME = 20;
 
-/** Plays the icon when its tab is pressed, when the first tab is shown, and when the theme brings another artwork. */
+/**
+ * Plays the icon's animation when its tab is pressed, when the first tab appears, and when the theme changes the icon.
+ */
 const useIconAnimation = (isFocused: boolean) => {
   const { currentSubThemeSettled: theme } = useInject(ISubThemeServiceTid);
   const icon = useRef<TabIconHandle>(null);
@@ -83,10 +85,10 @@ export const BottomTab = observer(({ tab, isFocused, titleSize, isTight, onTitle
 });
 
 const styles = StyleSheet.create({
-  // A long title takes more than its share of the bar, where the device can't shrink it.
+  // Let a tab with a long title take more room than the others, because browsers can't shrink the title.
   tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: TITLE_SPACE },
   tight: { overflow: 'hidden' },
-  // These margins centre what fits, and have the rest cut at its end only.
+  // Automatic margins centre a short title, and cut a long one only at its end.
   titleBox: { marginTop: 3, marginHorizontal: 'auto' },
   title: { lineHeight: 14 },
 });

@@ -13,7 +13,7 @@ import { BottomTab } from './BottomTab';
 import type { MainTab } from './main-tabs';
 import { useTitleSize } from './useTitleSize';
 
-/** Alone reads the slip: the first outcome redraws no tab. */
+/** Reads the bet slip in a component of its own, so that the first outcome doesn't render the tabs again. */
 const Bar = observer(({ children }: PropsWithChildren) => {
   const styles = getStyleBottomTabs(useTokenSubTheme());
   const hasOutcomes = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
@@ -32,7 +32,7 @@ interface BottomTabsProps {
   state: { routes: readonly { name: string }[]; index: number };
 }
 
-/** Gives way to the keyboard. */
+/** The bottom tab bar. Hidden while the keyboard is open. */
 export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   const { keyboardIsVisible } = useInject(ILayoutServiceTid);
   const styles = getStyleBottomTabs(useTokenSubTheme());

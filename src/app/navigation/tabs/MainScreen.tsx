@@ -11,7 +11,7 @@ import { mainTabs } from './main-tabs';
 
 const Tab = createBottomTabNavigator();
 
-/** The app's frame after start-up. The system's way back leads through the tabs as they were visited. */
+/** The main screen with the bottom tabs. The system's back button returns to the previously visited tab. */
 export const MainScreen = observer(() => {
   useLoadDeferred();
   const getKey = useScreenKeys();

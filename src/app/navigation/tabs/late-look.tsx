@@ -5,14 +5,14 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { LookOfTab } from './look-of-tab';
 
-/** By itself, or the whole tab would be drawn each time it comes in sight. */
+/** Watches the focus in a component of its own, so that the whole tab doesn't render each time it becomes visible. */
 const SightWatcher = ({ look }: { look: LookOfTab }) => {
   const isInSight = useIsFocused();
   useLayoutEffect(() => look.setInSight(isInSight), [look, isInSight]);
   return null;
 };
 
-/** All tabs at once would take a second to change their theme or language: those out of sight do it afterwards. */
+/** Delays a new theme or language in hidden tabs, because changing all tabs at once would take a second. */
 export const withLateLook = (Screen: ComponentType) => () => {
   const theme = useInject(ISubThemeServiceTid);
   const localization = useInject(ILocalizationServiceTid);

@@ -19,7 +19,7 @@ const readLanguage = ({ currentLocale, t }: LocalizationService) => ({
   get: (key: TextKey, values?: TextValues) => findText(t, key, values),
 });
 
-/** The service with some of its fields as they were when it was last renewed. */
+/** Returns a copy of the service in which some fields keep their values until they are renewed. */
 const holdBack = <Service extends object>(service: Service, read: (service: Service) => Partial<Service>) => {
   const held = observable.box(read(service), { deep: false });
   const fields = Object.keys(held.get()) as (keyof Service)[];
@@ -30,10 +30,10 @@ const holdBack = <Service extends object>(service: Service, read: (service: Serv
   };
 };
 
-/** Hidden tabs take turns, and let the user's presses in between. */
+/** Hidden tabs change one after another, so that the app can handle presses in between. */
 let turns = Promise.resolve();
 
-/** The theme and the language in which a tab is drawn. They follow the app's at once only while the tab is in sight. */
+/** The theme and language of a tab. A visible tab follows a change at once, and a hidden one later. */
 export class LookOfTab {
   readonly standIns: StandIns;
   #isInSight = true;
@@ -51,7 +51,7 @@ export class LookOfTab {
     ]);
   }
 
-  /** Gives the way to stop. */
+  /** Starts to follow the app's theme and language. Returns a function that stops this. */
   follow() {
     this.#renew();
     return reaction(
@@ -73,7 +73,7 @@ export class LookOfTab {
     return [theme.currentSubTheme, localization.t, localization.currentLocale];
   }
 
-  /** Draws the whole tab, so only for another look. */
+  /** Renders the whole tab again, unless the theme and the language are unchanged. */
   #renew() {
     const choice = this.#readChoice();
     if (compareShallow(choice, this.#drawn)) return;

@@ -11,7 +11,7 @@ import { noInternetFallback } from './no-internet-fallback';
 
 export interface MainTab {
   name: BottomMenuTabsScreenName;
-  /** The screen of the tab's own stack that a press leads to. */
+  /** The first screen of the tab. Pressing the tab returns to it. */
   rootScreen?: string;
   Component: ComponentType;
   icon: keyof typeof MainBottomTabsIconsMap;

@@ -30,8 +30,8 @@ const NoInternetDummy = observer(() => {
 });
 
 /**
- * Covers a screen with the way back to a connection while there is none. The screen stays below as it was left: most
- * losses are short.
+ * Covers a screen with a message while there is no connection. The screen below keeps its state, because most losses
+ * are short.
  */
 export const noInternetFallback = (Screen: ComponentType) =>
   observer(() => {

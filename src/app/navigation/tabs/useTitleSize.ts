@@ -5,22 +5,22 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
-/** In an enlarged page it is seen larger. */
+/** Small, but browsers show this text larger if the user has enlarged the page. */
 const SMALLEST_SIZE = 4;
 
-/** Left and right of each title. */
+/** The space on each side of a title, in points. */
 export const TITLE_SPACE = 2;
 
 /**
- * A browser can't shrink a text to its place. So the titles are measured, and get the size in which all of them fit
- * side by side: with six tabs, Kazakh needs a smaller one on many phones. Where even the smallest is too large, tabs are
- * tight: they cut their titles, which would push the last tab out of reach.
+ * Returns a font size with which all titles fit side by side. The titles are measured, because browsers can't shrink a
+ * text to its box. If even the smallest size is too large, `isTight` is true and the tabs cut off their titles, so that
+ * the last tab stays visible.
  */
 export const useTitleSize = (count: number) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const [{ size: titleSize, isTight }, setFitted] = useState({ size: SIZE, isTight: false, place: '' });
   const barWidth = useRef(0);
-  // In parts of the text's size.
+  // The width of each title, divided by its font size.
   const titleWidths = useRef(new Map<string, number>());
 
   const adapt = () => {
@@ -33,7 +33,8 @@ export const useTitleSize = (count: number) => {
     while (size > SMALLEST_SIZE && !fits(size)) size -= 1;
     const isTight = !fits(size);
     const place = `${currentLocale} ${barWidth.current}`;
-    // Never up again in the same place: measures are rounded, and could lead back and forth.
+    // Never increase the size again for the same language and width, because rounding could make it alternate between
+    // two sizes.
     setFitted((last) =>
       (last.size === size && last.isTight === isTight) || (last.place === place && last.size < size)
         ? last
