@@ -72,7 +72,7 @@ export class Connection {
   isOnline = true;
   /** How far the server's `Date` header is ahead of the times of its bets. */
   dateAheadSeconds = 0;
-  /** With 10, one of ten read requests takes several seconds. */
+  /** How rarely read requests are slow. With 10, one of ten takes several seconds. */
   slowReadRatio = 10;
   /** The seconds that read requests take, by the end of their path. */
   readonly secondsByPath: Record<string, number> = {};

@@ -8,7 +8,7 @@ const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
 /** If the app doesn't report the result of such an order, the user might place the same order again by mistake. */
 const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
 
-/** This message is about the device. It ends only orders that were never sent. */
+/** Matches a message about the device's connection. The message ends only orders that were never sent. */
 const OFFLINE = /^No internet connection/;
 
 /** What each message says, and about which kinds of order. The first match counts. */
@@ -47,7 +47,7 @@ const readSum = (text: string) => {
 
 /** The app has two seconds to report a refusal. The third one is the interval at which drills update the screen. */
 const REFUSAL_LIMIT_MS = 3000;
-/** Later responses don't count, because the app has ended the request. */
+/** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
 /** The app reports a missing response in this period after the press. */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;

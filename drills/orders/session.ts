@@ -122,7 +122,7 @@ export const startSession = async (dice: Dice) => {
     app: () => app,
     openQuietScreen,
     restart: async (secondsClosed = 0) => {
-      // Requests that the app is about to send should leave before the app ends.
+      // Let the app send its last requests before it ends.
       await finishPendingWork();
       log.add({
         what: 'event',

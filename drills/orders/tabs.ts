@@ -9,7 +9,10 @@ import { createUser, placeBetsForSale } from './user';
 
 const LIBRARY = /node_modules/;
 
-/** Makes `require` load the app again. Libraries stay, because they load some of their own parts later, for any tab. */
+/**
+ * Makes `require` load the app's modules again for another tab. All tabs share the libraries, because these load some
+ * of their parts only when needed.
+ */
 const forgetAppModules = () => {
   const libraries = Object.keys(require.cache).filter((path) => LIBRARY.test(path));
   const loaded = libraries.map((path) => [path, require(path)] as const);

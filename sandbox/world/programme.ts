@@ -9,7 +9,7 @@ const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
 
-/** Knows all matches: announced ones, live ones, and older ones on request. */
+/** Contains all matches: announced and live ones, and older ones that are simulated again on request. */
 export class Programme {
   readonly calendar: Calendar;
   private readonly latest = new Map<Court, number>();

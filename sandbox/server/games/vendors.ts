@@ -53,6 +53,6 @@ export const vendors = {
     games: [draw('Shirt number', 'Номер на майке'), flight('Long flight', 'Дальний полёт')],
   },
   'turbo-games': { id: 'TURBO_GAMES', partner: PARTNER, games: turboGames },
-  /** The same games for play money. */
+  /** The games of Turbo, but for play money. */
   'turbo-demo': { id: 'TURBO_GAMES', partner: '', games: turboGames },
 } as const satisfies Record<string, Vendor>;

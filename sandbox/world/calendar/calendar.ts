@@ -4,8 +4,11 @@ import type { Competitor, Names } from '../types';
 import type { Fate } from './fates';
 
 const MINUTE = 60_000;
-/** A match id consists of the match's number on its court, followed by three digits for the court. */
-const COURTS = 1000;
+/**
+ * The last three digits of a match's id are the number of its court. The digits before them count the matches on this
+ * court.
+ */
+const ID_FACTOR = 1000;
 
 /** An endless tournament. On each of its courts, one match follows another. */
 export interface Division {
@@ -96,8 +99,8 @@ export class Calendar {
   }
 
   fixtureById(id: number): Fixture | undefined {
-    const court = this.courts[(id % COURTS) - 1];
-    return court && id > 0 ? this.fixture(court, Math.floor(id / COURTS)) : undefined;
+    const court = this.courts[(id % ID_FACTOR) - 1];
+    return court && id > 0 ? this.fixture(court, Math.floor(id / ID_FACTOR)) : undefined;
   }
 
   /** Returns all matches that start within the period, including both ends. */
@@ -134,7 +137,7 @@ export class Calendar {
     const inOrder = number * division.courts + place;
     const [home, away] = pairing(sides, Math.floor(inOrder / pairs), inOrder % pairs);
     return {
-      id: number * COURTS + court.number,
+      id: number * ID_FACTOR + court.number,
       division,
       home,
       away,

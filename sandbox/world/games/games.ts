@@ -5,8 +5,11 @@ import { chance } from '../random';
 import type { Bet, GameOrder, GameRefusal, Games, GameVendor, Round } from '../types';
 import { flightTime, lastOdds, numberDrawn, oddsInFlight, oddsOfChoice, reachOf } from './rules';
 
-/** A key for the random numbers of games. With the default seed, the first flights last long enough to be taken. */
-const GAMES = 89;
+/**
+ * Gives games other random numbers than matches. With this value and the default seed, the first flights last long
+ * enough for the player to take the win.
+ */
+const RANDOM_KEY = 89;
 
 interface Played {
   bet: Bet;
@@ -39,7 +42,7 @@ export class SimulatedGames implements Games {
     const refusal = this.refusalOf(accountId, stake);
     if (refusal) return refusal;
 
-    const reach = this.next ?? reachOf(chance(this.seed, GAMES, this.rounds.size));
+    const reach = this.next ?? reachOf(chance(this.seed, RANDOM_KEY, this.rounds.size));
     this.next = undefined;
     const odd = choice ? oddsOfChoice(choice) : 0;
     const played: Played = { bet: this.books.open({ id, accountId, vendor, stake, odd }), reach };
@@ -115,5 +118,8 @@ export class SimulatedGames implements Games {
   }
 }
 
-/** Contains the account, because game pages choose the ids, and two pages may choose the same. */
+/**
+ * Returns a key for a bet. The key contains the account, because game pages choose the ids of bets, and two pages may
+ * choose the same id.
+ */
 const keyOf = (accountId: string, id: string) => `${accountId} ${id}`;

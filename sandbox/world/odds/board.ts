@@ -27,7 +27,7 @@ interface Quoted {
   /** Identifies the state of the match from which the odds were computed. The odds only change with it. */
   basis: string;
   market: EventProbabilityMarket;
-  /** The same market, including earlier odds that are gone. They have the status "settled". */
+  /** The market with all odds that it has had. Odds that are no longer offered have the status "settled". */
   soFar: EventProbabilityMarket;
 }
 

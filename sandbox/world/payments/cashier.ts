@@ -221,7 +221,7 @@ const findMethod = (methods: readonly Method[], id: number) =>
   methods.find((method) => method.id === id && !method.disabled);
 
 const CARD_NUMBER = /^\d{16}$/;
-/** Accepts spaces, hyphens and brackets. */
+/** Matches phone numbers, also with spaces, hyphens and brackets. */
 const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
 const isImpossible = (type: NonNullable<Method['asks']>['type'], target: string) =>

@@ -25,7 +25,7 @@ export interface ResultRecord {
 
 export interface ResultQuery extends Period {
   sportIds?: number[];
-  /** Also include the sports that belong to the given ones. */
+  /** True to include the sports that belong to the given ones, too. */
   includeSubsports?: boolean;
   tournamentIds?: number[];
   completionStatus?: CompletionStatus;

@@ -19,7 +19,7 @@ import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
-  /** Only `true` filters the list. */
+  /** With true, the list contains only top events. With false, it contains all events. */
   top?: boolean;
   sportIds?: number[];
   tournamentIds?: number[];

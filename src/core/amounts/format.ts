@@ -3,7 +3,7 @@ import { groupDigits } from './numbers';
 import { russianFormat, russianFormatWithHundredths } from './russian-formats';
 
 export interface AmountToFormat {
-  /** In currency units. Undefined, null, '' and NaN count as missing; 0 doesn't. */
+  /** The amount in currency units. Undefined, null, '' and NaN count as missing; 0 doesn't. */
   value: Units | string | null | undefined;
   /** Usually the symbol of the account's currency. */
   currency?: string;

@@ -1,5 +1,5 @@
-// Shared, because creating a formatter takes far longer than using it. In a separate file, so that the start of the app
-// doesn't create them: on a slow phone, this delayed the first odds by 80 ms.
+// All functions share these formatters, because creating one takes far longer than using it. They have a file of their
+// own, so that the start of the app doesn't create them: on a slow phone, this delayed the first odds by 80 ms.
 export const russianFormat = new Intl.NumberFormat('ru-RU');
 
 export const russianFormatWithHundredths = new Intl.NumberFormat('ru-RU', {

@@ -11,7 +11,7 @@ interface Insets {
 /** Knows how much of the screen the system's bars and the keyboard cover, in points. */
 export class LayoutService {
   insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
-  /** Measured from the lower edge of the screen. 0 while the keyboard is hidden. */
+  /** How far the keyboard reaches up from the lower edge of the screen. 0 while the keyboard is hidden. */
   keyboardHeight = 0;
   /** The height of the page's hidden upper part. Browsers move the page up to show a field above the keyboard. */
   hiddenAbove = 0;

@@ -25,5 +25,5 @@ export const createSlot = <Content>(name: string, defaultContent: Content): Slot
   };
 };
 
-/** Names only the slots whose files have been loaded. */
+/** Returns the names of unfilled slots. Leaves out slots whose files have not been loaded. */
 export const getUnfilledSlots = () => [...unfilled].sort();

@@ -2,7 +2,10 @@ import { type ActionPattern, call, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './came-back';
 
-/** Short, so that lists load soon after an outage. `api/request/back-off.ts` already spares a failing server. */
+/**
+ * Retry often, so that lists load soon after an outage. `api/request/back-off.ts` already limits the requests to a
+ * failing server.
+ */
 const SHORT_PAUSES = { maxInterval: 5000 };
 
 function* pauseUntilVisible(failures: number) {
