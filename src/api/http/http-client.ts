@@ -1,8 +1,8 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
-import { readAnew } from '@/platform/fresh-read';
-import { nextTask } from '@/platform/next-task';
+import { bypassCache } from '@/platform/bypass-cache';
+import { nextTask } from '@/platform/event-loop';
 import { setReferer } from '@/platform/referer';
 import { parseJson } from '../records/parse-json';
 import { addCaptchaInterceptor } from './captcha';
@@ -14,7 +14,7 @@ const LONG_RESPONSE_LENGTH = 100_000;
 
 const write = axios.getAdapter(axios.defaults.adapter);
 const send = holdWrites(
-  limitSilence((request) => (request.method === 'get' ? readAnew(request) : write(request))),
+  limitSilence((request) => (request.method === 'get' ? bypassCache(request) : write(request))),
 );
 
 /** Sends all requests to the betting server. Each request carries the access token that is stored at that moment. */

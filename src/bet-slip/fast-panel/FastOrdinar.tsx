@@ -6,7 +6,7 @@ import type { BasketOutcome } from '@/api/models/basket';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import { nextPaint } from '@/platform/next-task';
+import { nextPaint } from '@/platform/event-loop';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';

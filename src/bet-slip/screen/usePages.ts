@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClickOfDrag } from '@/platform/drag-end';
+import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /** Faster swipes turn the page even if they are short. */
@@ -53,7 +53,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     })
     // Also called for a cancelled gesture.
     .onEnd(({ velocityX }) => {
-      scheduleOnRN(dropClickOfDrag);
+      scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;
       const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(place.value);
       const reached = Math.min(count - 1, Math.max(0, goal));

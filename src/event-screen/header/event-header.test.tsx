@@ -21,7 +21,7 @@ import { EventHeader } from './EventHeader';
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/video-player', () => ({}));
-jest.mock('@/platform/view-picture');
+jest.mock('@/platform/capture-view');
 jest.mock('@/platform/share-sheet');
 
 bindSingle(ILayoutServiceTid, LayoutService);

@@ -8,10 +8,10 @@ import Animated, {
   useAnimatedRef,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { focusInLowerHalf } from '@/platform/focus-place';
 import { hideFromReaders } from '@/platform/hide-from-readers';
 import { anchorBelow } from '@/platform/list-anchor';
 import { OrderedRow } from '@/platform/reading-order';
+import { focusInLowerHalf } from '@/platform/restore-focus';
 import { useScrollRef } from '@/ui/blocks';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
 import type { ListFrame } from './list-frame';

@@ -2,9 +2,9 @@ import { useMemo, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useAnimatedReaction, useSharedValue, withDecay } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClickOfDrag } from '@/platform/drag-end';
-import { onStoppingTap } from '@/platform/stopping-tap';
-import { onWheel } from '@/platform/wheel';
+import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
+import { onWheel } from '@/platform/mouse-wheel';
+import { catchTapWhileMoving } from '@/platform/tap-while-moving';
 import type { PageScroller } from '../outcomes/list-frame';
 
 /**
@@ -66,7 +66,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
         movedAt.value = Date.now();
       })
       .onEnd(({ velocityY }) => {
-        scheduleOnRN(dropClickOfDrag);
+        scheduleOnRN(ignoreClickAfterDrag);
         scheduleOnRN(setGliding, true);
         const velocity = Date.now() - movedAt.value < REST_MS ? -velocityY : 0;
         goal.value = withDecay({ velocity }, (hasFinished) => {
@@ -76,7 +76,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
     return {
       drag,
       stop,
-      stoppingTap: onStoppingTap(isMoving),
+      stoppingTap: catchTapWhileMoving(isMoving),
       wheel: isEnabled
         ? onWheel((distance) => list.current?.scrollTo(Math.max(0, offset.value + distance)))
         : undefined,

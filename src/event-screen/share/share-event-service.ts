@@ -2,15 +2,15 @@ import { createRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { createToken } from '@/core/ioc';
 import type { LocalizationService } from '@/localization/localization-service';
+import { captureView } from '@/platform/capture-view';
 import { sharePicture, shareText } from '@/platform/share-sheet';
-import { takePicture } from '@/platform/view-picture';
 import type { SnackbarStore } from '@/ui/overlays/snackbar';
 
 const FILE_NAME = 'QuelmarEventImage.png';
 
 const capture = ({ current }: RefObject<View | null>) => {
   if (!current) throw new Error('What would be on the picture is not drawn');
-  return takePicture(current);
+  return captureView(current);
 };
 
 /** Takes an image of an event, and shares the image or the event's address. */

@@ -7,8 +7,8 @@ import { store } from '@/core/store';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
+import { captureView } from '@/platform/capture-view';
 import { sharePicture, shareText } from '@/platform/share-sheet';
-import { takePicture } from '@/platform/view-picture';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import { BottomPanelVM, IBottomPanelVMTid, panelSlots } from '@/ui/overlays/panel';
@@ -20,7 +20,7 @@ import { EventShareButton } from './EventShareButton';
 import { ShareEvent } from './ShareEvent';
 import { IShareEventServiceTid, ShareEventService } from './share-event-service';
 
-jest.mock('@/platform/view-picture');
+jest.mock('@/platform/capture-view');
 jest.mock('@/platform/share-sheet');
 jest.mock('@/platform/web-view', () => ({}));
 
@@ -95,13 +95,13 @@ const getTexts = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(takePicture).mockResolvedValue('banner.png');
+  jest.mocked(captureView).mockResolvedValue('banner.png');
   container.get(IBottomPanelVMTid).closePanel();
 });
 
 it('shares the odds at the time of the press, with one value for each total and a dash for missing odds', async () => {
   setOdds([W1, 2.5], [WX, 3], [TO, 1.2, '1.5'], [TU, 4, '1.5'], [TO, 1.9, '2.5'], [TU, 1.95, '2.5']);
-  jest.mocked(takePicture).mockImplementationOnce(async () => {
+  jest.mocked(captureView).mockImplementationOnce(async () => {
     setOdds([W1, 9]);
     return 'banner.png';
   });
@@ -140,15 +140,15 @@ it.each([
   tabByEvent = {};
   setOdds();
   expect(screen.getByText('Share event')).toBeTruthy();
-  expect(takePicture).not.toHaveBeenCalled();
+  expect(captureView).not.toHaveBeenCalled();
 });
 
 it('stops if taking an image fails, and lets the user retry', async () => {
-  jest.mocked(takePicture).mockRejectedValueOnce(new Error('no memory'));
+  jest.mocked(captureView).mockRejectedValueOnce(new Error('no memory'));
   await open();
   expect(screen.queryByText('Share event')).toBeNull();
   await open();
-  jest.mocked(takePicture).mockRejectedValueOnce(new Error('no memory')).mockResolvedValueOnce('whole.png');
+  jest.mocked(captureView).mockRejectedValueOnce(new Error('no memory')).mockResolvedValueOnce('whole.png');
   await press('Send as an image');
   expect(sharePicture).not.toHaveBeenCalled();
   await press('Send as an image');

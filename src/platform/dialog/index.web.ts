@@ -1,4 +1,4 @@
-import { holdFocusPlace } from '../focus-place';
+import { rememberFocus } from '../restore-focus';
 
 interface Dialog {
   view: unknown;
@@ -44,7 +44,7 @@ export const closeLatestDialog = () => {
 };
 
 export const attendDialog = (view: unknown, close: () => void) => {
-  const returnFocus = holdFocusPlace();
+  const returnFocus = rememberFocus();
   if (view instanceof HTMLElement && !view.contains(document.activeElement)) {
     view.tabIndex = -1;
     view.style.outline = 'none';

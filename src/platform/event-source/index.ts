@@ -1,7 +1,7 @@
 import { fetch } from 'expo/fetch';
 import { AppState } from 'react-native';
 import { onReturn } from '../app-return';
-import { nextTask } from '../next-task';
+import { nextTask } from '../event-loop';
 import { createMessageParser, type StreamMemory } from './message-parser';
 
 export interface Connection {

@@ -2,4 +2,4 @@ import type { ViewStyle } from 'react-native';
 
 const style: object = { touchAction: 'pan-y' };
 
-export const uprightDragsOnly: ViewStyle = style;
+export const verticalScrollOnly: ViewStyle = style;

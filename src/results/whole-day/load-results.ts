@@ -3,7 +3,7 @@ import type { EventResult } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { call, select } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { nextTask } from '@/platform/next-task';
+import { nextTask } from '@/platform/event-loop';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { type GroupedResults, groupResultsBySportAndTournament } from '../groups/grouping';

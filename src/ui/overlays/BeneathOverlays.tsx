@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { useInject } from '@/core/ioc';
-import { Beneath } from '@/platform/beneath';
+import { CoveredContent } from '@/platform/covered-content';
 import { IModalVMTid } from './modal/modal-vm';
 import { IBottomPanelVMTid } from './panel/bottom-panel-vm';
 import { IToolTipVMTid } from './tooltip/tool-tip-vm';
@@ -15,5 +15,5 @@ export const BeneathOverlays = observer(({ children }: PropsWithChildren) => {
   const modal = useInject(IModalVMTid);
   const toolTip = useInject(IToolTipVMTid);
   const isCovered = !!panel.Component || !!modal.component || !!toolTip.title;
-  return <Beneath isCovered={isCovered}>{children}</Beneath>;
+  return <CoveredContent isCovered={isCovered}>{children}</CoveredContent>;
 });

@@ -1,6 +1,6 @@
 import { type ComponentProps, type RefObject, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { showFocusedField } from '@/platform/field-in-sight';
+import { scrollToFocusedField } from '@/platform/scroll-to-field';
 
 interface FormScrollProps extends Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onScroll'> {
   listRef?: RefObject<ScrollView | null>;
@@ -27,7 +27,7 @@ export const FormScroll = ({ listRef, onLayout, ...props }: FormScrollProps) => 
       onLayout={(event) => {
         onLayout?.(event);
         const { height } = event.nativeEvent.layout;
-        showFocusedField(list.current, { offset: offset.current, height });
+        scrollToFocusedField(list.current, { offset: offset.current, height });
       }}
     />
   );

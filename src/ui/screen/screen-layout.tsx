@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
-import { holdFocusPlace } from '@/platform/focus-place';
+import { rememberFocus } from '@/platform/restore-focus';
 import { NavigationBack } from '@/ui/header/NavigationBack';
 import { ScreenClosedContext } from '@/ui/touchable/closed-screen';
 import { PressShield } from '@/ui/touchable/PressShield';
@@ -18,7 +18,7 @@ const FallbackBackButton = observer(() => (
 ));
 
 const FocusHolder = () => {
-  useEffect(holdFocusPlace, []);
+  useEffect(rememberFocus, []);
   return null;
 };
 

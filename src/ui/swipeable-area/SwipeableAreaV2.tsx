@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClickOfDrag } from '@/platform/drag-end';
+import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { defaultTiming } from '@/ui/theme/motion';
 import { follow } from './drag';
 
@@ -105,7 +105,7 @@ export const SwipeableAreaV2 = ({
     })
     .onEnd(() => {
       'worklet';
-      scheduleOnRN(dropClickOfDrag);
+      scheduleOnRN(ignoreClickAfterDrag);
       const threshold = thresholdToRelease ?? thresholdToOpen;
       if (threshold === undefined) return;
       const side = Math.sign(x.value);

@@ -7,7 +7,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { hideFromReaders } from '@/platform/hide-from-readers';
-import { uprightDragsOnly } from '@/platform/touch-action';
+import { verticalScrollOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
@@ -66,7 +66,7 @@ export const TopTabNavigator = ({
       screenLayout={screenLayout}
       screenListeners={{ focus: vm.onFocus }}
       tabBar={hideTabBar ? noTabBar : undefined}
-      pagerStyle={uprightDragsOnly}
+      pagerStyle={verticalScrollOnly}
     >
       {tabs.map((tab) => {
         const name = getTabKey(tab);

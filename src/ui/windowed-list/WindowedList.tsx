@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
-import { focusInLowerHalf } from '@/platform/focus-place';
 import { OrderedRow } from '@/platform/reading-order';
-import { calmScrolling } from '@/platform/scroll-pace';
-import { uprightDragsOnly } from '@/platform/touch-action';
+import { focusInLowerHalf } from '@/platform/restore-focus';
+import { fewerScrollEvents } from '@/platform/scroll-events';
+import { verticalScrollOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
 import { useTokenSubTheme } from '@/ui/theme';
 import { FailedRow } from './FailedRow';
@@ -145,7 +145,7 @@ export function WindowedList<Item>({
     <FlashList
       ref={list}
       overrideProps={SCROLLING}
-      {...(isSticky ? undefined : calmScrolling)}
+      {...(isSticky ? undefined : fewerScrollEvents)}
       data={rows}
       keyExtractor={(item) => (isEdge(item) ? item.key : keyExtractor(item))}
       getItemType={(item) => (isEdge(item) ? item.key : getItemType?.(item))}
@@ -173,6 +173,6 @@ export function WindowedList<Item>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // Only handle vertical drags, because the pages around lists are swiped sideways.
-  content: { flexGrow: 1, ...uprightDragsOnly },
+  content: { flexGrow: 1, ...verticalScrollOnly },
   top: { height: 4 },
 });

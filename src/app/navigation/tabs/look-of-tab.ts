@@ -4,7 +4,7 @@ import type { TextKey } from '@/localization/dictionaries';
 import type { TextValues } from '@/localization/fill-text';
 import { ILocalizationServiceTid, type LocalizationService } from '@/localization/localization-service';
 import { findText } from '@/localization/translator';
-import { nextPaint } from '@/platform/next-task';
+import { nextPaint } from '@/platform/event-loop';
 import { ISubThemeServiceTid, type SubThemeService } from '@/ui/theme/sub-theme-service';
 
 const readTheme = ({ currentSubTheme, currentSubThemeSettled, colorMap }: SubThemeService) => ({

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { holdFocusPlace } from '@/platform/focus-place';
 import { hideFromReaders } from '@/platform/hide-from-readers';
+import { rememberFocus } from '@/platform/restore-focus';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';
@@ -36,7 +36,7 @@ const NoInternetDummy = observer(() => {
 export const noInternetFallback = (Screen: ComponentType) =>
   observer(() => {
     const isOffline = useInject(INetworkServiceTid).isConnected === false;
-    useEffect(() => (isOffline ? holdFocusPlace() : undefined), [isOffline]);
+    useEffect(() => (isOffline ? rememberFocus() : undefined), [isOffline]);
     const { BgPrimary } = useTokenSubTheme().Surface;
     return (
       <>

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
-import { nextPaint } from '@/platform/next-task';
+import { nextPaint } from '@/platform/event-loop';
 import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';

@@ -6,7 +6,7 @@ import { cancellable } from '@/core/store/cancellable';
 import { call, select } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { nextTask } from '@/platform/next-task';
+import { nextTask } from '@/platform/event-loop';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents, selectIsTopEventsStreamOpen } from '../selectors';

@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { getDateLocale } from '@/localization/dates';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { KeyArea } from '@/platform/key-area';
+import { KeyHandler } from '@/platform/key-handler';
 import { Button, IconButton } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -93,7 +93,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
           />
         ))}
       </View>
-      <KeyArea role="radiogroup" style={styles.weeks} onKey={handleKey}>
+      <KeyHandler role="radiogroup" style={styles.weeks} onKey={handleKey}>
         {getWeeks(month.locale(locale)).map((week, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other key
           <View key={row} style={styles.week}>
@@ -114,7 +114,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
             ))}
           </View>
         ))}
-      </KeyArea>
+      </KeyHandler>
       <View style={styles.buttons}>
         <Button type="SECONDARY" text={get('close')} onPress={onCancel} style={styles.button} />
         <Button text={get('confirm')} onPress={() => onConfirm(chosen.toDate())} style={styles.button} />

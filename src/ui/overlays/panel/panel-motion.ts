@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClickOfDrag } from '@/platform/drag-end';
+import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { EOpacity } from '@/ui/header/top-bar-config';
 import { useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -68,7 +68,7 @@ export const useBottomPanelPanHandler = (
       bottom.value = Math.min(0, bottomAtStart.value - translationY);
     })
     .onEnd(() => {
-      scheduleOnRN(dropClickOfDrag);
+      scheduleOnRN(ignoreClickAfterDrag);
       if (bottom.value < -CLOSING_DISTANCE) scheduleOnRN(closePanel);
       else bottom.value = withTiming(0, defaultTiming);
     });

@@ -14,7 +14,7 @@ const swallowClick = () => {
   for (const end of ['touchend', 'touchcancel'] as const) window.addEventListener(end, finish, options);
 };
 
-export const onStoppingTap = (isMoving: () => boolean): ViewProps => ({
+export const catchTapWhileMoving = (isMoving: () => boolean): ViewProps => ({
   onStartShouldSetResponderCapture: isMoving,
   onTouchStart: () => {
     if (isMoving()) swallowClick();

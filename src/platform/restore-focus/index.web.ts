@@ -77,7 +77,7 @@ new MutationObserver(() => {
   returnFocusSoon(places);
 }).observe(document.body, { childList: true, subtree: true });
 
-export const holdFocusPlace = () => {
+export const rememberFocus = () => {
   const before = places;
   return () => void returnFocusSoon(before);
 };

@@ -4,7 +4,7 @@ const drop = (event: MouseEvent) => event.stopPropagation();
  * Call this at the end of a drag. Browsers then send a click to the element where the drag began, and this click must
  * not press anything.
  */
-export const dropClickOfDrag = () => {
+export const ignoreClickAfterDrag = () => {
   window.addEventListener('click', drop, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', drop, { capture: true }));
 };
@@ -18,7 +18,7 @@ window.addEventListener(
   (event) => {
     const { target, clientX, clientY } = event;
     const pressed = isMouse(event) && target instanceof Element && target.closest('button, a, [tabindex]');
-    if (pressed && !pressed.contains(document.elementFromPoint(clientX, clientY))) dropClickOfDrag();
+    if (pressed && !pressed.contains(document.elementFromPoint(clientX, clientY))) ignoreClickAfterDrag();
   },
   { capture: true },
 );

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { hideFromReaders } from '../hide-from-readers';
-import type { BeneathProps } from './types';
+import type { CoveredContentProps } from './types';
 
 /**
  * Contains everything that dialogs can cover. While covered, the content is hidden from screen readers, because phones
  * would continue to read it.
  */
-export const Beneath = ({ isCovered, children }: BeneathProps) => (
+export const CoveredContent = ({ isCovered, children }: CoveredContentProps) => (
   <View {...hideFromReaders(isCovered)} style={styles.fill}>
     {children}
   </View>

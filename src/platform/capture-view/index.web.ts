@@ -64,7 +64,7 @@ const draw = async (view: HTMLElement) => {
   return image;
 };
 
-export const takePicture = async (view: unknown) => {
+export const captureView = async (view: unknown) => {
   if (!(view instanceof HTMLElement)) throw new Error('Not a part of the page');
   if (view.querySelector('iframe, video')) return '';
   const image = await draw(view);

@@ -1,2 +1,2 @@
 /** Does nothing on phones, where dragging never presses a control. */
-export const dropClickOfDrag = () => {};
+export const ignoreClickAfterDrag = () => {};

@@ -14,7 +14,7 @@ const send = axios.getAdapter('fetch', { env: { fetch: ask } });
  * Sends a request that the server must answer, or confirm that the browser's cached copy is current. This uses `fetch`,
  * because `XMLHttpRequest` would need a header that servers of other origins must allow first.
  */
-export const readAnew: AxiosAdapter = (request) => {
+export const bypassCache: AxiosAdapter = (request) => {
   // Prevent axios from adding its own `User-Agent`, which servers of other origins must allow too.
   request.headers.set('User-Agent', false);
   return send({ ...request, fetchOptions: { cache: 'no-cache' } });

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-export interface KeyAreaProps extends ViewProps {
+export interface KeyHandlerProps extends ViewProps {
   /** Returns whether the key was handled. */
   onKey: (key: string) => boolean;
 }

@@ -13,7 +13,7 @@ interface Sight {
  * Scrolls a list to the focused field after the keyboard has covered part of the list. iPhones don't do this
  * themselves, but browsers do.
  */
-export const showFocusedField = (list: ScrollView | null, { offset, height }: Sight) => {
+export const scrollToFocusedField = (list: ScrollView | null, { offset, height }: Sight) => {
   const field = TextInput.State.currentlyFocusedInput();
   // React Native's types don't include `getInnerViewRef`.
   const content = (list as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();

@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from 'react';
 import { View } from 'react-native';
-import type { KeyAreaProps } from './types';
+import type { KeyHandlerProps } from './types';
 
-export const KeyArea = ({ onKey, ...props }: KeyAreaProps) => {
+export const KeyHandler = ({ onKey, ...props }: KeyHandlerProps) => {
   const listeners = {
     // A key that was handled must not also scroll the page.
     onKeyDown: (event: KeyboardEvent) => onKey(event.key) && event.preventDefault(),

@@ -10,4 +10,4 @@ export const focusInLowerHalf: ViewStyle = {};
  * Call this before something covers the focused element. Returns a function that restores the focus in browsers. Phones
  * do this themselves.
  */
-export const holdFocusPlace = () => () => {};
+export const rememberFocus = () => () => {};

@@ -1,3 +1,0 @@
-import type { BeneathProps } from './types';
-
-export const Beneath = ({ children }: BeneathProps) => children;

@@ -1,3 +1,0 @@
-import type { PropsWithChildren } from 'react';
-
-export type BeneathProps = PropsWithChildren<{ isCovered: boolean }>;

@@ -1,0 +1,3 @@
+import type { CoveredContentProps } from './types';
+
+export const CoveredContent = ({ children }: CoveredContentProps) => children;
