@@ -98,3 +98,12 @@ it('ends reads from an outage after the usual timeout when the server is back', 
   await jest.advanceTimersByTimeAsync(1001);
   expect(await Promise.all([next, lost])).toEqual(['response', 'timeout']);
 });
+
+it('gives all reads more time after a slow response', async () => {
+  const adapter = limitSilence((config) => answerIn(1, 12_000)(config));
+  for (const [url, timeout] of [['/events', 20_000] as const, ['/sports', 10_000] as const]) {
+    const response = axios.get(url, { timeout, adapter });
+    await jest.advanceTimersByTimeAsync(12_000);
+    await expect(response).resolves.toMatchObject({ status: 200 });
+  }
+});

@@ -4,7 +4,8 @@ import { getRequestKey } from '../request/request-key';
 
 /** Ends a request on a connection that died without an error. */
 const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
-const LONGEST_READ_TIMEOUT_MS = 4 * READ_TIMEOUT_MS;
+/** A read that keeps timing out may take up to this many times its usual timeout. */
+const LARGEST_EXTENSION = 4;
 /** The server counts as down if it has sent no response for this long. */
 const OUTAGE_MS = 20_000;
 /** Bets and payments may take the server longer. Waiting is better than a user who sends them again. */
@@ -38,21 +39,24 @@ export const addTimeLimit = (client: AxiosInstance) => {
  * Ends a read when the server has sent nothing for as long as the timeout. A long list on a bad connection may take longer as
  * a whole.
  *
- * After a timeout the same read may take twice as long, up to 40 s, so that slow servers can respond. The usual timeout
- * returns when the server responds quickly, or when 40 s weren't enough: the server is then down rather than slow.
+ * After a timeout the same read may take twice as long, then four times, so that slow servers can respond. The usual timeout
+ * returns when the server responds quickly, or when that wasn't enough either: the server is then down rather than slow.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
-  const longerTimeouts = new Map<string, number>();
+  const extensions = new Map<string, number>();
   /** For each waiting read that was sent during an outage: returns it to the usual timeout. */
   const outageReads = new Set<() => void>();
   let respondedAt = 0;
+  /** True after a slow response. Other reads then get more time from the start. */
+  let isServerSlow = false;
 
   return async (request) => {
     const { method, timeout: usualTimeout, signal, url } = request;
     if (method !== 'get' || !usualTimeout) return send(request);
 
     const key = getRequestKey(url);
-    const timeout = Math.max(usualTimeout, longerTimeouts.get(key) ?? 0);
+    const extension = extensions.get(key) ?? (isServerSlow ? 2 : 1);
+    const timeout = extension * usualTimeout;
     const sentAt = Date.now();
     const connection = new AbortController();
     const giveUp = () => connection.abort();
@@ -63,7 +67,7 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       timer = setTimeout(giveUp, ms);
     };
     const shortenTimeout = () => restartTimer(sentAt + usualTimeout - Date.now());
-    if (timeout > usualTimeout && sentAt - respondedAt > OUTAGE_MS) outageReads.add(shortenTimeout);
+    if (extension > 1 && sentAt - respondedAt > OUTAGE_MS) outageReads.add(shortenTimeout);
     try {
       const response = await send({
         ...request,
@@ -75,17 +79,17 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
         },
       });
       respondedAt = Date.now();
-      if (respondedAt - sentAt < READ_TIMEOUT_MS) {
-        longerTimeouts.delete(key);
+      isServerSlow = respondedAt - sentAt >= READ_TIMEOUT_MS;
+      if (!isServerSlow) {
+        extensions.delete(key);
         // A server that is back and quick has probably lost the requests from the outage.
         for (const shortenTimeout of outageReads) shortenTimeout();
       }
       return response;
     } catch (error) {
       if (!connection.signal.aborted || signal?.aborted) throw error;
-      if (timeout < LONGEST_READ_TIMEOUT_MS)
-        longerTimeouts.set(key, Math.min(2 * timeout, LONGEST_READ_TIMEOUT_MS));
-      else longerTimeouts.delete(key);
+      if (extension < LARGEST_EXTENSION) extensions.set(key, 2 * extension);
+      else extensions.delete(key);
       throw new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {});
     } finally {
       outageReads.delete(shortenTimeout);

@@ -74,7 +74,7 @@ it.each([takeLatestRequest, takeEveryRequest])(
   (watch) => {
     const { dispatch, getCancelled } = start(watch);
     dispatch(ask(1));
-    jest.advanceTimersByTime(44_999);
+    jest.advanceTimersByTime(59_999);
     dispatch(ask(1));
     expect(getCancelled()).toEqual([false]);
     jest.advanceTimersByTime(1);

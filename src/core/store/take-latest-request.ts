@@ -9,7 +9,7 @@ import type { RootState } from './root-state';
  * A request without a response counts as lost after this time. The HTTP client's own timeout is shorter, but its timer stops
  * while the device sleeps.
  */
-export const REQUEST_LOST_MS = 45_000;
+export const REQUEST_LOST_MS = 60_000;
 
 /**
  * The shortest interval of a timer that repeats a request. Equal requests that follow sooner come from several

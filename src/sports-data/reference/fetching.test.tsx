@@ -130,7 +130,7 @@ it('waits for slow responses, and requests a list again when its response counts
   await wait(10_000);
   expect(takeAsked()).toEqual(['marketCategories']);
   answerTimes = {};
-  await wait(40_000);
+  await wait(55_000);
   expect(takeAsked()).toEqual(['marketCategories']);
   expect(entries().marketCategories.sortedIds).toHaveLength(1);
 });
