@@ -6,11 +6,11 @@ describe('the growing ring', () => {
     { width: 390, height: 844, scale: 33 },
     { width: 428, height: 926, scale: 35 },
     { width: 10, height: 10, scale: 3 },
-  ])('covers $width × $height at $scale times its size', ({ scale, ...screen }) => {
+  ])('covers $width × $height points at $scale times its original size', ({ scale, ...screen }) => {
     expect(getPathCoordinates(screen).scale).toBe(scale);
   });
 
-  it('keeps to the middle of the screen', () => {
+  it('stays in the middle of the screen', () => {
     const { shift, viewBox } = getPathCoordinates({ width: 360, height: 800 });
     expect(viewBox).toBe('-141.5 -368 360 800');
     expect(shift.x).toBeCloseTo(-1156.12, 2);

@@ -43,7 +43,7 @@ const draw = () => {
   );
 };
 
-it('takes the phone’s splash from a start that failed, and starts anew without what did', () => {
+it('hides the phone’s splash screen after a failed start, and closes open panels when the user tries again', () => {
   openModal();
   draw();
   expect(screen.queryByText('odds')).toBeNull();
@@ -52,7 +52,7 @@ it('takes the phone’s splash from a start that failed, and starts anew without
   expect(screen.getByText('odds')).toBeOnTheScreen();
 });
 
-it('keeps the screen under a panel that fails, which says so', () => {
+it('keeps the screen below a panel that fails, and shows an error in the panel', () => {
   openPanel();
   draw();
   expect(screen.getByText('odds')).toBeOnTheScreen();

@@ -8,7 +8,7 @@ interface FileSystem {
 }
 const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 
-it('leaves no place open', () => {
+it('fills all slots', () => {
   const files = readdirSync('src', { recursive: true }).filter((path) => /-slot\.tsx?$/.test(path));
   for (const path of files) require(`../../${path}`);
   expect(files).not.toEqual([]);

@@ -123,7 +123,7 @@ const expectNothingOutdated = async () => {
   expect(changed).toEqual(readGallery());
 };
 
-it('draws every sample with all its texts, and anew when language or theme change', async () => {
+it('renders every sample with all its texts, and updates them when the language or theme changes', async () => {
   draw();
   await act(async () => learnFromServer());
   for (const code of Object.values(LocaleCode)) {

@@ -19,7 +19,7 @@ const App = () => {
   return null;
 };
 
-it('closes a question and a panel with their window, and with the user whom they are for, not with a new profile', () => {
+it('closes dialogs and panels at log-out and with their window, but not when the profile changes', () => {
   const panel = container.get(IBottomPanelVMTid);
   const modal = container.get(IModalVMTid);
   panel.openPanel({ component: BottomPanelTypes.BasketSettings });

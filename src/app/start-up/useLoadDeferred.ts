@@ -5,20 +5,20 @@ import type { RootState } from '@/core/store';
 import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/selectors';
 
 /** The time that rendering the first odds takes. */
-const DRAWING = 500;
+const RENDER_TIME_MS = 500;
 /** Load the deferred code after this time if no odds arrive. */
-const LONGEST_WAIT = 5000;
+const MAX_WAIT_MS = 5000;
 
 /** Loads the code of all other screens after the first odds have appeared. */
 export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {
-    let timer = setTimeout(loadDeferred, LONGEST_WAIT);
+    let timer = setTimeout(loadDeferred, MAX_WAIT_MS);
     const look = () => {
       if (selectUpcomingEventsCurrentSportId(getState()) === 0) return;
       unsubscribe();
       clearTimeout(timer);
-      timer = setTimeout(loadDeferred, DRAWING);
+      timer = setTimeout(loadDeferred, RENDER_TIME_MS);
     };
     const unsubscribe = subscribe(look);
     look();

@@ -67,7 +67,7 @@ it.each([
   expect({ isOffered: !!panel.Component, isForced: panel.preventClose }).toEqual(expected);
 });
 
-it('waits until the user has closed what he has open', () => {
+it('offers an update only after the user has closed the open panel', () => {
   const { panel, service } = start();
   panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
   service.init();
@@ -76,7 +76,7 @@ it('waits until the user has closed what he has open', () => {
   expect(panel.preventClose).toBe(true);
 });
 
-it('checks once a start, however often the app is drawn anew', () => {
+it('checks for updates only once, even if the app renders again', () => {
   const { panel, service } = start({ AvailableVersion: '1.5.0' });
   service.init();
   panel.closePanel();
@@ -89,7 +89,7 @@ const press = (name: string) =>
     fireEvent.press(screen.getByRole('button', { name }));
   });
 
-it('downloads at the first press and installs at each later one', async () => {
+it('downloads the update after the first press, and installs it after each later press', async () => {
   let finishDownload = (_path: string) => {};
   downloadPackage.mockReturnValue(
     new Promise((resolve) => {
@@ -117,7 +117,7 @@ it.each([
   ['nothing tells what to expect', { ...offer, DownloadAppDigest: undefined }],
   ['another package came', { ...offer, DownloadAppDigest: 'cd34' }],
   ['the download broke off', offer],
-])('says so and can be tried again when %s', async (fault, values) => {
+])('shows an error and lets the user retry when %s', async (fault, values) => {
   if (fault === 'the download broke off') downloadPackage.mockRejectedValue(new Error('Closed'));
   const { service, toasts } = start(values);
   await service.downloadApk();

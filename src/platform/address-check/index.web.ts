@@ -13,7 +13,7 @@ export const isReachable = (address: string): Promise<boolean> =>
 
 const isChromium = navigator.vendor.startsWith('Google');
 
-const TIME_TO_LOAD = 5000;
+const LOAD_TIMEOUT_MS = 5000;
 
 /**
  * Returns whether an iframe can load a page from this address, or undefined if the page takes too long. The iframe
@@ -48,7 +48,7 @@ export const canBeFramed = (address: string) =>
     } else {
       frame.src = withoutQuery(address);
       frame.onload = () => end(true);
-      setTimeout(end, TIME_TO_LOAD);
+      setTimeout(end, LOAD_TIMEOUT_MS);
     }
     document.body.append(frame);
   });

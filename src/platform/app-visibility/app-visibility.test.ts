@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { repeatWhileVisible } from './';
 
-it('rests while nobody sees the app, and makes up at once for what was due', () => {
+it('pauses the calls while the app is hidden, and makes up for a missed call at once', () => {
   jest.useFakeTimers();
   const watching = jest.spyOn(AppState, 'addEventListener');
   const callback = jest.fn();

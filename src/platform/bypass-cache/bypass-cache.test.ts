@@ -7,7 +7,7 @@ const request: InternalAxiosRequestConfig = {
   headers: new AxiosHeaders({ Accept: 'application/json' }),
 };
 
-it('asks past the browser’s copy, in a way that other origins needn’t allow first', async () => {
+it('requests a fresh response without headers that other origins must allow first', async () => {
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
   await bypassCache(request);
   const sent = ask.mock.lastCall?.[0] as Request;
@@ -15,7 +15,7 @@ it('asks past the browser’s copy, in a way that other origins needn’t allow 
   expect([...sent.headers.keys()]).toEqual(['accept']);
 });
 
-it('takes an answer without content that has a body, as browsers have it', async () => {
+it('accepts a 204 response that has a body, as in Chromium', async () => {
   const answer = new Response(null, { status: 204 });
   Object.defineProperty(answer, 'body', { value: new Blob([]).stream() });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer);

@@ -1,4 +1,4 @@
-const DAY = 86_400;
+const SECONDS_PER_DAY = 86_400;
 
 const readAll = () =>
   document.cookie.split('; ').flatMap((pair) => {
@@ -21,7 +21,7 @@ export const getCookie = (name: string) => {
 };
 
 export const setCookie = (name: string, text: string, days: number) =>
-  write(encodeURIComponent(name), encodeURIComponent(text), days * DAY);
+  write(encodeURIComponent(name), encodeURIComponent(text), days * SECONDS_PER_DAY);
 
 /** Deletes all cookies that scripts can read. Only servers can delete the others. */
 export const clearCookies = () => {

@@ -34,7 +34,7 @@ it.each([
   ['has come back without its key', () => null, undefined],
   ['has a key that can’t be read', refuse, undefined],
   ['can’t be opened', () => 'kept', refuse],
-])('begins a store anew that %s', (_case, readKey, openFirst) => {
+])('creates a new store if the old one %s', (_case, readKey, openFirst) => {
   jest.mocked(getItem).mockImplementation(readKey);
   if (openFirst) jest.mocked(createMMKV).mockImplementationOnce(openFirst);
   expect(start()).toBe(NEW_KEY);
@@ -42,7 +42,7 @@ it.each([
   expect(setItem).toHaveBeenCalledWith('storeKey', NEW_KEY);
 });
 
-it('opens a store for this run on a phone whose key store takes no key', () => {
+it('opens a temporary store if the phone can’t save the key', () => {
   jest.mocked(getItem).mockReturnValue(null);
   jest.mocked(setItem).mockImplementationOnce(refuse);
   expect(start()).toBe(NEW_KEY);

@@ -9,7 +9,7 @@ const stream = [
   'id: 9\ndata: the last one never ends\n',
 ].join('');
 
-it.each([1, 2, 3, 7, stream.length])('reads the same from pieces of %i characters', (length) => {
+it.each([1, 2, 3, 7, stream.length])('parses the same messages from pieces of %i characters', (length) => {
   const memory: StreamMemory = { lastEventId: '' };
   const onComment = jest.fn();
   const read = createMessageParser(memory, onComment);
@@ -26,7 +26,7 @@ it.each([1, 2, 3, 7, stream.length])('reads the same from pieces of %i character
   expect(onComment).toHaveBeenCalledTimes(1);
 });
 
-it('gives a message with its blank line, without waiting for more', () => {
+it('returns a message as soon as its blank line has arrived', () => {
   const read = createMessageParser({ lastEventId: '' }, () => {});
   expect(read('data: 1\r\r')).toEqual([{ event: 'message', data: '1' }]);
 });

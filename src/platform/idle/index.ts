@@ -1,15 +1,15 @@
 declare const requestIdleCallback: ((then: () => void, options: { timeout: number }) => number) | undefined;
 
 /** Limits the wait on busy devices and in hidden tabs. */
-const LONGEST_WAIT = 3000;
+const MAX_WAIT_MS = 3000;
 
 /** The pause in browsers without `requestIdleCallback`, so that they can render first. */
-const PAUSE = 200;
+const PAUSE_MS = 200;
 
 /** Resolves when the device is idle, but after three seconds at the latest. */
 export const idle = () =>
   new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === 'function')
-      requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT });
-    else setTimeout(resolve, PAUSE);
+      requestIdleCallback(() => resolve(), { timeout: MAX_WAIT_MS });
+    else setTimeout(resolve, PAUSE_MS);
   });

@@ -15,11 +15,14 @@ const watchOn = (system: string, listener: (height: number) => void) => {
 it.each([
   ['android', 'keyboardDidShow', 288],
   ['ios', 'keyboardWillShow', 336],
-])('tells on %s all that is covered, the system’s bar of 48 points included', (system, shown, height) => {
-  const listener = jest.fn();
-  watchOn(system, listener)[shown]({ endCoordinates: { height } });
-  expect(listener).toHaveBeenCalledWith(336);
-});
+])(
+  'reports on %s the height of the keyboard including the system’s bar of 48 points',
+  (system, shown, height) => {
+    const listener = jest.fn();
+    watchOn(system, listener)[shown]({ endCoordinates: { height } });
+    expect(listener).toHaveBeenCalledWith(336);
+  },
+);
 
 it.each([
   ['whose keyboard was hidden by the Back button', true, false, ['blur', 'focus']],

@@ -6,7 +6,7 @@ import type { LottiePlayerProps } from './types';
 
 export type { AnimationHandle, AnimationSource } from './types';
 
-const PAUSE = 2000;
+const RETRY_PAUSE_MS = 2000;
 
 /**
  * Loads the animation library, and retries until this succeeds, because the tab bar needs it for its icons. Waits
@@ -18,7 +18,7 @@ const loadLibrary = async () => {
     try {
       return await import('lottie-web/build/player/lottie_light');
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE_MS));
     }
   }
 };

@@ -14,10 +14,10 @@ export const readIsConnected = () =>
     .catch(() => true);
 
 /** The interval at which an offline device is checked again after the app has started or returned. */
-const UNTIL_NEXT_LOOK = 1000;
+const CHECK_INTERVAL_MS = 1000;
 
 /** Reports that arrive this soon after a return may still describe the time before. */
-const AFTERMATH = 10_000;
+const LATE_REPORTS_MS = 10_000;
 
 /**
  * Calls the listener with the state of the connection after each change, start and return.
@@ -39,13 +39,13 @@ export const watchConnection = (listener: (isConnected: boolean) => void) => {
 
   const lookSoon = () => {
     clearTimeout(nextLook);
-    nextLook = setTimeout(look, UNTIL_NEXT_LOOK);
+    nextLook = setTimeout(look, CHECK_INTERVAL_MS);
   };
 
   addNetworkStateListener((state) => {
     if (isHidden()) return;
     listener(isConnected(state));
-    if (!isConnected(state) && Date.now() - returnedAt < AFTERMATH) lookSoon();
+    if (!isConnected(state) && Date.now() - returnedAt < LATE_REPORTS_MS) lookSoon();
   });
   AppState.addEventListener('change', (state) => {
     clearTimeout(nextLook);

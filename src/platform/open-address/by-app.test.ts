@@ -19,7 +19,7 @@ it.each([
   ['JavaScript:alert(1)', []],
   ['file:///data/user/0', []],
   ['content://contacts', []],
-])('hands over %s as far as that is safe', async (address, expected) => {
+])('opens %s in other apps only if that is safe', async (address, expected) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockRejectedValue(new Error('No app'));
   await expect(openByApp(address)).resolves.toBe(false);
   expect(open.mock.calls.flat()).toEqual(expected);

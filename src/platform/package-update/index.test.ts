@@ -8,7 +8,7 @@ jest.mock('expo-crypto', () => ({
     jest.requireActual('node:crypto').webcrypto.subtle.digest(algorithm, data),
 }));
 
-it('takes the digest of a whole package, however it is read', async () => {
+it('computes the digest of a whole package that is read in pieces', async () => {
   const file = new File(Paths.cache, 'package');
   file.write(new Uint8Array(2_500_000).map((_, place) => place));
   expect(await getPackageDigest(file.uri)).toBe(

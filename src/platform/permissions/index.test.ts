@@ -4,7 +4,7 @@ import { requestNotifications } from '.';
 it.each([
   [32, 'granted'],
   [33, 'blocked'],
-])('on Android API %i, notifications are %s where the phone never asks', async (version, result) => {
+])('on Android API %i, reports notifications as %s if the user was never asked', async (version, result) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as never);
   const refusal = PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN;

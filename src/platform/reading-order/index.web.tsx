@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 /** Sort the rows after the list hasn't changed for this time, so that scrolling stays smooth. */
-const REST = 150;
+const SORT_DELAY_MS = 150;
 
 /** Prefer `moveBefore`, because `insertBefore` makes an element lose the focus. */
 const put = 'moveBefore' in Element.prototype ? 'moveBefore' : 'insertBefore';
@@ -30,7 +30,7 @@ let timer: ReturnType<typeof setTimeout>;
 
 const sortSoon = () => {
   clearTimeout(timer);
-  timer = setTimeout(sortAll, REST);
+  timer = setTimeout(sortAll, SORT_DELAY_MS);
 };
 
 const sortAll = () => {

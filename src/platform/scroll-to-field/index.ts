@@ -1,7 +1,7 @@
 import { type ScrollView, TextInput, type View } from 'react-native';
 
 /** Room below a field for its error message. */
-const ROOM = 32;
+const ROOM_BELOW_FIELD = 32;
 
 /** The visible part of a scrolling list. */
 interface Sight {
@@ -19,7 +19,7 @@ export const scrollToFocusedField = (list: ScrollView | null, { offset, height }
   const content = (list as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();
   if (!field || !content) return;
   const scroll = (_left: number, top: number, _width: number, fieldHeight: number) => {
-    const end = top + fieldHeight + ROOM;
+    const end = top + fieldHeight + ROOM_BELOW_FIELD;
     // Don't animate, because this is called repeatedly while the keyboard appears.
     if (end > offset + height) list?.scrollTo({ y: end - height, animated: false });
   };

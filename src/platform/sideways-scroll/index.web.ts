@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { SidewaysList } from './types';
 
 /** A shorter movement counts as a press, because users move the mouse slightly while pressing. */
-const SHORTEST_DRAG = 5;
+const MIN_DRAG_DISTANCE = 5;
 const LINE_HEIGHT = 16;
 
 const followWheel = (row: HTMLElement, signal: AbortSignal) => {
@@ -27,7 +27,7 @@ const followDrag = (row: HTMLElement, signal: AbortSignal) => {
   const move = ({ buttons, clientX }: MouseEvent) => {
     if (buttons === 0) start = undefined;
     if (!start) return;
-    isDragged ||= Math.abs(clientX - start.x) >= SHORTEST_DRAG;
+    isDragged ||= Math.abs(clientX - start.x) >= MIN_DRAG_DISTANCE;
     if (isDragged) row.scrollLeft = start.left + start.x - clientX;
   };
   const swallowPress = (event: MouseEvent) => {

@@ -4,9 +4,9 @@ const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolv
  * A tab keeps the lock for this time after its work, because other tabs see stored data some milliseconds late. Waiting
  * here costs nothing if there is only one tab.
  */
-const TIME_TO_SETTLE = 50;
+const STORAGE_DELAY_MS = 50;
 /** A reserved lock is released after this time if the page doesn't use it. */
-const LONGEST_RESERVATION = 3000;
+const MAX_RESERVATION_MS = 3000;
 
 // Undefined on pages that were loaded without HTTPS.
 const getLocks = (): LockManager | undefined => navigator.locks;
@@ -29,7 +29,7 @@ export const reserveTabLock = (name: string) => {
             if (!isOpen()) return;
             reservations.delete(name);
             resolve();
-          }, LONGEST_RESERVATION);
+          }, MAX_RESERVATION_MS);
         })
       : undefined;
   reservations.set(name, reservation);
@@ -49,13 +49,13 @@ export const withTabLock = <Result>(name: string, longest: number, work: () => P
     const begin = async () => {
       // If this tab had to wait, wait a moment more, because data that the last tab has stored may not have arrived
       // yet.
-      if (Date.now() - askedAt > TIME_TO_SETTLE) await pause(TIME_TO_SETTLE);
+      if (Date.now() - askedAt > STORAGE_DELAY_MS) await pause(STORAGE_DELAY_MS);
       if (hasBegun) return;
       hasBegun = true;
       const result = work();
       resolve(result);
       await result;
-      await pause(TIME_TO_SETTLE);
+      await pause(STORAGE_DELAY_MS);
     };
 
     const locks = getLocks();
@@ -74,7 +74,7 @@ export const withTabLock = <Result>(name: string, longest: number, work: () => P
       holder = held.find((lock) => lock.name === name)?.clientId;
       if (holder && holder === last && !hasBegun) await locks.request(name, { steal: true }, begin);
     };
-    const watch = setInterval(() => findFrozen().catch(() => {}), longest + LONGEST_RESERVATION);
+    const watch = setInterval(() => findFrozen().catch(() => {}), longest + MAX_RESERVATION_MS);
     findFrozen().catch(() => {});
     locks.request(name, begin).catch(begin);
   });

@@ -32,7 +32,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
-it('begins at once in a turn that has come ahead of need, and then lets the next one in', async () => {
+it('uses a reserved lock at once, and then passes it on to the next tab', async () => {
   const begun: string[] = [];
   const work = (name: string) => async () => void begun.push(name);
   reserveTabLock('renewal');
@@ -49,7 +49,7 @@ it('begins at once in a turn that has come ahead of need, and then lets the next
 it.each([
   ['comes too late', 0, 0],
   ['nobody needs', 3000, 3000],
-])('holds nobody up by a turn that %s', async (_case, before, needed) => {
+])('doesn’t block other tabs by a reserved lock that %s', async (_case, before, needed) => {
   reserveTabLock('renewal');
   if (before) await wait(needed);
   const work = jest.fn(async () => 'done');
@@ -60,7 +60,7 @@ it.each([
   await expect(result).resolves.toBe('done');
 });
 
-it('waits for each that is at work, however many there are, but not for one that is frozen', async () => {
+it('waits for all tabs that are working, but not for a frozen one', async () => {
   const begun: string[] = [];
   const ask = (name: string, work: Promise<unknown>) => {
     void withTabLock('renewal', 30_000, () => {

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 
 /** Browsers send the click up to this time after the finger has left the screen. */
-const CLICK_DELAY = 100;
+const MAX_CLICK_DELAY_MS = 100;
 
 const swallow = (event: MouseEvent) => event.stopPropagation();
 
@@ -10,7 +10,7 @@ const swallowClick = () => {
   const listening = new AbortController();
   const options = { signal: listening.signal, capture: true };
   window.addEventListener('click', swallow, options);
-  const finish = () => setTimeout(() => listening.abort(), CLICK_DELAY);
+  const finish = () => setTimeout(() => listening.abort(), MAX_CLICK_DELAY_MS);
   for (const end of ['touchend', 'touchcancel'] as const) window.addEventListener(end, finish, options);
 };
 

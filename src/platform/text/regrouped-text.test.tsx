@@ -30,7 +30,7 @@ it.each([
   ['1 200', '1| 20', '1|20'],
   // The field refuses the letter and keeps its text.
   ['1 200', '1 2x|00', '1 2|00'],
-])('of %s made %s by a phone, shows %s', (initial, typed, shown) => {
+])('changes %s, edited to %s on a phone, to %s', (initial, typed, shown) => {
   render(<Amount initial={initial} />);
   const field = screen.getByLabelText('amount');
   const setSelection = jest.fn();

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
-import { RETRY_AFTER, type VideoPlayerProps } from './types';
+import { RETRY_PAUSE_MS, type VideoPlayerProps } from './types';
 
 const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
 
@@ -9,7 +9,7 @@ const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
  * If a video pauses within this time of a failure or of leaving the app, the system has paused it. Otherwise the user
  * has.
  */
-const AT_ONCE = 1000;
+const SAME_MOMENT_MS = 1000;
 
 /** Plays a video at once, with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
@@ -30,7 +30,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     });
     /** Loads the video again, at the current moment of the match. Doesn't start a video that the user has paused. */
     const loadAnew = async (interruptedAt: number) => {
-      const isStopped = stoppedAt !== undefined && Math.abs(stoppedAt - interruptedAt) > AT_ONCE;
+      const isStopped = stoppedAt !== undefined && Math.abs(stoppedAt - interruptedAt) > SAME_MOMENT_MS;
       if (!isStopped) stoppedAt = undefined;
       await player.replaceAsync(toSource(latest.current));
       if (!isStopped) player.play();
@@ -38,7 +38,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     let retry: ReturnType<typeof setTimeout> | undefined;
     const failures = player.addListener('statusChange', ({ status }) => {
       clearTimeout(retry);
-      if (status === 'error') retry = setTimeout(loadAnew, RETRY_AFTER, Date.now());
+      if (status === 'error') retry = setTimeout(loadAnew, RETRY_PAUSE_MS, Date.now());
     });
     // The system pauses the video of a hidden app, and would later continue at that moment of the match. Android also
     // reports the app as hidden during full screen, but then the video keeps playing.

@@ -2,7 +2,7 @@ import type Hls from 'hls.js';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { onReturn } from '../app-return';
-import { RETRY_AFTER, type VideoPlayerProps } from './types';
+import { RETRY_PAUSE_MS, type VideoPlayerProps } from './types';
 
 const resume = (stream: Hls, source: string) => {
   if (stream.levels.length > 0 && stream.url === source) stream.startLoad();
@@ -13,7 +13,7 @@ const resume = (stream: Hls, source: string) => {
  * The largest delay behind the match, in segments of the stream. After a longer pause, the player skips to the current
  * moment.
  */
-const LONGEST_DELAY = 10;
+const MAX_DELAY_SEGMENTS = 10;
 
 /** Plays the stream with a library, for browsers that don't support HLS. Returns a function that stops the stream. */
 const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
@@ -23,13 +23,13 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   import('hls.js').then(
     ({ default: Library }) => {
       if (isGone || !Library.isSupported()) return;
-      const created = new Library({ liveMaxLatencyDurationCount: LONGEST_DELAY });
+      const created = new Library({ liveMaxLatencyDurationCount: MAX_DELAY_SEGMENTS });
       stream = created;
       // Retry here, because the library stops retrying after some seconds.
       created.on(Library.Events.ERROR, (_, { fatal, type }) => {
         if (!fatal) return;
         if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();
-        else retry = setTimeout(() => resume(created, getSource()), RETRY_AFTER);
+        else retry = setTimeout(() => resume(created, getSource()), RETRY_PAUSE_MS);
       });
       created.loadSource(getSource());
       created.attachMedia(video);
@@ -70,7 +70,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     load();
     let retry: ReturnType<typeof setTimeout> | undefined;
     element.onerror = () => {
-      retry = setTimeout(load, RETRY_AFTER);
+      retry = setTimeout(load, RETRY_PAUSE_MS);
     };
     // If the system has paused the video, load it again, because it would continue at an old moment of the match.
     const stopWatching = onReturn(({ cause, since }) => {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** The pause before a failed video is loaded again. */
-export const RETRY_AFTER = 3000;
+export const RETRY_PAUSE_MS = 3000;
 
 export interface VideoPlayerProps {
   /**

@@ -18,7 +18,7 @@ const tell = (event: string, change: Change) => {
   for (const [name, listener] of mockPlayer.addListener.mock.calls) if (name === event) listener(change);
 };
 
-it('keeps the film when its address is signed again, loads the newest after an absence or a failure, and starts none that the user has stopped', async () => {
+it('ignores a new signature of the address until the next failure or return, and doesn’t start a video that the user has paused', async () => {
   jest.useFakeTimers();
   let changeSight = (_state: string) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

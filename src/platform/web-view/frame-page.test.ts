@@ -2,7 +2,7 @@ import { writeFramePage } from './frame-page';
 
 const html = '<!DOCTYPE html>\n<div id="game"></div>';
 
-it('keeps the doctype first and runs the caller’s script after the page', () => {
+it('keeps the doctype first, and runs the caller’s script after the page', () => {
   const page = writeFramePage(
     { html, baseUrl: 'https://games.test/?a="' },
     { injectedJavaScript: 'start()' },
@@ -11,7 +11,7 @@ it('keeps the doctype first and runs the caller’s script after the page', () =
   expect(page).toMatch(/<div id="game"><\/div><script>start\(\)<\/script>$/);
 });
 
-it('doesn’t let a text in a script end the script', () => {
+it('escapes script tags in texts, so that they don’t end the script', () => {
   const script = 'window.text = "</SCRIPT><!-- $&";';
   const page = writeFramePage({ html }, { injectedJavaScript: script });
   const written = page.slice(page.lastIndexOf('<script>') + '<script>'.length, -'</script>'.length);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 /** A visible page that crashes sooner than this would probably crash again. */
-const SHORTEST_LIFE = 10_000;
+const MIN_LIFETIME_MS = 10_000;
 
 /**
  * Restarts a page that the system has ended, for example while the user was in a banking app. The page loads again when
@@ -28,7 +28,7 @@ export const useRestart = () => {
     fail: () => setState('failed'),
     /** Returns whether the page will restart by itself. */
     end: () => {
-      const isBroken = AppState.currentState === 'active' && Date.now() - startedAt.current < SHORTEST_LIFE;
+      const isBroken = AppState.currentState === 'active' && Date.now() - startedAt.current < MIN_LIFETIME_MS;
       setState(isBroken ? 'failed' : 'ended');
       return !isBroken;
     },

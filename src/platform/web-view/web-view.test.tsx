@@ -63,7 +63,7 @@ it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
   },
 );
 
-it('leaves a page alone that dies of itself, until the user tries again', () => {
+it('doesn’t restart a page that crashes soon after its start, until the user tries again', () => {
   draw({ source: { uri } });
   tell('onRenderProcessGone');
   expect([isThere(), hasFailed()]).toEqual([false, true]);
@@ -76,7 +76,7 @@ it('leaves a page alone that dies of itself, until the user tries again', () => 
 it.each([
   ['before anything has answered', form.action, undefined],
   ['at a later page', 'https://bank.test/sms?id=1', { uri: 'https://bank.test/sms?id=1' }],
-])('never sends a form again that got lost %s', (_name, url, next) => {
+])('never sends a form twice if the connection was lost %s', (_name, url, next) => {
   draw({ source: form });
   act(() => page().onNavigationStateChange({ url, canGoBack: false }));
   AppState.currentState = 'background';
@@ -87,7 +87,7 @@ it.each([
   expect(isThere() ? page().source : undefined).toEqual(next);
 });
 
-it('hands links to other apps over, and tells when there is none', async () => {
+it('opens links for other apps there, and reports a missing app', async () => {
   const onMissingApp = jest.fn();
   draw({ source: { uri }, onMissingApp });
   const follow = async (url: string, isTopFrame?: boolean) => {
@@ -107,7 +107,7 @@ it('hands links to other apps over, and tells when there is none', async () => {
   expect(onMissingApp).toHaveBeenCalledTimes(1);
 });
 
-it('returns to the page when Android has followed such a link before the app could answer', () => {
+it('returns to the page if Android has followed a link for another app', () => {
   draw({ source: { uri } });
   expect(tell('onError', { url: 'bank://pay' })).toHaveBeenCalled();
   expect([mockGoBack.mock.calls.length, hasFailed()]).toEqual([1, false]);
@@ -115,7 +115,7 @@ it('returns to the page when Android has followed such a link before the app cou
   expect(hasFailed()).toBe(true);
 });
 
-it('takes Android’s way back for a page in sight that has one', () => {
+it('lets Android’s back button go back in the page while the page is visible', () => {
   const listenBack = jest.spyOn(BackHandler, 'addEventListener');
   let isInSight = true;
   draw({ source: { uri }, takesWayBack: () => isInSight });

@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 const light = ['LIGHT', 'en', 'Cancel'];
 const dark = ['DARK', 'ru', 'Отмена'];
 
-it('gives a tab in sight the new look at once, and a hidden one afterwards or when it comes in sight', async () => {
+it('changes a visible tab at once, and a hidden tab later or when it becomes visible', async () => {
   const { look, stop, choose, drawn } = setUp();
   choose(LayoutTheme.Dark, 'ru');
   expect(drawn()).toEqual(dark);
@@ -50,7 +50,7 @@ it('gives a tab in sight the new look at once, and a hidden one afterwards or wh
   stop();
 });
 
-it('draws a tab only for another look', () => {
+it('renders a tab again only if its theme or language has changed', () => {
   const { look, stop, choose, drawn } = setUp();
   const draw = jest.fn(drawn);
   const stopDrawing = autorun(() => void draw());
