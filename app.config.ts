@@ -107,8 +107,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
-    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages and the share sheet do
-    // both.
+    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages inside the app may use the
+    // camera, and the share sheet can save pictures.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },

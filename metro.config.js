@@ -27,7 +27,7 @@ config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform
   return resolveRequest({ ...context, resolveRequest, isESMImport }, name, platform);
 };
 
-// Write non-Latin letters directly: two bytes each instead of six.
+// Don't escape non-Latin letters, because an escaped letter takes six bytes instead of two.
 config.transformer.minifierConfig.output.ascii_only = false;
 
 // Start the app in a microtask, so that this script isn't its caller. Browsers parse the calling script again at the

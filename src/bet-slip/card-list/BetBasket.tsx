@@ -11,7 +11,7 @@ import { BetCard } from '../card/BetCard';
 import { selectBasketOutcomeById } from '../selectors/outcomes';
 import { selectIsDependentOutcomes } from '../selectors/readiness';
 import { selectIsOutcomeBeingRemoved } from '../selectors/slip';
-import { BetCardBackgroundLayer, BIN_PLACE } from './BetCardBackgroundLayer';
+import { BetCardBackgroundLayer, DELETE_AREA_WIDTH } from './BetCardBackgroundLayer';
 import { useCollapse } from './useCollapse';
 import { useRemoveOutcome } from './useRemoveOutcome';
 
@@ -55,7 +55,7 @@ export const OutcomeCard = observer(
             ref={area}
             scrollDirection={['horizontal']}
             invisibleWall={['right']}
-            thresholdToOpen={BIN_PLACE}
+            thresholdToOpen={DELETE_AREA_WIDTH}
             spring
             onChangePosition={({ x }) => {
               'worklet';
@@ -73,7 +73,7 @@ export const OutcomeCard = observer(
           <BetCardBackgroundLayer
             cardX={cardX}
             onPress={() => setIsRemoved(true)}
-            onReach={(isReached) => area.current?.slideTo(isReached ? -BIN_PLACE : 0)}
+            onReach={(isReached) => area.current?.slideTo(isReached ? -DELETE_AREA_WIDTH : 0)}
           />
         </View>
         {isLinked && (

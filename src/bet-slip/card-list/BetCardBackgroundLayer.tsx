@@ -9,7 +9,7 @@ import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 import { Touchable } from '@/ui/touchable';
 
 /** Width of the area that a dragged card reveals for its delete button. */
-export const BIN_PLACE = 76;
+export const DELETE_AREA_WIDTH = 76;
 const GAP = 8;
 
 interface BetCardBackgroundLayerProps {
@@ -25,7 +25,7 @@ export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: Bet
   const { get } = useInject(ILocalizationServiceTid);
   const ASBin = useAnimatedStyle(() => ({
     width: Math.max(0, -cardX.value - GAP),
-    opacity: Math.min(1, -cardX.value / (BIN_PLACE - GAP)),
+    opacity: Math.min(1, -cardX.value / (DELETE_AREA_WIDTH - GAP)),
   }));
   return (
     <Animated.View style={[styles.place, ASBin]}>

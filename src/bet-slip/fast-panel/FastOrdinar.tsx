@@ -22,8 +22,8 @@ import { basketProviderActions } from '../state/slice';
 import { FastOrdinarHeader } from './FastOrdinarHeader';
 
 /**
- * Switches the slip back to single bets while the panel is open. A second odd that is tapped quickly turns the slip
- * into an accumulator.
+ * Switches the slip back to single bets while the panel is open, because a second odd that is tapped quickly turns the
+ * slip into an accumulator.
  */
 const useSingleBet = () => {
   const dispatch = useAppDispatch();
@@ -60,8 +60,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     setRememberedStakeOf(id);
   });
 
-  // Run this only for another outcome, not when the odd changes while the user types.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: run again only for another outcome
+  // biome-ignore lint/correctness/useExhaustiveDependencies: run again only for another outcome, not for a new odd
   useEffect(() => {
     beginWithLastAmount();
   }, [id, beginWithLastAmount]);

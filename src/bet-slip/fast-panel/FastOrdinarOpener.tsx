@@ -13,13 +13,13 @@ export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
   // Browsers keep the tabs rendered under other screens, so check the focus.
-  const isInSight = useIsFocused();
+  const isFocused = useIsFocused();
   const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
   const idsBefore = useRef(ids);
 
   const open = useEffectEvent(() => {
     // Another panel may be open already, for example with a payment result after the app starts.
-    const isFree = isInSight && !panel.Component;
+    const isFree = isFocused && !panel.Component;
     if (isFree) panel.openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
   });
 

@@ -52,7 +52,7 @@ export const useBasketNotification = () => {
       dispatch(actions.removeBasketErrors({ errors: [next] }));
     }
     const found = [...codes].flatMap((next) => BASKET_ERROR_NOTIFICATION_PARAMS[next] ?? []);
-    // Show each text only once, because some codes have the same one.
+    // Show each text only once, because several error codes have the same text.
     const different = [...new Map(found.map((toast) => [toast.subtitle, toast])).values()];
     const value = formatAmount({ value: minBet, currency });
     refusals.current = different.map(({ type, iconName, title, subtitle }) => ({

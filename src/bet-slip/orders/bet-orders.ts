@@ -26,12 +26,15 @@ const isSameBet = ({ outcomeKeys, betType, stake }: Item, bet: Bet) => {
   );
 };
 
-/** Whether a bet of the server's list may be this one, although some of its fields are unreadable. */
+/**
+ * Whether a bet of the server's list may be the bet that was sent, although some fields of the listed one are
+ * unreadable.
+ */
 const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
   (Number.isNaN(bet.bet) || bet.bet === stake) &&
   (bet.outcomes ?? []).every((outcome) => outcomeKeys.some((key) => key.startsWith(readKey(outcome))));
 
-/** The clock that dates bets and the one that dates responses may differ by this time. */
+/** The largest difference between the server's clock for bets and the one for its responses. */
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
 const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
@@ -47,7 +50,8 @@ const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -MAX_CLOCK_DIFFERENCE_MS;
   const isOther = (order: Order, bet: Bet) => {
     const { sentAt, told } = order;
-    // A phone may send a bet only after it wakes up. Then the time of the server's response is the limit.
+    // A phone may send the bet only after it wakes up, long after `sentAt`. If the server has confirmed the bet, the
+    // time of the confirmation is the limit.
     const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL_MS;
     return readDelay(latest, bet) > MAX_CLOCK_DIFFERENCE_MS || isEarlier(order, bet);
   };
@@ -87,7 +91,8 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),
-  // Use the bets that the app knows already. Reading the list first would take too long, because odds change.
+  // Find earlier equal bets among those that the app has already read. Requesting the list first would delay the bet,
+  // and odds change quickly.
   recallEarlier: (content) =>
     [...knownBets.values()].filter((bet) => betOrders.isLike(content, bet)).map(({ id }) => id),
   readList: async ({ accountId }, sent) => {

@@ -80,7 +80,7 @@ export const makeQuickBet = async (
         // Remove this message if it is still queued behind another one.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (fate === 'made') {
-          // The balance stream may have stopped without an error.
+          // Request the new balance, because the balance stream may have stopped without an error.
           yield put(accountProviderActions.expectBalanceChange());
           notifyPlaced(amount, name);
         } else if (fate === 'unknown' || fate === 'failed') notifyUnknown(name);

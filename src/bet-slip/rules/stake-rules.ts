@@ -22,7 +22,9 @@ const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null =>
   return amount !== '' && stake < minValue ? EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED : null;
 };
 
-/** Compares a stake with its limits. Ignores a typed 0, and a `maxValue` of 0. */
+/**
+ * Compares a stake with its limits. A typed 0 isn't an error, and a `maxValue` of 0 means that there is no upper limit.
+ */
 export const validateBasketAmount = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
   const stake = readStake(amount);
   if (stake && stake < minValue) return EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED;
@@ -39,5 +41,5 @@ const refuseAmbiguous =
 const rule = refuseAmbiguous(checkStake);
 const improvedRule = refuseAmbiguous(validateBasketAmount);
 
-/** The flag `BASKET_VALIDATION_IMPROVEMENTS` selects the newer rule. */
+/** With the flag `BASKET_VALIDATION_IMPROVEMENTS`, a typed 0 isn't an error, and an upper limit of 0 is ignored. */
 export const getStakeRule = (isImproved: boolean) => (isImproved ? improvedRule : rule);

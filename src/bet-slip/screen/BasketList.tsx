@@ -21,7 +21,7 @@ export const BasketList = () => {
   const betType = useAppSelector(selectBasketBetTypeTab);
   const pages = createBasketList(useAppSelector(selectBasketOutcomesLength));
   const canTurn = !useAppSelector(selectMakeBetRequestLoading);
-  const { drag, ASPages, width, isInSight } = usePages({
+  const { drag, ASPages, width, isVisible } = usePages({
     index: Math.min(LIST_INDEXES[betType], pages.length - 1),
     count: pages.length,
     canTurn,
@@ -36,7 +36,7 @@ export const BasketList = () => {
         <Animated.View style={[styles.pages, ASPages]}>
           {pages.map((page, index) => (
             <View key={page} style={{ width }}>
-              {isInSight(index) && <BetList betTypeTab={page} />}
+              {isVisible(index) && <BetList betTypeTab={page} />}
             </View>
           ))}
         </Animated.View>

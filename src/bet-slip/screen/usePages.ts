@@ -21,7 +21,7 @@ interface Pages {
 /** Animates a row of pages to `index`, and lets the user drag the row to the next or the previous page. */
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
-  /** The visible page. A fraction while the row moves. */
+  /** Index of the visible page. Has a fraction while the row moves. */
   const place = useSharedValue(index);
   const origin = useSharedValue(index);
   const [restingIndex, setRestingIndex] = useState(index);
@@ -41,7 +41,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const drag = Gesture.Pan()
     .enabled(canTurn && count > 1)
-    // Start later than the cards, because dragging a card to the left reveals its delete button.
+    // Require a longer movement than the cards do, so that dragging a card to the left reveals its delete button.
     .activeOffsetX([-15, 15])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -65,6 +65,6 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -place.value * width }] }), [width]);
 
   /** Render only the visible pages. Otherwise each changed odd would re-render a card on every page. */
-  const isInSight = (page: number) => isDragged || page === index || page === restingIndex;
-  return { drag, ASPages, width, isInSight };
+  const isVisible = (page: number) => isDragged || page === index || page === restingIndex;
+  return { drag, ASPages, width, isVisible };
 };

@@ -3,10 +3,10 @@ import type { ScrollView } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
 /** The keyboard opens and the list becomes shorter within this time. */
-const TIME_FOR_KEYBOARD = 1000;
+const KEYBOARD_TIMEOUT_MS = 1000;
 /** The list has its final height if the height hasn't changed for this time. */
 const STABLE_HEIGHT_MS = 100;
-const TIME_TO_BEGIN = 200;
+const SCROLL_START_MS = 200;
 
 /**
  * Scrolls a list so that the keyboard doesn't cover the focused field. Waits until the keyboard has made the list
@@ -15,7 +15,10 @@ const TIME_TO_BEGIN = 200;
 export const useScrollAboveKeyboard = () => {
   const list = useRef<ScrollView>(null);
   const sentAt = useRef(0);
-  /** Set when the list scrolls after a tap, because the second tap of a double tap would hit another field. */
+  /**
+   * When the user tapped a field, and for how many more milliseconds to ignore presses. Set when the list scrolls after
+   * the tap, because the second tap of a double tap would hit another field.
+   */
   const [doubleTap, setDoubleTap] = useState<{ focusedAt: number; left: number }>();
   const goal = useRef({ y: 0, until: 0 });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,17 +35,17 @@ export const useScrollAboveKeyboard = () => {
   }, []);
   const scrollTo = useCallback(
     (y: number) => {
-      goal.current = { y, until: Date.now() + TIME_FOR_KEYBOARD };
+      goal.current = { y, until: Date.now() + KEYBOARD_TIMEOUT_MS };
       onLayout();
     },
     [onLayout],
   );
   const onScroll = useCallback(() => {
-    if (Date.now() - sentAt.current > TIME_TO_BEGIN) return;
+    if (Date.now() - sentAt.current > SCROLL_START_MS) return;
     sentAt.current = 0;
-    const focusedAt = goal.current.until - TIME_FOR_KEYBOARD;
+    const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // Later presses aren't part of a double tap, so don't ignore them.
+    // Ignore presses only as long as they can be the second tap of a double tap.
     if (left > 0) setDoubleTap({ focusedAt, left });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

@@ -90,7 +90,7 @@ export const selectMakeBetClientErrorsTop = (state: RootState) =>
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
 
-/** Returns the code of the next error to show as a notification. Errors of the upper group come first. */
+/** Returns the code of the next error to show as a notification. Errors of the group `TOP` come first. */
 export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;

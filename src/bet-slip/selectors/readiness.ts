@@ -31,7 +31,8 @@ import {
   selectStakeError,
 } from './stakes';
 
-// Whether "Place bet" is disabled for single bets. `selectErrors` returns the errors that count.
+// Returns a selector that is true if "Place bet" is disabled for single bets. Each error from `selectErrors` disables
+// the button.
 const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
   selectErrors(state).length > 0 ||
   selectHasOrdinarErrorMessage(state) ||
@@ -66,7 +67,7 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
-/** Error codes by the message that is shown below a stake field. */
+/** The error to show as a notification, by the message below the stake field. */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
   'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,
@@ -83,7 +84,8 @@ export const selectUnseenStakeError = (state: RootState) => {
 /** Returns the error to show after a press on "Place bet". Other single bets of the slip may be placed nevertheless. */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
-  // Check the stakes first, because the errors below don't prevent the other single bets.
+  // Check the stakes first, because a wrong stake prevents all single bets. A suspended outcome prevents only the
+  // bet on that outcome.
   const unseen = selectUnseenStakeError(state);
   if (unseen) return unseen;
   if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;

@@ -41,7 +41,9 @@ export const getOutcomeKeyByOutcomeId = (state: RootState, outcomeId: string) =>
 export const makeSelectIsOutcomeLoading = (state: RootState, key: string) =>
   key in selectSlip(state).loadingOutcomeKeys;
 
-/** Hides the card of an outcome while it is being removed. The card returns if the server refuses the removal. */
+/**
+ * True while the outcome is being removed. Its card is hidden meanwhile, and returns if the server refuses the removal.
+ */
 export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string) =>
   makeSelectIsOutcomeLoading(state, getOutcomeKeyByOutcomeId(state, outcomeId) ?? '');
 

@@ -17,7 +17,7 @@ import {
 } from './slip';
 import { selectCouponStakeError, selectOrdinarOutcomeErrors } from './stakes';
 
-/** The progress of the bet in the form that the other requests of the slip have. */
+/** The state of the request that places the bet, in the same form as the slip's other requests. */
 const getMakeBet = createSelector(
   [selectMakeBetRequestLoading, getMakeBetError],
   (loading, error): RequestState => ({ ...requestInitialState, loading, error }),

@@ -4,7 +4,7 @@ import { cancellable } from '@/core/store/cancellable';
 
 const getApi = () => ApiManager.getApi(BasketsApi);
 
-/** Requests without an account id fail before they are sent. */
+/** A request with an undefined `accountId` fails before it is sent. */
 interface OfAccount {
   accountId: string | undefined;
 }

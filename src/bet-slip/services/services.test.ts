@@ -69,7 +69,7 @@ it('keeps the settings of each user, also after a restart and after other users'
   choose(app);
   app.logOut();
   expect(readSettings(app)).toEqual(CHOSEN);
-  // A guest changes a setting, or the next user before the app knows who signed in.
+  // Change a setting as a guest. The next user must not get it.
   app.quickBet.toggleQuickBet();
   app.signIn('boris');
   expect(readSettings(app)).toEqual(UNTOUCHED);

@@ -1,7 +1,10 @@
 import { EAmountType } from '../services/favorite-amounts-service';
 
-/** If the smallest stake is lower than this, stakes have hundredths: in dollars, but not in tenge. */
-const COARSE_MIN_BET = 10;
+/**
+ * A percentage of the balance is rounded to a whole stake if the smallest stake is at least this, as in tenge. In
+ * dollars, it is rounded to hundredths.
+ */
+const MIN_BET_FOR_WHOLE_STAKES = 10;
 
 /**
  * Converts a favourite amount to a stake. Percentages of the balance are rounded, but never to 0 or above the balance,
@@ -14,14 +17,14 @@ export const getFavoriteStake = (
   minBet: number,
 ): number => {
   if (type === EAmountType.CURRENCY) return amount;
-  const step = minBet > 0 && minBet < COARSE_MIN_BET ? 100 : 1;
+  const step = minBet > 0 && minBet < MIN_BET_FOR_WHOLE_STAKES ? 100 : 1;
   const share = Math.round((amount / 100) * balance * step) / step;
   return Math.min(Math.max(share, 1 / step), balance);
 };
 
 /**
  * Returns the next position in a list of `count` favourite amounts. The list may have become shorter since the last
- * step. The result of "plus" may lie behind the end of the list.
+ * step. After the last amount, "plus" returns a position without an amount, and the caller ignores the press.
  */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;

@@ -72,7 +72,7 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // Outcomes may have been removed on another device.
+    // Forget refused events that were removed from the slip on another device.
     retainRejectedEvents(state);
   });
 
@@ -84,7 +84,7 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // The last outcome of a group can be combined with the others again.
+    // Drop groups with only one event left, because that event can be combined with the others again.
     const held = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => held.filter((id) => group.includes(id)).length > 1,

@@ -20,7 +20,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
     builder.addCase(accountProviderActions.resetUser, (state) => ({
       ...emptySlip(state),
       loadingOutcomeKeys: {},
-      // The basket of the next user isn't loaded yet.
+      // Reset `loaded`, too, because the next user's basket isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
   },

@@ -30,7 +30,7 @@ export interface BasketState {
     /** What happens to a bet whose odds change before it is placed. Only the user changes this setting. */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
-    /** Ids of events, not of outcomes. */
+    /** Ids of the events whose outcomes are highlighted, because they can't be combined with the selected one. */
     highlightedDependentOutcomesList: number[];
   };
   /** Stakes are stored as the texts that the user typed. */

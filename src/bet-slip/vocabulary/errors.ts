@@ -81,10 +81,10 @@ export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BET_CHANGED_COEFFICIENT',
 ];
 
-/** With these statuses, the server asks for a new access token. */
+/** With these HTTP statuses, the server asks for a new access token. */
 export const BASKET_STATUS_ERRORS: readonly number[] = [401, 403];
 
-/** The two groups of errors. Errors of the upper group are shown first. */
+/** The two groups of errors. Errors of the group `TOP` are shown first. */
 export const EDisplayType = { TOP: 0, BOTTOM: 1 } as const;
 export type EDisplayType = (typeof EDisplayType)[keyof typeof EDisplayType];
 

@@ -21,7 +21,7 @@ import {
 import { selectCombinedStake, selectCurrentBetAmount } from '../selectors/stakes';
 import { EBetTypes } from '../vocabulary/bet-types';
 
-/** Creates one bet for each outcome. The server ignores those without a stake. */
+/** Creates one bet for each outcome. The server ignores bets without a stake. */
 const makeBetOrdinar = (state: RootState): NewBetItem[] =>
   selectBasketOutcomes(state).map(({ id, probability }) => ({
     outcomes: [{ outcomeId: id, coefficient: probability.odd }],

@@ -80,7 +80,7 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetResponse()),
       *notify(result, sent) {
-        // Another tab has sent an equal bet. This tab shows the result of that one.
+        // Another tab has sent an equal bet, so show the result of that bet here, too.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = result.fate === 'refused' || result.fate === 'unsent';
         // If the server has sent a new balance since, the stake was never subtracted from it. Don't add the stake then.

@@ -60,7 +60,8 @@ export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
       (action: Action) => wokeUp.match(action) && Date.now() - askedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The basket isn't read while a bet is being placed. Give the app time to read it afterwards.
+  // The app doesn't read the basket while a bet is being placed. Wait for the next read before the odds count as
+  // outdated.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);

@@ -40,7 +40,7 @@ function* reloadAccount() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-/** Reads the balance after two seconds, because the bet may have been placed a moment ago. */
+/** Reads the balance after two seconds, because the bet may have been placed and servers update the balance late. */
 function* reloadAccountLater() {
   yield put(accountProviderActions.expectBalanceChange());
 }

@@ -8,7 +8,7 @@ import { useHighlightingOdds } from './useHighlightingOdds';
 
 interface BetCoefficientProps {
   odd: number | string;
-  /** Set while a change of the odd is highlighted. */
+  /** Whether the odd has just risen or fallen. */
   mode?: EOddChange;
   isEventClosed: boolean;
 }

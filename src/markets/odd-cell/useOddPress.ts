@@ -17,7 +17,7 @@ import { slipSlot } from '../slip-access/slip-slot';
 import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
 
 interface PressedOdd {
-  /** Absent if the event has no such outcome. */
+  /** The outcome and its odd. Undefined if the event doesn't offer the outcome. */
   eventProbability?: EventProbability;
   eventId: number;
   isLiveEvent: boolean;
@@ -41,14 +41,14 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
   const panel = useInject(IBottomPanelVMTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
-  /** What the button showed at the start of the press. During a long press the button may change to another line. */
+  /** The outcome at the start of the press, because the button may show another one by the end of a long press. */
   const held = useRef<PressedOdd>(undefined);
   const lastTap = useRef({ key: '', at: 0 });
 
   return useMemo(() => {
     const signedIn = (act: () => void) => () => {
       // Ignore taps while a panel is open: on a busy phone, the second tap of a double tap may arrive after the first
-      // one has opened it.
+      // one has opened it. Also ignore a tap right after the device has slept, because the odds may be outdated.
       if (panel.Component || noticeSleep()) return;
       // The user has signed in, but the account is still loading, so don't ask to sign in.
       if (selectIsUserAwaited(getState())) {

@@ -9,7 +9,7 @@ import { getTemplate } from './get-template';
 interface TemplatedOutcomeProps {
   eventId: number;
   categoryMarketInfo: VirtualMarketInfo;
-  /** Sorted as the market wants them. */
+  /** The market's outcomes, in display order. */
   outcomes: EventProbabilityOutcome[];
   isLiveEvent: boolean;
   /** True for the first market of a category. */

@@ -72,7 +72,7 @@ export const basketReducers = {
 
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
-  /** The next read of the basket shows which outcomes are left. */
+  /** Marks running reads of the basket as outdated, because the server may have removed the outcomes nevertheless. */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);
     state.changes += 1;

@@ -51,7 +51,9 @@ export const betReducers = {
     if (payload && bet.step === 'sent') bet.step = 'placed';
     if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
   },
-  /** The server has taken the bet's outcomes out of its basket. */
+  /**
+   * Marks running reads of the basket as outdated, because the server has removed the bet's outcomes from the basket.
+   */
   makeBetSuccess: (state: BasketState) => {
     state.changes += 1;
   },
@@ -72,11 +74,11 @@ export const betReducers = {
     finishAddition(state);
     state.changes += 1;
   },
-  /** The bet was placed, although the user was told something else before. */
+  /** Announces that a bet was placed after all, although the user was told another result. */
   correctBetResult: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
-  /** No bet was placed, or the user already knows its result. */
+  /** Ends a bet that wasn't placed, or whose result the user already knows. Shows no message. */
   stopMakingBet: (state: BasketState) => {
     state.bet = { step: 'idle' };
     finishAddition(state);

@@ -3,7 +3,7 @@ import type { OutcomeParameter } from '@/api/models/odds';
 import { ParameterOperator } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** Compares values as texts, so "10" comes before "9". */
+/** Whether a parameter passes a filter. These filters compare values as texts, so "10" is less than "9". */
 const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {
   if (parameter.type !== type) return false;
   if (operator === ParameterOperator.Equal) return parameter.value === value;

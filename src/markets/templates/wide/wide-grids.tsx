@@ -34,8 +34,8 @@ export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
 });
 
 /**
- * Creates a change for match-winner tables: if some results aren't offered, the others keep their columns. `codes` are
- * outcome type codes.
+ * Returns a function that changes match-winner tables: if some results aren't offered, their columns stay empty.
+ * `codes` are the outcome type codes of the columns.
  */
 const widenWinner =
   (codes: readonly string[]) =>
