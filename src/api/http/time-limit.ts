@@ -36,15 +36,18 @@ export const addTimeLimit = (client: AxiosInstance) => {
 };
 
 /**
- * Ends a read when the server has sent nothing for as long as the timeout. A long list on a bad connection may take longer as
- * a whole.
+ * Ends a read if the server sends nothing until the timeout. The timer starts again with each part of the response,
+ * because a long list on a bad connection may take longer as a whole.
  *
- * After a timeout the same read may take twice as long, then four times, so that slow servers can respond. The usual timeout
- * returns when the server responds quickly, or when that wasn't enough either: the server is then down rather than slow.
+ * After a timeout, the next attempt of the same read may take twice as long, and the one after that four times, so that
+ * slow servers can respond. The usual timeout applies again when the server responds quickly, or if the longest timeout
+ * has passed too: the server is then down rather than slow.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
   const extensions = new Map<string, number>();
-  /** For each waiting read that was sent during an outage: returns it to the usual timeout. */
+  /**
+   * One function for each waiting read that was sent during an outage. The function restores the read's usual timeout.
+   */
   const outageReads = new Set<() => void>();
   let respondedAt = 0;
   /** True after a slow response. Other reads then get more time from the start. */
@@ -82,7 +85,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       isServerSlow = respondedAt - sentAt >= READ_TIMEOUT_MS;
       if (!isServerSlow) {
         extensions.delete(key);
-        // A server that is back and quick has probably lost the requests from the outage.
+        // The server responds quickly again. It has probably lost the reads from the outage, so let them time out
+        // earlier.
         for (const shortenTimeout of outageReads) shortenTimeout();
       }
       return response;
