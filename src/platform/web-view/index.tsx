@@ -69,9 +69,9 @@ export const PlatformWebView = ({
   };
   const canTryAgain = () => !form || (/^https?:/.test(address.current) && address.current !== form.action);
   const handleError: WebViewProps['onError'] = (event) => {
+    if (isOfPage(event.nativeEvent.url)) return giveUp();
     // If the app was too busy to refuse an address for another app in time, Android tries to load the address as a
     // page. Go back to the last page.
-    if (isOfPage(event.nativeEvent.url)) return giveUp();
     event.preventDefault();
     view.current?.goBack();
   };
