@@ -107,7 +107,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
-    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages inside the app may use the
+    // iOS ends an app that uses the camera or saves a picture without these texts. The support chat's web page uses the
     // camera, and the share sheet can save pictures.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Names up to this length are shortened only if the other name is already as short as possible. */
+/** Beside a longer name, names up to this length aren't shortened. */
 const SHORT_NAME = 20;
 
 export const Competitor = observer(({ competitor = '' }: { competitor?: string }) => (

@@ -6,6 +6,7 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 const KEYBOARD_TIMEOUT_MS = 1000;
 /** The list has its final height if the height hasn't changed for this time. */
 const STABLE_HEIGHT_MS = 100;
+/** A scroll event within this time after `scrollTo` comes from the app, not from the user. */
 const SCROLL_START_MS = 200;
 
 /**

@@ -38,7 +38,7 @@ export const betReducers = {
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: true, isResumed: true };
   },
-  /** The app sends the bet to the server. */
+  /** Stores the bet that the app is sending to the server. */
   submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
