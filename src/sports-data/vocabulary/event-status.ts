@@ -14,7 +14,7 @@ export const endedEventStatus: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** The ended events whose odds won't come back. */
+/** The statuses of ended events whose odds won't return. */
 const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Closed,
   Ended,
@@ -23,7 +23,10 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** An open event that has no odds for some seconds keeps its outcomes, because its page covers them and keeps its place. */
+/**
+ * True if an event has ended for good. Other events keep their outcomes even while they have no odds, because their
+ * page covers the outcomes and keeps its scroll position.
+ */
 export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
   EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
 

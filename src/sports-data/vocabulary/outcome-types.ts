@@ -20,7 +20,7 @@ export type OutcomesMarketTradingStatus =
   (typeof OutcomesMarketTradingStatus)[keyof typeof OutcomesMarketTradingStatus];
 
 /**
- * A virtual market of an event, with its outcomes. Virtual markets are the parts in which a page shows the server's
+ * A virtual market of an event, with its outcomes. Pages divide each of the server's markets into one or more virtual
  * markets.
  */
 export interface OutcomesMarket {

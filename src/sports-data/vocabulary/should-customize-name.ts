@@ -1,4 +1,4 @@
-/** The signs around the keys of a name template, such as "{$competitor1} to score". */
+/** The characters around each key in a name template. In "{$competitor1} to score", the key is "competitor1". */
 export const templateTags: [opening: string, closing: string] = ['{$', '}'];
 
 /** True if the name is a template. */
