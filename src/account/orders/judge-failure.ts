@@ -4,12 +4,17 @@ import type { Fate } from './order';
 
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
-/** Codes that don't say whether the server has carried out the order. */
+/**
+ * Codes that don't say whether the server has carried out the order. Another system, such as the SMS service, may have
+ * failed after that.
+ */
 const VAGUE_CODES: string[] = [
   ErrorCode.BetSuccessful,
   ErrorCode.BetSystemError,
   ErrorCode.ClientError,
+  ErrorCode.InvalidTaxProviderResponse,
   ErrorCode.ServerError,
+  ErrorCode.SmsSendingError,
   ErrorCode.Unknown,
 ];
 

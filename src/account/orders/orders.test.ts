@@ -9,6 +9,7 @@ import { eventMonitoring } from '@/core/monitoring';
 import { INavigationServiceTid } from '@/core/navigation';
 import { configureAppStore } from '@/core/store';
 import { call } from '@/core/store/effects';
+import { ErrorCode } from '@/core/wire';
 import * as device from '@/platform/encrypted-store';
 import * as tabLock from '@/platform/tab-lock';
 import type { Order, OrderDraft, OrderKind } from './order';
@@ -140,10 +141,13 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   expect(reports).toEqual(expected);
 });
 
-it('reports a minute after a 500 that the order was not carried out', async () => {
+it.each([
+  ['no reason', ''],
+  ['a failure of another system', { errors: [{ code: ErrorCode.InvalidTaxProviderResponse }] }],
+])('reports a minute after a 500 with %s that the order was not carried out', async (_reason, body) => {
   const { server, reports, give, wait } = start();
   server.lag = 3000;
-  give(5, () => Promise.reject(answerOf(500, '')));
+  give(5, () => Promise.reject(answerOf(500, body)));
   await wait(5);
   expect(reports).toEqual(['5 failed']);
   await wait(75);
