@@ -6,7 +6,7 @@ import { createPicker } from './random';
 const { CASES = '1', SEED = '1' } = process.env;
 
 const VISITS = 3;
-/** An odd must disappear this long after the server has changed it. */
+/** Old odds must disappear within this time after the server has changed them. */
 const LONGEST_DELAY_SECONDS = 12;
 
 const MATCHES = [1001, 1002, 1003, 2004];
@@ -83,7 +83,8 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
     const name = pick(Object.keys(steps));
     stepNames.push(name);
     steps[name]?.();
-    // Add the odds right after a time jump, because streams send them before they change again in the next second.
+    // The step may have changed the odds. Accept the new ones from now on, because they may change again before the
+    // next comparison.
     for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
     for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);

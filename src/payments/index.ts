@@ -38,7 +38,7 @@ export const useBalanceProvider = () => {
     if (withdrawalMethodId && accountId) dispatch(actions.fetchPaymentAccounts());
   }, [dispatch, withdrawalMethodId, accountId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the server names the methods in the language of the request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language reloads the translated names
   useEffect(() => {
     if (user && accountId) fetchPaymentMethods();
   }, [fetchPaymentMethods, user, accountId, language]);

@@ -11,7 +11,10 @@ const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (en
   });
 };
 
-/** Orders with an earlier status in this list choose their entries first. Undefined means that the user still waits. */
+/**
+ * When several orders match the same entry of the list, the one whose result comes first here gets the entry. Undefined
+ * means that the user still waits.
+ */
 const PRIORITIES: (Fate | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
 
 const comparePriorities = (one: Order, other: Order) =>
@@ -40,7 +43,8 @@ export const matchOrdersToList = async <Content, Entry>(
     const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      // Entries disappear when the server cancels the order afterwards.
+      // The list doesn't contain cancelled orders any more. Such an order still counts as found if the user was told
+      // that it was carried out.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(left, earlier, getId));

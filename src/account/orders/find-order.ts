@@ -7,8 +7,7 @@ import type { OrderResult } from './read-response';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
-/** Shorter pauses while the user waits for the result. */
-const LONGEST_PAUSE_OF_WAITING_USER_MS = 5000;
+const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /** A search takes at least this time, even if the order was sent long ago, before the app was closed or asleep. */
 const ONE_REQUEST_MS = 10_000;
 
@@ -50,7 +49,8 @@ function* searchList<Content, Entry>(
       const search = yield* call(findInList<Content, Entry>, kind, order);
       if (search.own || search.isOver || timeLeft <= 0) return search;
     } catch (error) {
-      // Network errors are always retried, even when the time is up.
+      // A refusal by the server ends the search, unless `retriesAfterRefusal` returns true. After other errors, such as
+      // a lost connection, the request is always repeated, even when the time is up.
       if (isRepeatUseless(error) && !retriesAfterRefusal(timeLeft)) return undefined;
     }
     const maxInterval = timeLeft > 0 ? Math.min(timeLeft, longestPause) : LONGEST_PAUSE_MS;
@@ -58,7 +58,10 @@ function* searchList<Content, Entry>(
   }
 }
 
-/** Finds out what became of an order while its user waits. Ends after a minute, unless `needsList` is set. */
+/**
+ * Finds out what became of an order while its user waits. Ends after about a minute. With `needsList`, continues until
+ * the list could be read after that minute.
+ */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -67,7 +70,7 @@ export function* findWhileUserWaits<Content, Entry>(
   const { search } = yield* race({
     search: call(searchList<Content, Entry>, kind, order, {
       getTimeLeft: () => LONGEST_WORK_MS - getAge(sentAt),
-      longestPause: LONGEST_PAUSE_OF_WAITING_USER_MS,
+      longestPause: LONGEST_PAUSE_WHILE_USER_WAITS_MS,
       retriesAfterRefusal: () => !!kind.needsList,
     }),
     timeout: call(function* () {

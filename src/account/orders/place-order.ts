@@ -33,14 +33,18 @@ export interface OrderNotifier<Content, Entry, Response> {
 
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
   send(): Promise<Response>;
-  /** When the user has seen the details of the order. Results that were reported before don't count for it. */
+  /**
+   * The time at which the user decided to place the order. An equal order that was reported as successful only later
+   * may be what the user wants, so the app reports its success again instead of sending the new order.
+   */
   decidedAt?: number;
   /**
-   * Called right before the order is sent. Returns false if the user has cancelled it. `isMade` is true if an equal
-   * order was carried out already: then nothing is sent, and false only hides the message about the earlier order.
+   * Returns false if the app shouldn't continue. Called with `isMade: false` before the order is sent, and with
+   * `isMade: true` if an equal order was carried out already. In that case nothing is sent, and the result only decides
+   * whether the user is told about the earlier order.
    */
   isWanted?(isMade: boolean): Generator<unknown, boolean>;
-  /** Called right before the order is sent. */
+  /** Called when the order is stored on the device and is about to be sent. */
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or late. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
@@ -122,7 +126,7 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // Wait for the response after all if the server doesn't show its list.
+      // If the list doesn't show the result, wait for the response, but no longer than a server works on an order.
       if (result.fate === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getAge(order.sentAt))]);
       }

@@ -97,7 +97,7 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
   }
 };
 
-/** The locks that this tab has requested, by order id. Each promise returns the function that releases the lock. */
+/** The locks that this tab has requested, by order id. Each promise resolves to the function that releases the lock. */
 const locks = new Map<string, Promise<() => void>>();
 /** Ids of the orders whose results this tab reports. */
 const ownIds = new Set<string>();
@@ -177,8 +177,8 @@ export const releaseAllOrders = () => {
 };
 
 /**
- * Saves what became of an order, and returns the saved order. `isNews` says whether the user must be notified. After
- * "made", no other result replaces it, whichever tab has reported it.
+ * Saves what became of an order, and returns the saved order. `isNews` says whether the user must be notified. The
+ * result "made" is final: no later result replaces it.
  */
 export const saveFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
   const before = readOrder(kind, order) ?? order;

@@ -23,7 +23,7 @@ import {
 
 /** What a feature does about orders whose results its user doesn't wait for in this tab. */
 interface WatchingOptions<Content, Entry> {
-  /** Reports a result that differs from what the user was told before. */
+  /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
   /** Delays the message that an order was carried out, for example until a dialog is closed. */
   untilUserIsFree?(): Generator;

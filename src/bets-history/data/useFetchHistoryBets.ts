@@ -21,7 +21,7 @@ export const useFetchHistoryBets = () => {
   // Compare users by id, because each new access token replaces the user object.
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow reads them itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the filters and the page only trigger the request
   useEffect(() => {
     dispatch(betsHistoryProviderActions.fetchHistoryBetsPage());
   }, [dispatch, dates, betsStatus, gameVendor, betsTypes, pagination, userId]);

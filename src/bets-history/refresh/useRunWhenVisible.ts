@@ -9,6 +9,6 @@ import { selectChanges } from '../data/selectors';
  */
 export const useRunWhenVisible = (run: () => void, news?: unknown) => {
   const changes = useAppSelector(selectChanges);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to run again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new values trigger another run
   useFocusEffect(useCallback(() => run(), [run, changes, news]));
 };

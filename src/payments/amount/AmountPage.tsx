@@ -25,7 +25,8 @@ export const AmountPage = () => {
   const hasBegun = useRef(false);
   // Clear the amount of the previous form. Returning from the payment page keeps the amount of this one.
   useLayoutEffect(() => {
-    // Effects run again when a frozen screen is shown, and a withdrawal behind this screen still needs its amount.
+    // React also runs effects when a frozen screen appears again. Keep the amount then, because the user returns to the
+    // same form.
     if (hasBegun.current) return;
     hasBegun.current = true;
     deleteAmount();

@@ -20,7 +20,7 @@ interface AmountPageBodyProps extends InputBalanceProps {
 /** On lower screens in landscape, the keypad stands beside the amount instead of below it. */
 const MIN_HEIGHT_OF_COLUMN = 500;
 
-/** Below the button, the system's bar included. */
+/** The space below the button, including the phone's navigation bar. */
 const SPACE_BELOW = 50;
 const LEAST_MARGIN = 16;
 

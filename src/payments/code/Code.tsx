@@ -70,7 +70,7 @@ export const Code = observer(() => {
     >
       {digits.map((digit, place) => (
         <TextInput
-          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the fields never change their order
           key={place}
           ref={(box) => {
             boxes.current[place] = box;

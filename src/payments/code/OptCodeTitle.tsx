@@ -17,7 +17,7 @@ export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // No new code is sent while the result of the last withdrawal is unknown, but its own code was.
+  // The store deletes a code's id while the result of its withdrawal is unknown, but the code was sent.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeFate, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeFate && !isCodeAwaited);

@@ -18,7 +18,7 @@ const useUpdate = () => {
   const isUserKnown = useAppSelector((state) => !!selectAccountUser(state));
   return () => {
     const { getUser, getDefaultAccount } = accountProviderActions;
-    // A loaded user also loads the account, and both reload the payment methods.
+    // Payment methods are loaded only for a known account. Loading the user also loads the account.
     dispatch(isUserKnown ? getDefaultAccount() : getUser({}));
     fetchPaymentMethods();
   };

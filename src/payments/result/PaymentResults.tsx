@@ -14,7 +14,7 @@ const useDeletePaymentOfLastUser = () => {
   const { clear } = useInject(IPaymentFormPageVMTid);
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is over when the user changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new user id triggers the cleanup
   useEffect(
     () => () => {
       deleteAmount();

@@ -51,7 +51,7 @@ export const usePaymentPanel = () => {
     openPanel({ component: panelContentWith(BottomPanelTypes.TransactionPanel, details), onClose: close });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: changed texts are shown at once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new details update the open panel
   useEffect(() => {
     if (isPaid) open();
   }, [open, isPaid, amount, methodName, createdAt]);

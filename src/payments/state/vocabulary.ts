@@ -23,7 +23,7 @@ export const ETabTypes = {
 } as const;
 export type ETabTypes = (typeof ETabTypes)[keyof typeof ETabTypes];
 
-/** Fields of the withdrawal form. */
+/** The fields of the withdrawal form. Each payment method uses one of them. */
 export const PAYMENT_METHODS = {
   CARD: 'card',
   WEB_MONEY: 'webMoney',
@@ -42,12 +42,15 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
   METHOD_PARAMETER_STRING: PAYMENT_METHODS.CRYPTOCURRENCY,
 };
 
-/** The field of a saved account that replaces a parameter. */
+/** The field of a saved account that is sent as the value of a parameter. */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',
 };
 
-/** Two of the server's error codes. The texts for all codes are in `withdrawal-failures.ts`. */
+/**
+ * The error codes that have a text in `ALL_WITHDRAW_ERROR_MESSAGES`. The app's own screens use the texts in
+ * `withdrawal-failures.ts`.
+ */
 export const EAllWithdrawErrors = {
   SMS_SENDING_ERROR: 'SMS_SENDING_ERROR',
   INCORRECT_VALIDATION_CODE: 'INCORRECT_VALIDATION_CODE',
@@ -57,7 +60,7 @@ export const EAllWithdrawErrors = {
 export const EWithdrawalProblem = {
   /** The code can't be sent, because its id is missing. */
   NoCode: 'NO_CODE',
-  /** No response arrived, and the withdrawal isn't in the server's list. */
+  /** The withdrawal was refused without a reason, or its result is unknown. */
   NotMade: 'NOT_MADE',
 } as const;
 

@@ -54,7 +54,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   if (known) return known;
   // Errors without a response have a message only if the network has failed.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
-  // A 401 means that the session couldn't be renewed in time. The page would be closed if the user were logged out.
+  // A 401 means only that the session couldn't be renewed in time, because a log-out would have closed this page.
   if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return REFUSED;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };

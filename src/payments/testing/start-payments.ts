@@ -35,7 +35,10 @@ const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
 const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
-  /** How the server's list differs from others: its delay in milliseconds, and times without milliseconds. */
+  /**
+   * Options of the server's list: `lag` delays new withdrawals by milliseconds, and `wholeSeconds` rounds their times
+   * down.
+   */
   const options = { lag: 0, wholeSeconds: false };
   const list = () =>
     withdrawals

@@ -58,8 +58,8 @@ export const pageReducers = {
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // Return to the last visible page. The first page, which a pull to refresh has requested, would remove the others
-    // when it arrives.
+    // A pull to refresh has set the offset to the first page, whose response would remove the other pages from the
+    // list. Continue with the last visible page instead.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);
