@@ -24,7 +24,7 @@ import { useOddFlash } from './useOddChange';
 export const EMarketType = namesOf('ROW', 'COLUMN');
 export type EMarketType = keyof typeof EMarketType;
 
-const LONG_PRESS_MS = 2000;
+const LONG_PRESS_DELAY = 2000;
 /** Delay the press-in event, so that scrolling over a button doesn't make the phone vibrate. */
 const PRESS_IN_DELAY_MS = 100;
 
@@ -79,7 +79,7 @@ export const Market = observer(
         aria-busy={isLoading}
         disabled={isDisabled}
         unstable_pressDelay={PRESS_IN_DELAY_MS}
-        delayLongPress={LONG_PRESS_MS}
+        delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
         onLongPress={() => {
           // The odd may have been suspended during the long press.

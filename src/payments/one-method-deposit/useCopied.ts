@@ -4,7 +4,7 @@ import { IClipboardServiceTid } from '@/core/services/clipboard-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
-const COPY_RESET_TIMEOUT_MS = 5000;
+const COPY_RESET_TIMEOUT = 5000;
 
 /** Copies a text. Confirms it on the button at once, and with a message after a while. */
 export const useCopied = (text: string) => {
@@ -19,7 +19,7 @@ export const useCopied = (text: string) => {
     setTimeout(() => {
       addNotification({ title: get('link copied') });
       setIsCopied(false);
-    }, COPY_RESET_TIMEOUT_MS);
+    }, COPY_RESET_TIMEOUT);
   };
   return { isCopied, copy };
 };

@@ -8,9 +8,9 @@ import { selectResultsFilterDate } from '../whole-day/selectors';
 import { resultsProviderActions } from '../whole-day/slice';
 import { DayBar } from './DayBar';
 
-const ONE_DAY_MS = 86_400_000;
+const ONE_DAY = 86_400_000;
 
-const moveByHours = (date: Date, days: number) => new Date(date.getTime() + days * ONE_DAY_MS);
+const moveByHours = (date: Date, days: number) => new Date(date.getTime() + days * ONE_DAY);
 
 const OlderDatePickerResult = () => {
   const dispatch = useAppDispatch();

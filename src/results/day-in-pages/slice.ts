@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/st
 import type { CompletionStatus } from '@/core/wire';
 import { dateToFilterDateRange } from '../server/day-range';
 import type { ResultsRequestV2 } from '../server/requests';
-import { defaultResultsStatuses, PAGE_SIZE } from '../server/values';
+import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/values';
 
 export interface ListFilters {
   /** The start and the end of the selected day. */
@@ -41,7 +41,7 @@ const EVENT_RESULT_LIST_EMPTY_PAGE: Page = {
 const EVENT_RESULTS_LIST_CONFIG: ListConfig = {
   statuses: defaultResultsStatuses,
   sort: ['tournamentId.asc', 'scheduledAt.asc'],
-  pageSize: PAGE_SIZE,
+  pageSize: MIN_PAGE_SIZE,
 };
 
 /** The filters of a new list. The day is the one on which the app was started. */

@@ -2,7 +2,7 @@ import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { call, select } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
-import { PAGE_SIZE } from './values';
+import { MIN_PAGE_SIZE } from './values';
 
 /** Requests results by their ids, from the older or the newer endpoint. */
 export type RequestByIds = (request: {
@@ -23,7 +23,7 @@ export function* loadResult(request: RequestByIds, eventId: number) {
 export function* loadResults(request: RequestByIds, ids: number[]) {
   if (ids.length === 0) return [];
   const locale = yield* select(selectCurrentLangCode);
-  const pageSize = Math.max(ids.length, PAGE_SIZE);
+  const pageSize = Math.max(ids.length, MIN_PAGE_SIZE);
   const { items } = yield* call(request, { ids, locale, pageSize });
   return items;
 }

@@ -1,7 +1,7 @@
 import { DefaultCountersReq } from '@/sports-data/counters/requests';
 
 /** The number of results per page. */
-export const PAGE_SIZE = 20;
+export const MIN_PAGE_SIZE = 20;
 
 /** The statuses of all events that have started, in the format of requests. */
 export const defaultResultsStatuses = DefaultCountersReq.RESULTS.statuses;

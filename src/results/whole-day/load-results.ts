@@ -8,7 +8,7 @@ import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { type GroupedResults, groupResultsBySportAndTournament } from '../groups/grouping';
 import { getEventResults, getEventResultsV2 } from '../server/requests';
-import { PAGE_SIZE } from '../server/values';
+import { MIN_PAGE_SIZE } from '../server/values';
 import { selectResultsDay, selectResultsFilterDate } from './selectors';
 import type { ResultsPayload } from './slice';
 
@@ -72,7 +72,7 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
       : toRequestedSports(sports, children);
   const request = { ...reqData, sportId: undefined, sportIds: undefined, ...requestedSports, locale };
   const response = yield* isInPages
-    ? call(getEventResultsV2, { pageSize: PAGE_SIZE, ...request, ...day })
+    ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...request, ...day })
     : call(getEventResults, { ...request, date: dayjs(date).format(DATE_FORMAT) });
   // Let the device draw between the steps, because a whole day takes long to process.
   yield call(nextTask);
