@@ -55,7 +55,10 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
   return { kind: betCreationMethod === 'QUICK_BET' ? 'quick bet' : kind, sum: sum / 100 };
 };
 
-/** After this time, no response that was sent earlier can show the previous state of an order. */
+/**
+ * The log shows a cancelled order only after this time, because the app may still receive older responses that contain
+ * the order.
+ */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 
 /** One run of the app, from its start to its end. */
@@ -72,7 +75,7 @@ export class Connection {
   isOnline = true;
   /** How far the server's `Date` header is ahead of the times of its bets. */
   dateAheadSeconds = 0;
-  /** How rarely read requests are slow. With 10, one of ten takes several seconds. */
+  /** One of this many read requests takes several seconds. */
   slowReadRatio = 10;
   /** The seconds that read requests take, by the end of their path. */
   readonly secondsByPath: Record<string, number> = {};

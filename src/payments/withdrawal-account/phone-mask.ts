@@ -3,8 +3,8 @@ import { maskPhoneNumber } from '@/core/amounts/input';
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * Matches the first digits of a number without its country code. With the code, mobile numbers start with 770, 774,
- * 777 or, in Russia, 79.
+ * Matches the first digits of a number that was typed without its country code. Numbers with the code start with 8,
+ * 770, 774, 777 or, in Russia, 79.
  */
 const HOME_NUMBER = /^(?:[^78]|7[^79]|77[^047])$/;
 const WHOLE_HOME_NUMBER = /^\d{10}$/;
