@@ -23,7 +23,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { IAppVMTid } from './app-vm';
 import { RootStack } from './navigation/RootStack';
-import { useCloseWithUser } from './overlays/useCloseWithUser';
+import { useCloseOverlaysAtLogOut } from './overlays/useCloseOverlaysAtLogOut';
 import { QuelmarLogo } from './QuelmarLogo';
 import { useProviders } from './slices/useProviders';
 import { useBrowserBack } from './start-up/useBrowserBack';
@@ -47,7 +47,7 @@ const useStartUp = () => {
   useTimeZoneReloader();
 
   useBrowserBack();
-  useCloseWithUser();
+  useCloseOverlaysAtLogOut();
 
   const vm = useInject(IAppVMTid);
   const dispatch = useAppDispatch();
@@ -59,7 +59,7 @@ const useStartUp = () => {
   return { vm, navigation };
 };
 
-/** Separate from `App`, so that the steps of the start don't render the frame again. */
+/** Separate from `App`, so that changes that only concern `useStartUp` don't render the screens again. */
 const Frame = observer(({ vm, navigation }: ReturnType<typeof useStartUp>) => {
   const { hasNotch } = useInject(IDeviceInfoServiceTid);
   const { renewForRefusal } = useInject(IAuthServiceTid);

@@ -17,11 +17,11 @@ export const PageRing = () => {
   const [stage, setStage] = useState<'growing' | 'grown'>();
 
   useEffect(() => {
-    const mark = { ...originalSize, ...shapesCoordinates, ...ShapeConfig, path: drawRing(1, 0, 0) };
+    const shape = { ...originalSize, ...shapesCoordinates, ...ShapeConfig, path: drawRing(1, 0, 0) };
     let timer: ReturnType<typeof setTimeout>;
-    void pageSplash?.end(mark).then(() => {
+    void pageSplash?.end(shape).then(() => {
       setStage('growing');
-      timer = setTimeout(() => setStage('grown'), mark.duration);
+      timer = setTimeout(() => setStage('grown'), shape.duration);
     });
     return () => clearTimeout(timer);
   }, [shapesCoordinates]);

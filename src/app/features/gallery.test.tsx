@@ -55,8 +55,8 @@ const draw = () =>
     </Provider>,
   );
 
-/** Stores the data that the samples need for their names and amounts. */
-const learnFromServer = () => {
+/** Stores the server's data that the gallery needs to show names and amounts. */
+const storeServerData = () => {
   const currency = { id: 1, code: 'KZT', name: 'Tenge', symbol: '₸' };
   const category = { id: 1, name: 'Result', sportIds: [100] };
   const group = { name: 'Result', renderTemplateId: 'K3Template' };
@@ -125,7 +125,7 @@ const expectNothingOutdated = async () => {
 
 it('renders every sample with all its texts, and updates them when the language or theme changes', async () => {
   draw();
-  await act(async () => learnFromServer());
+  await act(async () => storeServerData());
   for (const code of Object.values(LocaleCode)) {
     await act(async () => localization.setLocale(code));
     expect(findFaulty(localization.t)).toEqual([]);

@@ -2,8 +2,8 @@ import { selectLogOutCount } from '@/account/provider/selectors';
 import { BottomMenuTabsScreenName, CommonScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 
-/** Screens that contain nothing of a user, and therefore stay open after log-out. */
-const SCREENS_OF_ALL: ReadonlySet<string> = new Set([
+/** These screens stay open after log-out. */
+const SCREENS_WITHOUT_USER_DATA: ReadonlySet<string> = new Set([
   CommonScreenName.Boot,
   CommonScreenName.Main,
   BottomMenuTabsScreenName.HomeTab,
@@ -27,5 +27,5 @@ const SCREENS_OF_ALL: ReadonlySet<string> = new Set([
  */
 export const useScreenKeys = () => {
   const logOutCount = useAppSelector(selectLogOutCount);
-  return (screen: string) => (SCREENS_OF_ALL.has(screen) ? undefined : `after ${logOutCount}`);
+  return (screen: string) => (SCREENS_WITHOUT_USER_DATA.has(screen) ? undefined : `after ${logOutCount}`);
 };

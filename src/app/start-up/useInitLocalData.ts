@@ -26,8 +26,9 @@ export const useInitLocalData = () => {
     for (const service of [theme, appIcon, favoriteAmounts, couponSettings, quickBet]) service.init();
   }, [storage, theme, appIcon, favoriteAmounts, couponSettings, quickBet]);
 
-  // Uses a layout effect, so that the user's settings are read before other code learns of the user. Someone who has a
-  // PIN would otherwise be asked to create one. Log-out doesn't reset these services.
+  // Read the user's settings in a layout effect, so that they are ready before other code notices the sign-in.
+  // Otherwise, a user who has a PIN would be asked to create one. After log-out, the services keep their values until
+  // the next sign-in.
   useLayoutEffect(() => {
     if (!userStorage || !userId) return;
     userStorage.setUser(userId);

@@ -24,14 +24,15 @@ export const useSendLocalSettings = () => {
   const accountId = useAppSelector(selectAccountId);
   const { onSetUserSetting } = useSetUserSetting();
 
-  // Only send the theme, because the server may have refused another setting since, and the user has already seen that.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new theme is stored when it is chosen
+  // Send a new theme. Leave out `balanceHidden`: if it is still stored, the server may have refused it, and a change of
+  // theme must not hide or show the balance.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `readTheme` reads the new theme from the storage
   useEffect(() => {
     const choice = readTheme(storage);
     if (choice.layoutTheme) onSetUserSetting(choice);
   }, [storage, currentSubTheme, onSetUserSetting]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in carries the choices to another account
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again after each sign-in
   useEffect(() => {
     const choices = readTheme(storage);
     const balanceHidden = storage?.getBool('balanceHidden');

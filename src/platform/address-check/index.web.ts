@@ -32,8 +32,8 @@ export const canBeFramed = (address: string) =>
     frame.tabIndex = -1;
     frame.sandbox.add('allow-same-origin');
     if (isChromium) {
-      // In Chromium, iframes fire `load` for missing pages too, but an `<object>` fires `error`. Other browsers don't
-      // fire these events for an `<object>`, or refuse to load it.
+      // Use an `<object>` in Chromium, because it fires `error` for a missing page, while an iframe fires `load`. Other
+      // browsers don't fire these events for an `<object>`, or refuse to load it.
       frame.srcdoc = '<!DOCTYPE html>';
       frame.onload = () => {
         const page = frame.contentDocument;

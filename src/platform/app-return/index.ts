@@ -23,7 +23,7 @@ let isAway = false;
 let lastHeartbeatAt = 0;
 let returnedAt = 0;
 
-/** Notifies all listeners. For absences that this module can't notice itself. */
+/** Notifies all listeners of a return that this module can't notice itself, such as the end of a lost connection. */
 export const reportReturn = (appReturn: AppReturn) => {
   returnedAt = Date.now();
   // The visible page was opened last, so let it send its requests first.
@@ -33,15 +33,15 @@ export const reportReturn = (appReturn: AppReturn) => {
 const checkHeartbeat = (cause: AppReturn['cause']) => {
   const since = lastHeartbeatAt;
   lastHeartbeatAt = Date.now();
-  // A changed clock counts too, because nobody knows how much time has really passed.
+  // Count a large change of the clock as an absence too, because nobody knows how much time has really passed.
   if (Math.abs(lastHeartbeatAt - since) < SHORTEST_ABSENCE_MS) return false;
   reportReturn({ cause, since: Math.min(since, lastHeartbeatAt) });
   return true;
 };
 
 /**
- * Returns whether the device has slept until this moment. After a sleep, browsers may deliver a press before any timer
- * runs, and such a press must not count for outdated odds.
+ * Returns whether the device has slept until this moment. Call this when the user presses an odd or a bet button: after
+ * a sleep, browsers may deliver the press before any timer runs, while the screen still shows outdated odds.
  */
 export const noticeSleep = () => !!timer && !isAway && checkHeartbeat('sleep');
 

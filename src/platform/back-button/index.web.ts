@@ -26,7 +26,8 @@ export const watchBrowserBack = ({ goBack, countSteps }: WayBack) => {
   let entry: Entry = history.state;
 
   const keepEntries = () => {
-    // Browsers don't count some keys, such as Escape, as a press.
+    // Wait for the next press if the browser doesn't count this one, such as the Escape key. Browsers would skip the
+    // new entries.
     if (navigator.userActivation?.isActive === false) return;
     const needed = countSteps() + countDialogs() + MOST_STEPS_OF_A_PRESS;
     while (entry.depth < needed) {

@@ -2,7 +2,7 @@ import type { BiometricAvailability, BiometricPrompt } from './types';
 
 export type { BiometricAvailability, BiometricPrompt, BiometryType } from './types';
 
-/** Not available in browsers, because they need a server that stores a public key of the device. */
+/** Not available in browsers, where biometric sign-in needs a server that stores a public key of the device. */
 export const readBiometricAvailability = async (): Promise<BiometricAvailability> => ({ available: false });
 
 export const askForBiometrics = async (_prompt: BiometricPrompt) => false;

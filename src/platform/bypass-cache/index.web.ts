@@ -3,16 +3,17 @@ import axios, { type AxiosAdapter } from 'axios';
 const NO_CONTENT = 204;
 
 /** Removes the body of responses without content. Chromium adds one, and axios then fails to copy the response. */
-const ask: typeof fetch = async (...request) => {
-  const answer = await fetch(...request);
-  return answer.status === NO_CONTENT ? new Response(null, answer) : answer;
+const fetchWithoutEmptyBody: typeof fetch = async (...request) => {
+  const response = await fetch(...request);
+  return response.status === NO_CONTENT ? new Response(null, response) : response;
 };
 
-const send = axios.getAdapter('fetch', { env: { fetch: ask } });
+const send = axios.getAdapter('fetch', { env: { fetch: fetchWithoutEmptyBody } });
 
 /**
- * Sends a request that the server must answer, or confirm that the browser's cached copy is current. This uses `fetch`,
- * because `XMLHttpRequest` would need a header that servers of other origins must allow first.
+ * Sends the request to the server even if the browser has a cached response. The server may then answer that the cached
+ * response is still current. This uses `fetch`, because `XMLHttpRequest` would need a header that servers of other
+ * origins must allow first.
  */
 export const bypassCache: AxiosAdapter = (request) => {
   // Prevent axios from adding its own `User-Agent`, which servers of other origins must allow too.

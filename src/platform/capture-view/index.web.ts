@@ -55,7 +55,7 @@ const draw = async (view: HTMLElement) => {
   image.src = `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" ${size}><foreignObject ${size}>${content}</foreignObject></svg>`,
   )}`;
-  // Wait for `load` too, because Firefox hasn't drawn the embedded pictures before.
+  // Wait for `load` before `decode`, because Firefox would otherwise leave out the embedded pictures.
   await new Promise((resolve, reject) => {
     image.onload = resolve;
     image.onerror = reject;

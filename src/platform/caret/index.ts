@@ -12,8 +12,8 @@ const SPACES = /\s/g;
 export const keepCaret = (_: TextInputChangeEvent, inserted = SPACES) => keepCaretAmong(inserted);
 
 /**
- * The caret on phones. Phones report its position late, after quick presses even for an earlier text. So remember the
- * position here, and only accept a reported one after the user has touched the field.
+ * The caret on phones. Phones report its position late: after quick presses, the reported position may belong to an
+ * earlier text. So remember the position here, and only accept a reported one after the user has touched the field.
  */
 class PhoneCaret implements Caret {
   private selected?: Selected;

@@ -2,11 +2,11 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
 import { findPlace, type Typed } from './find-place';
 
-/** Set by `keepCaret` while a field's `onChange` runs. */
-let asked: RegExp | undefined;
+/** The characters that the changed field inserts itself. Undefined unless its listener has called `keepCaret`. */
+let requestedPattern: RegExp | undefined;
 
 export const keepCaretAmong = (inserted: RegExp) => {
-  asked = inserted;
+  requestedPattern = inserted;
 };
 
 /** The event of a change. Phones include the selection, although React Native's types don't. */
@@ -23,7 +23,7 @@ interface Change {
 export const useKeptCaret = ({ value, onChange }: Pick<TextInputProps, 'value' | 'onChange'>) => {
   const kept = useRef<Typed & { field: TextInput }>(undefined);
   // Renders the field even if its text hasn't changed, so that the phone shows that text instead of the typed one.
-  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
     const typed = kept.current;
@@ -34,13 +34,13 @@ export const useKeptCaret = ({ value, onChange }: Pick<TextInputProps, 'value' |
   });
 
   return (event: TextInputChangeEvent) => {
-    asked = undefined;
+    requestedPattern = undefined;
     onChange?.(event);
     const { text, selection }: Change = event.nativeEvent;
-    if (!asked || !selection) return;
+    if (!requestedPattern || !selection) return;
     const isDeletion = text.length < (value ?? '').length;
     const field = event.currentTarget as unknown as TextInput;
-    kept.current = { text, caret: selection.end, inserted: asked, isDeletion, field };
-    drawAnew();
+    kept.current = { text, caret: selection.end, inserted: requestedPattern, isDeletion, field };
+    rerender();
   };
 };

@@ -80,7 +80,7 @@ it('asks its owner where to connect each time, and waits as long as the owner wa
   server.status = 503;
   server.last().end();
   await pass(10_000);
-  // The third time, the owner returns no connection.
+  // At the third attempt, `prepare` returns no connection.
   await pass(20_000);
   server.status = 200;
   await pass(29_999);

@@ -99,7 +99,7 @@ export const openEventSource = (
   };
 
   const visibility = AppState.addEventListener('change', (state) => {
-    // React Native may still call a listener that another one has just removed.
+    // React Native may still call this listener after `close` has removed it, if another listener called `close`.
     if (isClosed) return;
     if (state === 'background') {
       disconnect();
@@ -148,7 +148,8 @@ export const openEventSource = (
     let comments = 0;
     const parse = createMessageParser(memory, () => {
       comments += 1;
-      // Servers may send the first comment right before they fail.
+      // Only a second comment shows that the connection works, because servers may send the first one right before they
+      // fail.
       if (comments > 1) failures = 0;
     });
 
@@ -189,7 +190,7 @@ export const openEventSource = (
       const response = await fetch(prepared.address, request);
       if (signal.aborted) return;
       if (response.status === NO_CONTENT && typeof target === 'string') {
-        // By the standard, the stream at this address has ended for good.
+        // By the standard, status 204 means that the server has ended this stream for good, so don't reconnect.
         emit({ type: 'error' });
         return close();
       }

@@ -1,7 +1,10 @@
 import { Keyboard, Platform } from 'react-native';
 import type { FocusField, WatchKeyboard } from './types';
 
-/** Only iOS reports the keyboard before it moves, so that the app can move along with it. */
+/**
+ * Use the events that arrive before the keyboard moves, so that the app can move along with it. Only iOS has these
+ * events.
+ */
 const [shown, hidden] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)

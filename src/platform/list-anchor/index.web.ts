@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Returns the same styles for browsers. Browsers include transforms in measurements, so the list itself starts lower,
- * and its content extends above it.
+ * Like on phones, shifts the edge below which the list keeps its first row in place, without moving anything on the
+ * screen. Uses margins, because browsers include transforms in measurements.
  */
 export const anchorBelow = (covered: number): { list: ViewStyle; scroller: ViewStyle } => ({
   list: { marginTop: covered, overflow: 'visible' },

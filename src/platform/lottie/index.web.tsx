@@ -27,10 +27,10 @@ const loadLibrary = async () => {
 const library = loadLibrary();
 
 /**
- * Let animations end a little less than a frame later, just before their last frame. The library would stop one frame
- * earlier, and on the last frame itself some layers are already hidden.
+ * Animations stop after this share of their last frame. The library would otherwise stop one frame earlier, and at the
+ * very end of the last frame, some layers are already hidden.
  */
-const REST_BEFORE_LAST = 0.99;
+const LAST_FRAME_SHARE = 0.99;
 
 type Command = (animation: AnimationItem) => void;
 
@@ -55,7 +55,7 @@ export const LottiePlayer = ({
   };
 
   useImperativeHandle(ref, () => ({
-    play: (first, last) => run((item) => item.playSegments([first, last + REST_BEFORE_LAST], true)),
+    play: (first, last) => run((item) => item.playSegments([first, last + LAST_FRAME_SHARE], true)),
     reset: () =>
       run((item) => {
         item.setSegment(source.ip, source.op);
@@ -77,7 +77,7 @@ export const LottiePlayer = ({
       });
       item.setSpeed(speed);
       item.addEventListener('complete', finish);
-      if (autoPlay) item.playSegments([source.ip, loop ? source.op : source.op + REST_BEFORE_LAST], true);
+      if (autoPlay) item.playSegments([source.ip, loop ? source.op : source.op + LAST_FRAME_SHARE], true);
       lastCommand.current?.(item);
       lastCommand.current = undefined;
       animation.current = item;

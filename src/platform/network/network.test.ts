@@ -36,7 +36,7 @@ it('ignores losses while the app is hidden, and checks an offline device repeate
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told.splice(0)).toEqual([false]);
 
-  // A loss from the background that is reported only after the return.
+  // The device lost its connection in the background, but reports this only after the return.
   await turn('background');
   await turn('active');
   tell(false);

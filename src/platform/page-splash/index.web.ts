@@ -1,19 +1,22 @@
-import type { GrowingMark, PageSplash } from './types';
+import type { GrowingShape, PageSplash } from './types';
 
-export type { GrowingMark } from './types';
+export type { GrowingShape } from './types';
 
 const SVG = 'http://www.w3.org/2000/svg';
 
-const draw = ({ path, width, height }: GrowingMark) => {
-  const mark = document.createElementNS(SVG, 'svg');
-  mark.setAttribute('viewBox', `0 0 ${width} ${height}`);
-  mark.setAttribute('style', `width:${width}px;margin:${-height / 2}px ${-width / 2}px;transform-origin:0 0`);
+const draw = ({ path, width, height }: GrowingShape) => {
+  const shape = document.createElementNS(SVG, 'svg');
+  shape.setAttribute('viewBox', `0 0 ${width} ${height}`);
+  shape.setAttribute(
+    'style',
+    `width:${width}px;margin:${-height / 2}px ${-width / 2}px;transform-origin:0 0`,
+  );
   const outline = document.createElementNS(SVG, 'path');
   outline.setAttribute('d', path);
   outline.setAttribute('fill', '#fff');
   outline.setAttribute('fill-rule', 'evenodd');
-  mark.append(outline);
-  return mark;
+  shape.append(outline);
+  return shape;
 };
 
 const find = () => document.getElementById('splash');
@@ -37,14 +40,14 @@ const restore = () => {
 
 export const pageSplash: PageSplash | undefined = {
   isShown: () => find() !== null,
-  async end(mark) {
+  async end(shape) {
     const splash = find() ?? restore();
     if (!splash) return;
     await Promise.allSettled(splash.getAnimations({ subtree: true }).map(({ finished }) => finished));
-    const drawing = draw(mark);
+    const drawing = draw(shape);
     removePictures(splash);
     splash.append(drawing);
-    const { shift, scale, duration } = mark;
+    const { shift, scale, duration } = shape;
     const growth = drawing.animate(
       { transform: ['none', `translate(${shift.x}px,${shift.y}px) scale(${scale})`] },
       { duration, easing: 'ease-in-out', fill: 'forwards' },

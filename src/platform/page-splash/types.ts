@@ -1,5 +1,8 @@
-/** A mark in the middle of the screen that grows from the corner of its box and moves at the same time. */
-export interface GrowingMark {
+/**
+ * The shape that grows in the closing animation of the splash screen. The shape starts in the middle of the screen, and
+ * is scaled from its top left corner and shifted at the same time.
+ */
+export interface GrowingShape {
   path: string;
   width: number;
   height: number;
@@ -14,8 +17,8 @@ export interface GrowingMark {
  */
 export interface PageSplash {
   isShown(): boolean;
-  /** Plays the closing animation with the mark. Resolves when the mark starts to grow. */
-  end(mark: GrowingMark): Promise<void>;
+  /** Plays the closing animation with this shape. Resolves when the shape starts to grow. */
+  end(shape: GrowingShape): Promise<void>;
   /** Removes the splash screen without an animation. */
   remove(): void;
 }

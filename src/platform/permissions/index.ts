@@ -10,7 +10,7 @@ const answers = {
   never_ask_again: PERMISSIONS_RESULT.BLOCKED,
 };
 
-/** On iOS, each feature requests its own permission. */
+/** Throws an error on iOS, which has no general request for permissions: each feature requests its own. */
 const failUnlessAndroid = () => {
   if (Platform.OS !== 'android') throw new Error('No run-time permissions');
 };
@@ -27,15 +27,15 @@ export const requestPermissions = async (permissions: DevicePermission[]): Promi
   );
 };
 
-/** Before version 13, Android allows notifications without a permission. */
-const isNotifyingFree = () => Platform.OS === 'android' && Platform.Version < 33;
+/** True before Android 13, where notifications need no permission. */
+const canAlwaysNotify = () => Platform.OS === 'android' && Platform.Version < 33;
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 
 export const checkNotifications = async () =>
-  isNotifyingFree() ? PERMISSIONS_RESULT.GRANTED : checkPermission(POST_NOTIFICATIONS);
+  canAlwaysNotify() ? PERMISSIONS_RESULT.GRANTED : checkPermission(POST_NOTIFICATIONS);
 
 export const requestNotifications = async () =>
-  isNotifyingFree() ? PERMISSIONS_RESULT.GRANTED : (await requestPermissions([POST_NOTIFICATIONS]))[0];
+  canAlwaysNotify() ? PERMISSIONS_RESULT.GRANTED : (await requestPermissions([POST_NOTIFICATIONS]))[0];
 
 export const openAppSettings = () => Linking.openSettings();

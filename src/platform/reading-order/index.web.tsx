@@ -53,7 +53,7 @@ interface OrderedRowProps extends ViewProps {
 
 export const OrderedRow = ({ index, ...props }: OrderedRowProps) => {
   const { ref } = props;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another index is another place
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list must be sorted again when the index changes
   useEffect(() => {
     const list = (ref.current as HTMLElement | null)?.parentElement;
     if (!list) return;

@@ -4,7 +4,7 @@ const style: object = { scrollPaddingTop: '50%' };
 
 export const focusInLowerHalf: ViewStyle = style;
 
-interface Place {
+interface RememberedFocus {
   element: HTMLElement;
   /** The label, if the element is a link. */
   name: string | null;
@@ -13,7 +13,7 @@ interface Place {
 }
 
 /** The number of focused elements to remember, because several may disappear at once. */
-const MOST_PLACES = 10;
+const MAX_REMEMBERED = 10;
 
 const getName = (element: Element) =>
   element.matches('[role=link]') ? element.getAttribute('aria-label') : null;
@@ -22,22 +22,24 @@ const getName = (element: Element) =>
  * The elements that were focused last, the latest at the end. Text fields are removed when they lose the focus, because
  * restoring it would open the keyboard.
  */
-let places: readonly Place[] = [];
+let remembered: readonly RememberedFocus[] = [];
 let focused: HTMLElement | undefined;
 
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
   focused = target;
-  const others = places.filter(({ element }) => element !== target && !element.matches('input, textarea'));
-  const place = { element: target, name: getName(target), focusVisible: target.matches(':focus-visible') };
-  places = [...others, place].slice(-MOST_PLACES);
+  const others = remembered.filter(
+    ({ element }) => element !== target && !element.matches('input, textarea'),
+  );
+  const entry = { element: target, name: getName(target), focusVisible: target.matches(':focus-visible') };
+  remembered = [...others, entry].slice(-MAX_REMEMBERED);
 });
 
 /**
  * Finds the element again. Lists may have created it again or reused it for another row, so links are also found by
  * their label.
  */
-const findElements = ({ element, name }: Place) => {
+const findElements = ({ element, name }: RememberedFocus) => {
   const own = element.isConnected ? [element] : [];
   if (!name || (own[0] && getName(element) === name)) return own;
   return [...document.querySelectorAll<HTMLElement>(`[role=link][aria-label="${CSS.escape(name)}"]`), ...own];
@@ -50,19 +52,20 @@ const isCovered = (element: HTMLElement) =>
  * Focuses the latest element that accepts the focus; a suspended odd doesn't, for example. Stops if another screen
  * covers the element.
  */
-const returnFocus = (from: readonly Place[]) => {
-  for (const place of [...from].reverse()) {
-    const elements = findElements(place);
+const returnFocus = (entries: readonly RememberedFocus[]) => {
+  for (const entry of [...entries].reverse()) {
+    const elements = findElements(entry);
     for (const element of elements) {
       if (document.activeElement !== document.body) return;
-      element.focus({ preventScroll: true, focusVisible: place.focusVisible });
+      element.focus({ preventScroll: true, focusVisible: entry.focusVisible });
     }
     if (elements.some(isCovered)) return;
   }
 };
 
 /** Waits for the next frame, because new content may take the focus itself. */
-const returnFocusSoon = (from: readonly Place[]) => requestAnimationFrame(() => returnFocus(from));
+const returnFocusSoon = (entries: readonly RememberedFocus[]) =>
+  requestAnimationFrame(() => returnFocus(entries));
 
 document.addEventListener('focusout', ({ target }) =>
   queueMicrotask(() => {
@@ -74,10 +77,10 @@ document.addEventListener('focusout', ({ target }) =>
 new MutationObserver(() => {
   if (!focused || focused.isConnected) return;
   focused = undefined;
-  returnFocusSoon(places);
+  returnFocusSoon(remembered);
 }).observe(document.body, { childList: true, subtree: true });
 
 export const rememberFocus = () => {
-  const before = places;
+  const before = remembered;
   return () => void returnFocusSoon(before);
 };

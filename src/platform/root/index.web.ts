@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
-// Let browsers skip hidden tabs when they render. Phones do this by default.
+// Let browsers skip the app's hidden screens when they render. Phones do this by default.
 enableScreens();
 
 /** Registers the root component and renders it into the page. */

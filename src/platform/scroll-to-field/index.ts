@@ -4,7 +4,7 @@ import { type ScrollView, TextInput, type View } from 'react-native';
 const ROOM_BELOW_FIELD = 32;
 
 /** The visible part of a scrolling list. */
-interface Sight {
+interface VisiblePart {
   offset: number;
   height: number;
 }
@@ -13,7 +13,7 @@ interface Sight {
  * Scrolls a list to the focused field after the keyboard has covered part of the list. iPhones don't do this
  * themselves, but browsers do.
  */
-export const scrollToFocusedField = (list: ScrollView | null, { offset, height }: Sight) => {
+export const scrollToFocusedField = (list: ScrollView | null, { offset, height }: VisiblePart) => {
   const field = TextInput.State.currentlyFocusedInput();
   // React Native's types don't include `getInnerViewRef`.
   const content = (list as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();

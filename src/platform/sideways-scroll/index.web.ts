@@ -43,7 +43,7 @@ const followDrag = (row: HTMLElement, signal: AbortSignal) => {
 /** Scrolls a focused element completely into view. Browsers don't scroll if a small part is already visible. */
 const followFocus = (row: HTMLElement, signal: AbortSignal) => {
   const reveal = ({ target }: FocusEvent) => {
-    // Only do this for the keyboard, because an element must not move while the mouse presses it.
+    // Only scroll if the focus was moved by the keyboard, because an element must not move while the mouse presses it.
     if (!(target instanceof HTMLElement && target.matches(':focus-visible'))) return;
     target.scrollIntoView({ inline: 'nearest', block: 'nearest' });
   };

@@ -14,8 +14,8 @@ import {
 import { useKeptCaret } from '../caret/useKeptCaret';
 
 /**
- * Users can enlarge the text of their phone. Text in the app stops growing here, because rows and buttons have no more
- * room.
+ * Users can enlarge the text of their phone. The app's text grows up to this factor only, because rows and buttons have
+ * no more room.
  */
 const GREATEST_SCALE = 1.3;
 

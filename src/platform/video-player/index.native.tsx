@@ -23,34 +23,34 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   }, [source]);
 
   useEffect(() => {
-    // Set when the user or the system pauses the video. A video that waits for data isn't `readyToPlay`.
-    let stoppedAt: number | undefined;
+    // The time at which the user or the system paused the video. Undefined while the video plays or waits for data.
+    let pausedAt: number | undefined;
     const stops = player.addListener('playingChange', ({ isPlaying }) => {
-      stoppedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
+      pausedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
     });
     /** Loads the video again, at the current moment of the match. Doesn't start a video that the user has paused. */
-    const loadAnew = async (interruptedAt: number) => {
-      const isStopped = stoppedAt !== undefined && Math.abs(stoppedAt - interruptedAt) > SAME_MOMENT_MS;
-      if (!isStopped) stoppedAt = undefined;
+    const reload = async (interruptedAt: number) => {
+      const isPausedByUser = pausedAt !== undefined && Math.abs(pausedAt - interruptedAt) > SAME_MOMENT_MS;
+      if (!isPausedByUser) pausedAt = undefined;
       await player.replaceAsync(toSource(latest.current));
-      if (!isStopped) player.play();
+      if (!isPausedByUser) player.play();
     };
     let retry: ReturnType<typeof setTimeout> | undefined;
     const failures = player.addListener('statusChange', ({ status }) => {
       clearTimeout(retry);
-      if (status === 'error') retry = setTimeout(loadAnew, RETRY_PAUSE_MS, Date.now());
+      if (status === 'error') retry = setTimeout(reload, RETRY_PAUSE_MS, Date.now());
     });
     // The system pauses the video of a hidden app, and would later continue at that moment of the match. Android also
     // reports the app as hidden during full screen, but then the video keeps playing.
     let hiddenAt = AppState.currentState === 'background' ? Date.now() : undefined;
-    const sight = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && hiddenAt !== undefined && !player.playing) void loadAnew(hiddenAt);
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && hiddenAt !== undefined && !player.playing) void reload(hiddenAt);
       if (state !== 'inactive') hiddenAt = state === 'background' ? Date.now() : undefined;
     });
     return () => {
       stops.remove();
       failures.remove();
-      sight.remove();
+      subscription.remove();
       clearTimeout(retry);
     };
   }, [player]);

@@ -14,15 +14,15 @@ const mockPlayer = {
 };
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(() => mockPlayer), VideoView: () => null }));
 
-const tell = (event: string, change: Change) => {
+const emit = (event: string, change: Change) => {
   for (const [name, listener] of mockPlayer.addListener.mock.calls) if (name === event) listener(change);
 };
 
 it('ignores a new signature of the address until the next failure or return, and doesn’t start a video that the user has paused', async () => {
   jest.useFakeTimers();
-  let changeSight = (_state: string) => {};
+  let changeAppState = (_state: string) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    changeSight = listener as typeof changeSight;
+    changeAppState = listener as typeof changeAppState;
     return { remove: () => {} } as never;
   });
   const { rerender } = render(<VideoPlayer source="film?signed=1" />);
@@ -32,31 +32,32 @@ it('ignores a new signature of the address until the next failure or return, and
   );
   const loaded = () => mockPlayer.replaceAsync.mock.calls.splice(0).map(([{ uri }]) => uri);
 
-  const lookElsewhere = (playing: boolean) => {
+  const leaveAndReturn = (playing: boolean) => {
     mockPlayer.playing = playing;
-    for (const state of ['inactive', 'background', 'inactive', 'active']) changeSight(state);
+    for (const state of ['inactive', 'background', 'inactive', 'active']) changeAppState(state);
     return loaded();
   };
-  expect([lookElsewhere(true), lookElsewhere(false)]).toEqual([[], ['film?signed=2']]);
+  expect([leaveAndReturn(true), leaveAndReturn(false)]).toEqual([[], ['film?signed=2']]);
 
   rerender(<VideoPlayer source="film?signed=3" />);
   const fail = async () => {
-    tell('statusChange', { status: 'error' });
+    emit('statusChange', { status: 'error' });
     await act(() => jest.advanceTimersByTimeAsync(3000));
     return loaded();
   };
   expect(await fail()).toEqual(['film?signed=3']);
 
-  const stopBefore = async (milliseconds: number, interrupt: () => unknown) => {
-    tell('playingChange', { isPlaying: true });
-    tell('playingChange', { isPlaying: false });
+  const pauseBefore = async (milliseconds: number, interrupt: () => unknown) => {
+    emit('playingChange', { isPlaying: true });
+    emit('playingChange', { isPlaying: false });
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     mockPlayer.play.mockClear();
     await interrupt();
     await act(() => jest.advanceTimersByTimeAsync(0));
     return mockPlayer.play.mock.calls.length;
   };
-  // Five seconds before the interruption, the user has paused the video. 100 ms before, the interruption itself has.
-  for (const interrupt of [fail, () => lookElsewhere(false)])
-    expect([await stopBefore(5000, interrupt), await stopBefore(100, interrupt)]).toEqual([0, 1]);
+  // A pause five seconds before the interruption was made by the user, so the video stays paused. A pause 100 ms before
+  // was caused by the interruption itself, so the video plays again.
+  for (const interrupt of [fail, () => leaveAndReturn(false)])
+    expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
 });

@@ -47,12 +47,12 @@ export const PlatformWebView = ({
     view.current.goBack();
     return true;
   });
-  const isAsked = !!takesWayBack;
+  const mayGoBack = !!takesWayBack;
   useEffect(() => {
-    if (!isAsked) return;
+    if (!mayGoBack) return;
     const wayBack = BackHandler.addEventListener('hardwareBackPress', () => goBack());
     return () => wayBack.remove();
-  }, [isAsked]);
+  }, [mayGoBack]);
 
   const giveUp = () => {
     fail();
@@ -76,10 +76,10 @@ export const PlatformWebView = ({
     view.current?.goBack();
   };
 
-  const open = async (address: string, isUsersWish: boolean) => {
-    if (!(await openByApp(address)) && isUsersWish) onMissingApp?.();
+  const open = async (address: string, isFromUser: boolean) => {
+    if (!(await openByApp(address)) && isFromUser) onMissingApp?.();
   };
-  const admit: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
+  const shouldLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
     if (isOfPage(url)) return true;
     // Only report a missing app if the user has followed the link. Frames inside a page may load such addresses by
     // themselves. Android doesn't distinguish the two.
@@ -98,9 +98,9 @@ export const PlatformWebView = ({
       ref={view}
       source={source && 'action' in source ? formPage : source}
       originWhitelist={ALL_ADDRESSES}
-      onShouldStartLoadWithRequest={admit}
+      onShouldStartLoadWithRequest={shouldLoad}
       setSupportMultipleWindows={!keepsWindows}
-      // Allow windows without a press, because such pages often wait for their server before they open a window.
+      // Let payment pages open a window without a press, because they often wait for their server first.
       javaScriptCanOpenWindowsAutomatically={keepsWindows}
       onOpenWindow={keepsWindows ? undefined : openWindow}
       // Open files outside the app, because the web view of an iPhone neither shows nor saves them.

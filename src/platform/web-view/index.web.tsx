@@ -49,7 +49,7 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
   return (
     <form ref={form} method="post" action={action} target={frameName} hidden>
       {fields.map(({ name, value }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: names may be repeated, and the list stays as it is
+        // biome-ignore lint/suspicious/noArrayIndexKey: names may be repeated, and the list never changes
         <input key={place} type="hidden" name={name} defaultValue={value} />
       ))}
     </form>

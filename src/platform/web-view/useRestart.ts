@@ -16,17 +16,17 @@ export const useRestart = () => {
     if (state === 'running') startedAt.current = Date.now();
     if (state !== 'ended') return;
     if (AppState.currentState === 'active') return setState('running');
-    const sight = AppState.addEventListener('change', (appState) => {
+    const subscription = AppState.addEventListener('change', (appState) => {
       if (appState === 'active') setState('running');
     });
-    return () => sight.remove();
+    return () => subscription.remove();
   }, [state]);
 
   return {
     state,
     start: () => setState('running'),
     fail: () => setState('failed'),
-    /** Returns whether the page will restart by itself. */
+    /** Call this when the system has ended the page. Returns whether the page will restart by itself. */
     end: () => {
       const isBroken = AppState.currentState === 'active' && Date.now() - startedAt.current < MIN_LIFETIME_MS;
       setState(isBroken ? 'failed' : 'ended');

@@ -27,8 +27,8 @@ const draw = (props: Parameters<typeof PlatformWebView>[0]) => {
 const page = () => drawn.mock.lastCall?.[0];
 const isThere = () => !!screen.UNSAFE_queryByType(WebView);
 const hasFailed = () => !!screen.queryByText('failed');
-/** Sends an event like the library does, which the app can prevent. */
-const tell = (event: string, nativeEvent: object = {}) => {
+/** Calls the handler of an event. Returns `preventDefault`, to check whether the handler has called it. */
+const emit = (event: string, nativeEvent: object = {}) => {
   const preventDefault = jest.fn();
   act(() => page()[event]({ nativeEvent, preventDefault }));
   return preventDefault;
@@ -52,11 +52,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
-  'starts a page anew when the user is back whom the system has taken it from (%s)',
+  'reloads a page that the system has ended as soon as the user returns (%s)',
   (event) => {
     draw({ source: { uri } });
     AppState.currentState = 'background';
-    tell(event);
+    emit(event);
     expect([isThere(), hasFailed()]).toEqual([false, false]);
     turn('active');
     expect([isThere(), page().source]).toEqual([true, { uri }]);
@@ -65,11 +65,11 @@ it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
 
 it('doesn’t restart a page that crashes soon after its start, until the user tries again', () => {
   draw({ source: { uri } });
-  tell('onRenderProcessGone');
+  emit('onRenderProcessGone');
   expect([isThere(), hasFailed()]).toEqual([false, true]);
   act(() => tryAgain?.());
   jest.advanceTimersByTime(60_000);
-  tell('onRenderProcessGone');
+  emit('onRenderProcessGone');
   expect([isThere(), hasFailed()]).toEqual([true, false]);
 });
 
@@ -80,7 +80,7 @@ it.each([
   draw({ source: form });
   act(() => page().onNavigationStateChange({ url, canGoBack: false }));
   AppState.currentState = 'background';
-  tell('onRenderProcessGone');
+  emit('onRenderProcessGone');
   turn('active');
   expect([isThere(), hasFailed()]).toEqual([false, true]);
   act(() => tryAgain?.());
@@ -109,9 +109,9 @@ it('opens links for other apps there, and reports a missing app', async () => {
 
 it('returns to the page if Android has followed a link for another app', () => {
   draw({ source: { uri } });
-  expect(tell('onError', { url: 'bank://pay' })).toHaveBeenCalled();
+  expect(emit('onError', { url: 'bank://pay' })).toHaveBeenCalled();
   expect([mockGoBack.mock.calls.length, hasFailed()]).toEqual([1, false]);
-  tell('onError', { url: uri });
+  emit('onError', { url: uri });
   expect(hasFailed()).toBe(true);
 });
 

@@ -27,7 +27,7 @@ const useIconAnimation = (isFocused: boolean) => {
 
   const play = () => icon.current?.play(0, END_FRAME);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what play reads never changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `play` only reads a ref, which never changes
   useEffect(() => {
     if (shownTheme.current !== theme) isFresh.current = true;
     shownTheme.current = theme;

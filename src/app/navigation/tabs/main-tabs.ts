@@ -6,8 +6,8 @@ import type { TextKey } from '@/localization/dictionaries';
 import { later } from '@/ui/later';
 import { HomeNavigator } from '../HomeNavigator';
 import { ProfileScreen } from '../profile-screens';
-import { withLateLook } from './late-look';
 import { noInternetFallback } from './no-internet-fallback';
+import { withTabAppearance } from './with-tab-appearance';
 
 export interface MainTab {
   name: BottomMenuTabsScreenName;
@@ -57,4 +57,4 @@ const isShown = ({ name }: MainTab) => {
 
 export const mainTabs = tabs
   .filter(isShown)
-  .map((tab) => ({ ...tab, Component: withLateLook(tab.Component) }));
+  .map((tab) => ({ ...tab, Component: withTabAppearance(tab.Component) }));

@@ -5,7 +5,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
-/** Small, but browsers show this text larger if the user has enlarged the page. */
+/** Such small titles are readable, because they are needed when the user has enlarged the page. */
 const SMALLEST_SIZE = 4;
 
 /** The space on each side of a title, in points. */

@@ -7,7 +7,7 @@ import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { useCloseWithUser } from './useCloseWithUser';
+import { useCloseOverlaysAtLogOut } from './useCloseOverlaysAtLogOut';
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IModalVMTid, ModalVM);
@@ -15,7 +15,7 @@ bindSingle(IToolTipVMTid, ToolTipVM);
 store.injectReducer(sliceKey, reducer);
 
 const App = () => {
-  useCloseWithUser();
+  useCloseOverlaysAtLogOut();
   return null;
 };
 

@@ -5,19 +5,19 @@ import { LayoutTheme, type LayoutTheme as Theme } from '@/core/wire';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
 import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
 import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
-import { LookOfTab } from './look-of-tab';
+import { TabAppearance } from './tab-appearance';
 
 const setUp = () => {
   const storage = new MMKVStorageService();
   const theme = new SubThemeService(storage, new AndroidNavbarService());
   const localization = new LocalizationService(storage, new AppMetricaService());
   localization.setLocale('en');
-  const look = new LookOfTab(theme, localization);
-  const stop = look.follow();
-  const drawnTheme = look.standIns.get(ISubThemeServiceTid) as SubThemeService;
-  const drawnTexts = look.standIns.get(ILocalizationServiceTid) as LocalizationService;
+  const appearance = new TabAppearance(theme, localization);
+  const stop = appearance.follow();
+  const drawnTheme = appearance.standIns.get(ISubThemeServiceTid) as SubThemeService;
+  const drawnTexts = appearance.standIns.get(ILocalizationServiceTid) as LocalizationService;
   return {
-    look,
+    appearance,
     stop,
     choose: (chosen: Theme, code: 'en' | 'ru') => {
       theme.toggle(chosen);
@@ -34,28 +34,28 @@ const light = ['LIGHT', 'en', 'Cancel'];
 const dark = ['DARK', 'ru', 'Отмена'];
 
 it('changes a visible tab at once, and a hidden tab later or when it becomes visible', async () => {
-  const { look, stop, choose, drawn } = setUp();
+  const { appearance, stop, choose, drawn } = setUp();
   choose(LayoutTheme.Dark, 'ru');
   expect(drawn()).toEqual(dark);
 
-  look.setInSight(false);
+  appearance.setVisible(false);
   choose(LayoutTheme.Light, 'en');
   expect(drawn()).toEqual(dark);
   await jest.advanceTimersByTimeAsync(100);
   expect(drawn()).toEqual(light);
 
   choose(LayoutTheme.Dark, 'ru');
-  look.setInSight(true);
+  appearance.setVisible(true);
   expect(drawn()).toEqual(dark);
   stop();
 });
 
 it('renders a tab again only if its theme or language has changed', () => {
-  const { look, stop, choose, drawn } = setUp();
+  const { appearance, stop, choose, drawn } = setUp();
   const draw = jest.fn(drawn);
   const stopDrawing = autorun(() => void draw());
-  const stopAgain = look.follow();
-  look.setInSight(true);
+  const stopAgain = appearance.follow();
+  appearance.setVisible(true);
   expect(draw).toHaveBeenCalledTimes(1);
   choose(LayoutTheme.Dark, 'en');
   expect(draw).toHaveBeenCalledTimes(2);

@@ -9,9 +9,9 @@ import { useCloseOverlays } from './useCloseOverlays';
  * the root is mounted: Android may close the window of the app but keep its memory, and they would then cover the PIN
  * screen of the new window.
  */
-export const useCloseWithUser = () => {
+export const useCloseOverlaysAtLogOut = () => {
   const logOutCount = useAppSelector(selectLogOutCount);
   const closeOverlays = useEffectEvent(useCloseOverlays());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each departure closes them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again after each log-out
   useLayoutEffect(closeOverlays, [logOutCount, closeOverlays]);
 };

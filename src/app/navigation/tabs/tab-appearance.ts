@@ -19,35 +19,38 @@ const readLanguage = ({ currentLocale, t }: LocalizationService) => ({
   get: (key: TextKey, values?: TextValues) => findText(t, key, values),
 });
 
-/** Returns a copy of the service in which some fields keep their values until they are renewed. */
-const holdBack = <Service extends object>(service: Service, read: (service: Service) => Partial<Service>) => {
-  const held = observable.box(read(service), { deep: false });
-  const fields = Object.keys(held.get()) as (keyof Service)[];
-  const getters = fields.map((field) => [field, { get: () => held.get()[field] }]);
+/** Returns a copy of the service in which the fields from `read` keep their values until `renew` is called. */
+const freezeFields = <Service extends object>(
+  service: Service,
+  read: (service: Service) => Partial<Service>,
+) => {
+  const frozen = observable.box(read(service), { deep: false });
+  const fields = Object.keys(frozen.get()) as (keyof Service)[];
+  const getters = fields.map((field) => [field, { get: () => frozen.get()[field] }]);
   return {
     standIn: Object.create(service, Object.fromEntries(getters)) as Service,
-    renew: () => held.set(read(service)),
+    renew: () => frozen.set(read(service)),
   };
 };
 
-/** Hidden tabs change one after another, so that the app can handle presses in between. */
-let turns = Promise.resolve();
+/** Hidden tabs are updated one after another, so that the app can handle presses in between. */
+let lastUpdate = Promise.resolve();
 
-/** The theme and language of a tab. A visible tab follows a change at once, and a hidden one later. */
-export class LookOfTab {
+/** The theme and language that a tab shows. A visible tab changes at once, and a hidden one later. */
+export class TabAppearance {
   readonly standIns: StandIns;
-  #isInSight = true;
+  #isVisible = true;
   #drawn: unknown[];
-  readonly #held;
+  readonly #copies;
   readonly #services;
 
   constructor(theme: SubThemeService, localization: LocalizationService) {
     this.#services = { theme, localization };
     this.#drawn = this.#readChoice();
-    this.#held = [holdBack(theme, readTheme), holdBack(localization, readLanguage)] as const;
+    this.#copies = [freezeFields(theme, readTheme), freezeFields(localization, readLanguage)] as const;
     this.standIns = new Map<symbol, unknown>([
-      [ISubThemeServiceTid, this.#held[0].standIn],
-      [ILocalizationServiceTid, this.#held[1].standIn],
+      [ISubThemeServiceTid, this.#copies[0].standIn],
+      [ILocalizationServiceTid, this.#copies[1].standIn],
     ]);
   }
 
@@ -57,15 +60,15 @@ export class LookOfTab {
     return reaction(
       () => this.#readChoice(),
       () => {
-        if (this.#isInSight) this.#renew();
-        else turns = turns.then(nextPaint).then(() => this.#renew());
+        if (this.#isVisible) this.#renew();
+        else lastUpdate = lastUpdate.then(nextPaint).then(() => this.#renew());
       },
     );
   }
 
-  setInSight(isInSight: boolean) {
-    this.#isInSight = isInSight;
-    if (isInSight) this.#renew();
+  setVisible(isVisible: boolean) {
+    this.#isVisible = isVisible;
+    if (isVisible) this.#renew();
   }
 
   #readChoice() {
@@ -79,7 +82,7 @@ export class LookOfTab {
     if (compareShallow(choice, this.#drawn)) return;
     this.#drawn = choice;
     runInAction(() => {
-      for (const { renew } of this.#held) renew();
+      for (const { renew } of this.#copies) renew();
     });
   }
 }

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { StandInProvider, useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { TabAppearance } from './tab-appearance';
+
+/** Watches the focus in a component of its own, so that the whole tab doesn't render each time it becomes visible. */
+const FocusWatcher = ({ appearance }: { appearance: TabAppearance }) => {
+  const isVisible = useIsFocused();
+  useLayoutEffect(() => appearance.setVisible(isVisible), [appearance, isVisible]);
+  return null;
+};
+
+/**
+ * Gives the tab its own copy of the theme and language, which changes later while the tab is hidden. Changing all tabs
+ * at once would take a second.
+ */
+export const withTabAppearance = (Screen: ComponentType) => () => {
+  const theme = useInject(ISubThemeServiceTid);
+  const localization = useInject(ILocalizationServiceTid);
+  const [appearance] = useState(() => new TabAppearance(theme, localization));
+  useEffect(() => appearance.follow(), [appearance]);
+  return (
+    <StandInProvider standIns={appearance.standIns}>
+      <FocusWatcher appearance={appearance} />
+      <Screen />
+    </StandInProvider>
+  );
+};
