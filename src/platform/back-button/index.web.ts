@@ -1,8 +1,8 @@
 import { closeLatestDialog, countDialogs } from '../dialog';
 import type { WayBack } from './types';
 
-/** A single press can open a tab and a screen in it. */
-const MOST_STEPS_OF_A_PRESS = 2;
+/** One press can open a tab and a screen in it, so the user can then go back twice. */
+const MAX_STEPS_PER_PRESS = 2;
 
 interface Entry {
   /** The number of history entries that the app has added before this one. */
@@ -29,7 +29,7 @@ export const watchBrowserBack = ({ goBack, countSteps }: WayBack) => {
     // Wait for the next press if the browser doesn't count this one, such as the Escape key. Browsers would skip the
     // new entries.
     if (navigator.userActivation?.isActive === false) return;
-    const needed = countSteps() + countDialogs() + MOST_STEPS_OF_A_PRESS;
+    const needed = countSteps() + countDialogs() + MAX_STEPS_PER_PRESS;
     while (entry.depth < needed) {
       entry = { ...entry, depth: entry.depth + 1 };
       history.pushState(entry, '');

@@ -194,8 +194,7 @@ export const openEventSource = (
         emit({ type: 'error' });
         return close();
       }
-      // Another type means that the response isn't from the server, but for example the log-in page of a public
-      // network.
+      // A response of another type isn't from the betting server, but for example the log-in page of a public network.
       const isStream = response.headers.get('content-type')?.startsWith('text/event-stream');
       if (response.ok && isStream && response.body) {
         emit({ type: 'open' });

@@ -5,8 +5,8 @@ export const RETRY_PAUSE_MS = 3000;
 
 export interface VideoPlayerProps {
   /**
-   * The address of an HLS stream. A changed address is used after the next failure or return, because servers sign the
-   * address of the same video again and again.
+   * The address of an HLS stream. Servers often send a new signed address for the same video, so a changed address
+   * doesn't restart the video. It is used after the next failure or return.
    */
   source: string;
   /** The address of a picture to show until the video begins. */

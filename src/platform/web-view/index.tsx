@@ -9,8 +9,8 @@ import { useRestart } from './useRestart';
 export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
 /**
- * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. The library would open refused addresses
- * in other apps, but only in those that the manifest names.
+ * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. If an address isn't allowed here, the
+ * library tries to open another app itself, and only finds the apps that the manifest names.
  */
 const ALL_ADDRESSES = ['*'];
 

@@ -5,7 +5,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
-/** Such small titles are readable, because they are needed when the user has enlarged the page. */
+/** Titles of this size are only readable on an enlarged page, which is where they are needed. */
 const SMALLEST_SIZE = 4;
 
 /** The space on each side of a title, in points. */
