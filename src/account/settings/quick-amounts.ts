@@ -2,7 +2,10 @@ import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
-/** @kept For clients with buttons that place a fixed stake (in hundredths) or a percentage of the balance. */
+/**
+ * @kept Not used by this app, but by other clients with buttons that place a fixed stake (in hundredths) or a
+ * percentage of the balance.
+ */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;
   fixedAmounts: number[];

@@ -29,7 +29,7 @@ const settingsApi = createApi({
   }),
 });
 
-/** @kept For clients with a screen for all settings that the server stores. */
+/** @kept Not used by this app, but by other clients with a screen for all settings that the server stores. */
 export const {
   reducerPath,
   reducer: settingsApiReducer,

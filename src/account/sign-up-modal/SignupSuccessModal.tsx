@@ -9,7 +9,10 @@ import { IModalVMTid, MODAL_TITLE } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** @kept For clients that congratulate new users in a modal. Its button opens the first deposit. */
+/**
+ * @kept Not used by this app, but by other clients that congratulate new users in a modal. Its button opens the first
+ * deposit.
+ */
 export const SignupSuccessModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

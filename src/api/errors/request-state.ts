@@ -21,7 +21,10 @@ export const requestInitialState: RequestState = {
   loaded: false,
 };
 
-/** @kept For clients that must know whether a request was ever sent: `loading` is absent until then. */
+/**
+ * @kept Not used by this app, but by other clients that must know whether a request was ever sent: `loading` is absent
+ * until then.
+ */
 export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };
 
 export const startRequest = (request: RequestState) => {

@@ -1,4 +1,7 @@
-/** @kept For clients that send a list as one value. In this app each item of a list has its own parameter. */
+/**
+ * @kept Not used by this app, but by other clients that send a list as one value. In this app each item of a list has
+ * its own parameter.
+ */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
 
 function* toPairs(value: unknown, key = ''): Generator<[key: string, value: string]> {

@@ -175,5 +175,5 @@ export class EventsApi extends resource({
   searchEvents,
 }) {}
 
-/** @kept For clients that load the statistics of a match from their own class. */
+/** @kept Not used by this app, but by other clients that load the statistics of a match from their own class. */
 export class StatisticsApi extends resource({ getEventStatistics }) {}

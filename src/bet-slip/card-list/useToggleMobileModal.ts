@@ -2,7 +2,10 @@ import { useAppDispatch } from '@/core/store';
 import { basketProviderActions } from '../state/slice';
 import type { EMobileModalType } from '../vocabulary/bet-types';
 
-/** @kept For web clients on phones, which open the parts of the slip as modals. Returns a press handler. */
+/**
+ * @kept Not used by this app, but by web clients on phones, which open the parts of the slip as modals. Returns a press
+ * handler.
+ */
 export const useToggleMobileModal = () => {
   const dispatch = useAppDispatch();
   return (modalType: EMobileModalType) => () => {

@@ -6,7 +6,9 @@ interface Systems {
   locale: Pick<LocalizationService, 'get' | 'getCounted'>;
 }
 
-/** @kept For clients that list the system sizes in words, such as "2 of 3 (3 options)". */
+/**
+ * @kept Not used by this app, but by other clients that list the system sizes in words, such as "2 of 3 (3 options)".
+ */
 export const formatCountSystemCombinations = ({ combinations, locale: { get, getCounted } }: Systems) =>
   combinations.map(({ value, outcomesLength, combinationsCount }) => {
     const options = `${combinationsCount} ${getCounted('options', combinationsCount)}`;

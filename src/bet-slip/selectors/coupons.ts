@@ -9,7 +9,10 @@ import { EBetTypes } from '../vocabulary/bet-types';
 import { selectBasketOutcomesLength } from './outcomes';
 import { getBasketAppliedCouponIds, selectBasketBetTypeTab } from './slip';
 
-/** @kept For clients that offer coupons in the slip. Returns the coupons that the user can still use. */
+/**
+ * @kept Not used by this app, but by other clients that offer coupons in the slip. Returns the coupons that the user
+ * can still use.
+ */
 export const selectLoyaltyCouponCreatedStatus = createSelector([selectLoyalty], (coupons) =>
   coupons.filter(({ status }) => status === AppliedCouponStatus.Created),
 );

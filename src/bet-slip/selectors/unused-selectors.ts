@@ -48,7 +48,7 @@ const selectLoyaltyCouponCreatedStatusLength = (state: RootState) =>
 const selectActiveLoyaltyWithoutAppliedCouponIdsLength = (state: RootState) =>
   selectActiveLoyaltyWithoutAppliedCouponIds(state).length;
 
-/** @kept For clients that show more details of the slip than this app. */
+/** @kept Not used by this app, but by other clients that show more details of the slip than this app. */
 export {
   getMakeBet,
   getShowMakeBasketSuccessMessage,

@@ -8,7 +8,10 @@ import type { PanelContentProps } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { betsHistoryProviderActions } from '../data/slice';
 
-/** @kept For clients that can delete settled bets. A panel with a button that deletes them. */
+/**
+ * @kept Not used by this app, but by other clients that can delete settled bets. A panel with a button that deletes
+ * them.
+ */
 export const ClearHistory = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

@@ -1,14 +1,17 @@
 import { getGlobalConfig } from './core-configuration';
 
-/** @kept For code of the web client that checks where it runs. Always false in this app, even in a browser. */
+/**
+ * @kept Not used by this app. Written for code of the web client that checks where it runs. Always false in this app,
+ * even in a browser.
+ */
 export const isBrowser = false;
-/** @kept For the web client, like `isBrowser`. Always true in this app. */
+/** @kept Not used by this app, but by the web client, like `isBrowser`. Always true in this app. */
 export const isReactNative = true;
 
 export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'none' } as const;
 export type ENV = (typeof ENV)[keyof typeof ENV];
 
-/** @kept For the web client. Returns the environment to which the server's address belongs. */
+/** @kept Not used by this app, but by the web client. Returns the environment to which the server's address belongs. */
 export const getEnv = (): ENV => {
   const address = getGlobalConfig().API_URL;
   if (!address) return ENV.NONE;

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { useEffectEvent } from './useEffectEvent';
 
-/** @kept For the web client. Calls `reset` for the first value and each new one, unless the value is 0 or no number. */
+/**
+ * @kept Not used by this app, but by the web client. Calls `reset` for the first value and each new one, unless the
+ * value is 0 or no number.
+ */
 export function useResetTimer(
   isEnabled: boolean,
   value: number | string | undefined,

@@ -14,7 +14,10 @@ const { BLOCKED, DENIED, UNAVAILABLE, GRANTED } = PERMISSIONS_RESULT;
 
 const orUnavailable = (result: Promise<PermissionResult>) => result.catch(() => UNAVAILABLE);
 
-/** @kept For future features that need a permission. Declare the permission in `app.config.ts`, too. */
+/**
+ * @kept Not used by this app. Written for future features that need a permission. Declare the permission in
+ * `app.config.ts`, too.
+ */
 export class PermissionsService {
   check = (permission: DevicePermission) => orUnavailable(checkPermission(permission));
 

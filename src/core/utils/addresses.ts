@@ -2,7 +2,7 @@ const getQuery = (address: string) => address.split('?')[1] ?? '';
 
 export const urlParams = (address: string) => new URLSearchParams(getQuery(address));
 
-/** @kept For the web client. */
+/** @kept Not used by this app, but by the web client. */
 export const containsKey = (address: string, key: string) => urlParams(address).has(key);
 
 /** Returns whether the address is equal to the base, apart from the query. */

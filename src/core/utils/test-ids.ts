@@ -1,4 +1,4 @@
-/** @kept For the automated tests of the web client. */
+/** @kept Not used by this app. Written for the automated tests of the web client. */
 export const ETestData = {
   TestEvent: 'event',
   TestEventRow: 'event-row',

@@ -13,10 +13,13 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'favouriteEventsContainer';
 
-/** @kept For clients that filter favourite events on a single page. */
+/** @kept Not used by this app, but by other clients that filter favourite events on a single page. */
 export const initialState: FavouriteEventsContainerState = { filters: {} };
 
-/** @kept For clients that filter favourite events on a single page, instead of one tab for each sport. */
+/**
+ * @kept Not used by this app, but by other clients that filter favourite events on a single page, instead of one tab
+ * for each sport.
+ */
 export const { actions: favouriteEventsContainer, reducer } = createSlice({
   name: sliceKey,
   initialState,

@@ -45,7 +45,7 @@ const slice = createSlice({
       askedTopBySport[payload.sportId] = payload.top;
       fetchItems.loading = true;
     },
-    /** @kept For clients that show a spinner only when the user refreshes the list. */
+    /** @kept Not used by this app, but by other clients that show a spinner only when the user refreshes the list. */
     refreshLive: ({ askedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
       askedTopBySport[payload.sportId] = payload.top;
       fetchItems.refreshLoading = true;

@@ -3,7 +3,10 @@ import { Text } from '@/platform/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
-/** @kept For clients that show events in a table. The value of a handicap or total, such as 2.5. */
+/**
+ * @kept Not used by this app, but by other clients that show events in a table. The value of a handicap or total, such
+ * as 2.5.
+ */
 export const LineBadge = observer(({ line }: { line: string }) => (
   <Text style={getStyleTable(useTokenSubTheme()).line}>{line}</Text>
 ));

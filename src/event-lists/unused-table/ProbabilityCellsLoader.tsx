@@ -6,7 +6,10 @@ import { LottiePlayer } from '@/platform/lottie';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
-/** @kept For clients that show events in a table. Dims and disables the odds of a suspended event. */
+/**
+ * @kept Not used by this app, but by other clients that show events in a table. Dims and disables the odds of a
+ * suspended event.
+ */
 export const ProbabilityCellsLoader = observer(
   ({ isDisplay, children }: PropsWithChildren<{ isDisplay: boolean }>) => {
     const styles = getStyleTable(useTokenSubTheme());

@@ -25,7 +25,9 @@ interface TableBetsRowProps {
   isProbabilityOfTotal?: boolean;
 }
 
-/** @kept For clients that show events in a table. One event, with a column for each odd. */
+/**
+ * @kept Not used by this app, but by other clients that show events in a table. One event, with a column for each odd.
+ */
 export const TableBetsRow = memo(
   observer(
     ({

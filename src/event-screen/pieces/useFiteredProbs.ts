@@ -11,7 +11,10 @@ const OUTCOMES_BY_KIND = {
   total: ['TO', 'TU'],
 } as const satisfies Record<string, readonly MainOutcomeTypeKey[]>;
 
-/** @kept For clients that show only one kind of odds for an event. Returns these odds by outcome type id. */
+/**
+ * @kept Not used by this app, but by other clients that show only one kind of odds for an event. Returns these odds by
+ * outcome type id.
+ */
 export const useFiteredProbs = (
   markets: EventProbabilityMarket[] = EMPTY_ARRAY,
   kind: keyof typeof OUTCOMES_BY_KIND,

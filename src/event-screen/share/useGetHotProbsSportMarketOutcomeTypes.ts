@@ -4,7 +4,10 @@ import {
 } from '@/sports-data/reference/useGetGroupRelateToSportId';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 
-/** @kept For clients that show a sport's main markets as columns. Returns the outcomes of these markets. */
+/**
+ * @kept Not used by this app, but by other clients that show a sport's main markets as columns. Returns the outcomes of
+ * these markets.
+ */
 export const useGetHotProbsSportMarketOutcomeTypes = ({
   sportId,
   platformType = 'desktop',

@@ -5,7 +5,10 @@ import { selectGameVendorSettingsStatus } from './selectors';
 import { gameVendorSettingsProviderActions, reducer, sliceKey } from './slice';
 import { gameVendorSettingsProviderSaga } from './workflow';
 
-/** @kept For clients that hide the games of unavailable vendors. Requests the list of available ones. */
+/**
+ * @kept Not used by this app, but by other clients that hide the games of unavailable vendors. Requests the list of
+ * available ones.
+ */
 export const useGameVendorSettingsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: gameVendorSettingsProviderSaga });

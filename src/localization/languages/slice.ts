@@ -46,14 +46,17 @@ const slice = createSlice({
       state.fetchItems.loading = false;
       state.fetchItems.error = payload;
     },
-    /** @kept For clients that load the languages themselves, for example on their own server. */
+    /**
+     * @kept Not used by this app, but by other clients that load the languages themselves, for example on their own
+     * server.
+     */
     setLanguages: (
       state,
       { payload }: PayloadAction<{ data: Pick<LanguagesState, 'languages' | 'fetchItems'> }>,
     ) => {
       Object.assign(state, payload.data);
     },
-    /** @kept For clients that already know the language when they create the store. */
+    /** @kept Not used by this app, but by other clients that already know the language when they create the store. */
     setLanguagesInitialState: (state, { payload }: PayloadAction<{ langCode: string }>) => {
       state.currentLangCode = payload.langCode;
     },

@@ -7,7 +7,10 @@ const shareWidth = (columns: number) => ({
   width: (Dimensions.get('window').width - 32 - 4 * (columns - 1)) / columns,
 });
 
-/** @kept For clients that draw merged tables. Contains the layouts whose columns share the screen's width equally. */
+/**
+ * @kept Not used by this app, but by other clients that draw merged tables. Contains the layouts whose columns share
+ * the screen's width equally.
+ */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),
   K2Template: shareWidth(2),
@@ -22,13 +25,19 @@ export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
 
 const MERGED_COLUMNS_TEMPLATES = Object.keys(getOutcomeOddStyle);
 
-/** @kept For clients that draw merged tables. Whether the layout's columns share the screen's width equally. */
+/**
+ * @kept Not used by this app, but by other clients that draw merged tables. Whether the layout's columns share the
+ * screen's width equally.
+ */
 export const useMergedColumns = (templateId: string) => MERGED_COLUMNS_TEMPLATES.includes(templateId);
 
 const { ExactGoals, GoalsRange, TimeRange, WinningMargin } = ParameterType;
 const NAMING_PARAMETERS: ParameterType[] = [GoalsRange, ExactGoals, TimeRange];
 
-/** @kept For clients that draw merged tables. Returns the title of a column, given one of its outcomes. */
+/**
+ * @kept Not used by this app, but by other clients that draw merged tables. Returns the title of a column, given one of
+ * its outcomes.
+ */
 export const useTitleMergedColumns = ({ outcomeTypeData, parameters = [] }: EventProbabilityOutcome) => {
   const { name } = outcomeTypeData;
   const margin = parameters.find(({ type }) => type === WinningMargin);

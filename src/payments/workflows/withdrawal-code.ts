@@ -69,7 +69,10 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
   }
 }
 
-/** @kept For clients that show the server's error texts. Replaces the stored error with a translated one. */
+/**
+ * @kept Not used by this app, but by other clients that show the server's error texts. Replaces the stored error with a
+ * translated one.
+ */
 export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
   const code = getFirstError(error)?.code;
   if (!code) return;

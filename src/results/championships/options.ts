@@ -12,6 +12,9 @@ interface ChosenChampionship {
   t: LocalizationService['get'];
 }
 
-/** @kept For clients that show the selected championship outside the list. Returns its option. */
+/**
+ * @kept Not used by this app, but by other clients that show the selected championship outside the list. Returns its
+ * option.
+ */
 export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
   championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

@@ -51,7 +51,9 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** @kept For clients that combine the older list of results with the newer counters. */
+    /**
+     * @kept Not used by this app, but by other clients that combine the older list of results with the newer counters.
+     */
     fetchEventResultCounters: start,
     /** Counts the results for the newer list, `day-in-pages`. */
     fetchEventResultCountersV2: start,

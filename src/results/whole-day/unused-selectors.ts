@@ -90,7 +90,9 @@ const selectLinkedResultEventsBy = createSelector(
   (linked, result) => getValues(getLinkedEventsIds([result]), linked),
 );
 
-/** @kept For other clients with the same server, which show the results of one sport at a time. */
+/**
+ * @kept Not used by this app, but by other clients with the same server, which show the results of one sport at a time.
+ */
 export {
   getEventResultsById,
   selectCurrentResultsLength,

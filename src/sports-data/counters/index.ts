@@ -9,7 +9,7 @@ export const useSportCountersProvider = () => {
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
 };
 
-/** @kept For clients that register the slice with a component. */
+/** @kept Not used by this app, but by other clients that register the slice with a component. */
 export const SportCountersProvider = ({ children }: PropsWithChildren) => {
   useSportCountersProvider();
   return children;

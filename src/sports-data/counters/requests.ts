@@ -55,7 +55,10 @@ export const formatFetchEventCountersReqData = <Request extends object>(request:
       .map(([name, value]) => [name, Array.isArray(value) ? [...value].sort() : value]),
   ) as Request;
 
-/** @kept For clients that count the events of a filtered list. Returns the request for these counts. */
+/**
+ * @kept Not used by this app, but by other clients that count the events of a filtered list. Returns the request for
+ * these counts.
+ */
 export const mapGetEventsListFiltersToGetEventCounters = ({
   live,
   statuses,
@@ -73,7 +76,10 @@ export const mapGetEventsListFiltersToGetEventCounters = ({
   hasLineOutcomes: hasActiveLineOutcomes ?? hasLineOutcomes,
 });
 
-/** @kept For clients that count the events of listed tournaments. Returns the request for these counts. */
+/**
+ * @kept Not used by this app, but by other clients that count the events of listed tournaments. Returns the request for
+ * these counts.
+ */
 export const mapGetTournamentsRequestToGetTournamentsCounters = ({
   eventStatuses,
   eventHasLineOutcomes,

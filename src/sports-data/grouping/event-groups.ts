@@ -24,18 +24,27 @@ const groupByTournament = (events: Events) =>
 const groupByTournamentId = (events: Events) =>
   groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
 
-/** @kept For clients with other event lists. Groups events by tournament, in the order of the tournaments' ids. */
+/**
+ * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, in the order of
+ * the tournaments' ids.
+ */
 export const useGroupedEvents = createHook(groupByTournamentId);
 
-/** @kept For clients with other event lists. Groups events by tournament, in the order of the events. */
+/**
+ * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, in the order of
+ * the events.
+ */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
-/** @kept For clients with other event lists. Returns one section for each tournament. */
+/** @kept Not used by this app, but by other clients with other event lists. Returns one section for each tournament. */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
-/** @kept For clients with other lists of favourites. Groups events by sport and tournament. */
+/**
+ * @kept Not used by this app, but by other clients with other lists of favourites. Groups events by sport and
+ * tournament.
+ */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
     sportId: key,
@@ -46,11 +55,14 @@ export const useGroupedEventsFavorite = createHook((events) =>
   })),
 );
 
-/** @kept For clients with other event lists. Groups events by sport. */
+/** @kept Not used by this app, but by other clients with other event lists. Groups events by sport. */
 export const groupEventsBySport = (events: Events) =>
   groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
 
-/** @kept For clients with other event lists. Groups events by tournament, and the tournaments by sport. */
+/**
+ * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, and the
+ * tournaments by sport.
+ */
 export const groupTournamentsBySport = (events: Events) =>
   groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
     id: key,
@@ -58,10 +70,13 @@ export const groupTournamentsBySport = (events: Events) =>
     eventGroups: items,
   }));
 
-/** @kept For clients with other event lists. Groups events by tournament, and the tournaments by sport. */
+/**
+ * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, and the
+ * tournaments by sport.
+ */
 export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
 
-/** @kept For clients with lists of tournaments. Groups tournaments by sport. */
+/** @kept Not used by this app, but by other clients with lists of tournaments. Groups tournaments by sport. */
 export const useGroupedTournaments = (tournaments: readonly Tournament[], sports: Record<number, Sport>) =>
   useMemo(
     () =>
@@ -96,16 +111,19 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
   return { events: items, headerIndexes };
 };
 
-/** @kept For clients with other event lists. Returns one list with a header before each change of the tournament. */
+/**
+ * @kept Not used by this app, but by other clients with other event lists. Returns one list with a header before each
+ * change of the tournament.
+ */
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept For clients with other event lists. Adds the day to the headers. `headerIndexes` contains the position after
- * each header.
+ * @kept Not used by this app, but by other clients with other event lists. Adds the day to the headers. `headerIndexes`
+ * contains the position after each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 
-/** @kept For clients with other event lists. Groups events by day. */
+/** @kept Not used by this app, but by other clients with other event lists. Groups events by day. */
 export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
   useMemo(
     () =>
@@ -120,7 +138,10 @@ const groupByTime = (events: Events, format: string) =>
     one.key.localeCompare(other.key),
   );
 
-/** @kept For clients with a calendar. Groups events by day, then by hour, then by tournament. */
+/**
+ * @kept Not used by this app, but by other clients with a calendar. Groups events by day, then by hour, then by
+ * tournament.
+ */
 export const useGroupedCalendarEvents = createHook((events) =>
   groupByTime(events, 'YY-MM-DD').map((day) => ({
     ...day.first.tournament,

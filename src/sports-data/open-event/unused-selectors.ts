@@ -13,17 +13,20 @@ const createSelectors = (key: typeof line.sliceKey | typeof live.sliceKey, first
   selectCurrentTabEvent: (state: Partial<RootState>) => state[key]?.layout.currentTabEvent ?? firstTab,
 });
 
-/** @kept For clients that read the state of the screen for upcoming events. */
+/** @kept Not used by this app, but by other clients that read the state of the screen for upcoming events. */
 export const lineEventSelectors = createSelectors(line.sliceKey, EEventTabs.Line);
-/** @kept For clients that read the state of the screen for live events. */
+/** @kept Not used by this app, but by other clients that read the state of the screen for live events. */
 export const liveEventSelectors = createSelectors(live.sliceKey, EEventTabs.Live);
 
-/** @kept For clients that show logos on the page of an event. Create one selector for each screen. */
+/**
+ * @kept Not used by this app, but by other clients that show logos on the page of an event. Create one selector for
+ * each screen.
+ */
 export const selectEventFactory = () =>
   createSelector([selectEventById, getCompetitorLogos], (stored, logos) => {
     const event = enrichEvent(stored, logos);
     return { event, isEmpty: !event };
   });
 
-/** @kept For clients that select an event without logos in the same form. */
+/** @kept Not used by this app, but by other clients that select an event without logos in the same form. */
 export const selectEvent = createSelector([selectEventById], (event) => ({ event, isEmpty: !event }));

@@ -25,7 +25,10 @@ export const addPlayerNames = <Outcome extends { parameters?: OutcomeParameter[]
   players?: PlayersMap,
 ) => outcomes.map((outcome) => withPlayerNames(outcome, players));
 
-/** @kept For clients that add the names of players to odds. Returns the same list if no names are known. */
+/**
+ * @kept Not used by this app, but by other clients that add the names of players to odds. Returns the same list if no
+ * names are known.
+ */
 export const getEventProbabilitiesEnrichedWithPlayerNames = ({
   eventProbabilities,
   playersMap,

@@ -9,7 +9,7 @@ export const useEventsProvider = () => {
   useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
 };
 
-/** @kept For clients that register the slice with a component. */
+/** @kept Not used by this app, but by other clients that register the slice with a component. */
 export const EventsProvider = ({ children }: PropsWithChildren) => {
   useEventsProvider();
   return children;

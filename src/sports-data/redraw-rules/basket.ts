@@ -10,6 +10,8 @@ const toShown = ({ id, status, probability, event }: BasketOutcome) => [
   event.status,
 ];
 
-/** @kept For clients that compare the outcomes in the bet slip before they re-render it. */
+/**
+ * @kept Not used by this app, but by other clients that compare the outcomes in the bet slip before they re-render it.
+ */
 export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
   isEqual(previous.map(toShown), next.map(toShown));

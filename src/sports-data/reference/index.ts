@@ -31,7 +31,10 @@ export const useCommonDataProvider = () => {
   useRequestAgain(!!globalConfig.FEATURE_FLAGS.FETCH_COMMON_DATA_NEW);
 };
 
-/** @kept For clients that register the slice with a component. Requests the lists again only after a failure. */
+/**
+ * @kept Not used by this app, but by other clients that register the slice with a component. Requests the lists again
+ * only after a failure.
+ */
 export const CommonDataProvider = ({ children }: PropsWithChildren) => {
   useInjecteCommonDataStore();
   useRequestAgain(false);

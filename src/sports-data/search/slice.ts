@@ -121,7 +121,7 @@ const slice = createSlice({
       state.isTournaments = payload.isTournaments ?? false;
       state.data.fetchItems.error = null;
     },
-    /** @kept For clients that change the screen while the user is typing. */
+    /** @kept Not used by this app, but by other clients that change the screen while the user is typing. */
     setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
       state.isFocusInput = payload;
       state.data.fetchItems.error = null;
@@ -160,7 +160,7 @@ const slice = createSlice({
       );
     },
 
-    /** @kept For clients that search for items of all kinds at once. */
+    /** @kept Not used by this app, but by other clients that search for items of all kinds at once. */
     setSearchMain: (
       state,
       { payload }: PayloadAction<{ valueSearch: string } & Pick<SearchOptions, 'searchConfig'>>,

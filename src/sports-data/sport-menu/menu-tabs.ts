@@ -1,6 +1,6 @@
 import { ESportsCounterType } from '../counters/counter-types';
 
-/** @kept For clients with a tab for all sports. Lists the menus in that tab. */
+/** @kept Not used by this app, but by other clients with a tab for all sports. Lists the menus in that tab. */
 export const ESportsMenuTabTypes = {
   LINE: 'line',
   LIVE: 'live',
@@ -9,7 +9,10 @@ export const ESportsMenuTabTypes = {
 } as const;
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
-/** @kept For clients with a tab for all sports. Lists the menus in which the user can select a market for the cards. */
+/**
+ * @kept Not used by this app, but by other clients with a tab for all sports. Lists the menus in which the user can
+ * select a market for the cards.
+ */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 
 const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = {
@@ -18,5 +21,8 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
   calendar: ESportsCounterType.LIVE,
 };
 
-/** @kept For clients with a tab for all sports. Returns which numbers of events a menu shows. Favourites have none. */
+/**
+ * @kept Not used by this app, but by other clients with a tab for all sports. Returns which numbers of events a menu
+ * shows. Favourites have none.
+ */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

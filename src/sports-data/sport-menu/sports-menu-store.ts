@@ -8,7 +8,10 @@ const FOOTBALL_ID = '100';
 export class SportsMenuStore {
   sportIdLine = FOOTBALL_ID;
   sportIdLive = FOOTBALL_ID;
-  /** @kept For clients with a menu of upcoming events. The route of the sport that the menu opens first. */
+  /**
+   * @kept Not used by this app, but by other clients with a menu of upcoming events. The route of the sport that the
+   * menu opens first.
+   */
   initialLineSport?: string = undefined;
 
   constructor() {
@@ -23,7 +26,7 @@ export class SportsMenuStore {
     this.sportIdLive = id;
   }
 
-  /** @kept For clients with a menu of upcoming events. */
+  /** @kept Not used by this app, but by other clients with a menu of upcoming events. */
   updateInitialLineSportId() {
     this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }

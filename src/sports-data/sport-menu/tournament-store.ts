@@ -19,22 +19,22 @@ export class TournamentStore {
     this.tournamentName = tournament.name;
   }
 
-  /** @kept For clients that know only the id of the selected tournament. */
+  /** @kept Not used by this app, but by other clients that know only the id of the selected tournament. */
   setTournamentId(id: number) {
     this.tournamentId = id;
   }
 
-  /** @kept For clients that know only the name of the selected tournament. */
+  /** @kept Not used by this app, but by other clients that know only the name of the selected tournament. */
   setTournamentName(name: string) {
     this.tournamentName = name;
   }
 
-  /** @kept For clients that clear the selected tournament. */
+  /** @kept Not used by this app, but by other clients that clear the selected tournament. */
   clearTournamentId() {
     this.tournamentId = 0;
   }
 
-  /** @kept For clients that clear the selected tournament. */
+  /** @kept Not used by this app, but by other clients that clear the selected tournament. */
   clearTournamentName() {
     this.tournamentName = '';
   }

@@ -24,13 +24,13 @@ export const getAccountBonus = (state: RootState) => selectWallet(state, 'bonus'
 export const selectAccountBalance = createSelector([getAccountBalance], roundToHundredths);
 export const selectAccountBonus = createSelector([getAccountBonus], roundToHundredths);
 
-/** @kept For clients that show the sum of all open bets. */
+/** @kept Not used by this app, but by other clients that show the sum of all open bets. */
 export const selectCurrentBetsAmount = (state: RootState) => selectData(state).extraData.currentBetsAmount;
-/** @kept For clients that show the sum of all open bets. */
+/** @kept Not used by this app, but by other clients that show the sum of all open bets. */
 export const selectCurrentBetsAmountLoading = (state: RootState) =>
   selectData(state).extraData.fetchItems.loading;
 
-/** @kept For clients that use these names. */
+/** @kept Not used by this app, but by other clients that use these names. */
 export {
   selectAccount as getAccount,
   selectAccountCurrencyId as getAccountCurrencyId,

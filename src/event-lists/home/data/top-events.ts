@@ -13,7 +13,7 @@ import {
 
 // Selectors for separate lists of live and other top events. The app's home page shows both in one list.
 
-/** @kept For clients with a separate list of live top events. */
+/** @kept Not used by this app, but by other clients with a separate list of live top events. */
 export const {
   selectCurrentSportId: selectTopLiveEventCurrentSportId,
   selectSports: selectTopLiveEventsSports,
@@ -21,7 +21,7 @@ export const {
   selectLoading: selectTopLiveEventsLoading,
 } = createTopEventsSelectors('topLiveEvents');
 
-/** @kept For clients with a separate list of top events that haven't started. */
+/** @kept Not used by this app, but by other clients with a separate list of top events that haven't started. */
 export const {
   selectCurrentSportId: selectTopLineEventsCurrentSportId,
   selectSports: selectTopLineEventsSports,
@@ -29,32 +29,47 @@ export const {
   selectLoading: selectTopLineEventsLoading,
 } = createTopEventsSelectors('topLineEvents');
 
-/** @kept For clients with a separate list of live top events. True if no sport has any. */
+/**
+ * @kept Not used by this app, but by other clients with a separate list of live top events. True if no sport has any.
+ */
 export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
   selectTopLiveEventCurrentSportId(state) === 0;
-/** @kept For clients with a separate list of top events that haven't started. True if no sport has any. */
+/**
+ * @kept Not used by this app, but by other clients with a separate list of top events that haven't started. True if no
+ * sport has any.
+ */
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
-/** @kept For clients that hide the list of top events if it is empty. True if no sport has any. */
+/**
+ * @kept Not used by this app, but by other clients that hide the list of top events if it is empty. True if no sport
+ * has any.
+ */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;
 
 const enrichEvents = (events: Event[], logos: ReturnType<typeof getCompetitorLogos>) =>
   events.map((event) => enrichEvent(event, logos));
 
-/** @kept For clients that show competitor logos in lists. Adds the logos to the events. */
+/**
+ * @kept Not used by this app, but by other clients that show competitor logos in lists. Adds the logos to the events.
+ */
 export const selectTopLiveEventsEnriched = createSelector(
   [selectTopLiveEvents, getCompetitorLogos],
   enrichEvents,
 );
 
-/** @kept For clients that show competitor logos in lists. Adds the logos to the events. */
+/**
+ * @kept Not used by this app, but by other clients that show competitor logos in lists. Adds the logos to the events.
+ */
 export const selectTopLineEventsEnriched = createSelector(
   [selectTopLineEvents, getCompetitorLogos],
   enrichEvents,
 );
 
-/** @kept For clients whose top events all have the server's tag for them. Leaves out all others. */
+/**
+ * @kept Not used by this app, but by other clients whose top events all have the server's tag for them. Leaves out all
+ * others.
+ */
 export const selectUpcomingEventsByTag = createSelector(
   [selectUpcomingEvents, selectTopTagId],
   (events, topTagId) => events.filter((event) => isTopEntity(event, topTagId)),

@@ -17,7 +17,10 @@ const CompetitorsFootballSpecific = ({
   </View>
 );
 
-/** @kept For clients that show more than the score for some sports. Components by sport id. */
+/**
+ * @kept Not used by this app, but by other clients that show more than the score for some sports. Components by sport
+ * id.
+ */
 export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
 
 const styles = StyleSheet.create({

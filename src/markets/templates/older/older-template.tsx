@@ -13,7 +13,10 @@ interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {
   renderName?: (outcome: EventProbabilityOutcome) => string;
 }
 
-/** @kept For servers with market categories instead of virtual markets. Arranges outcomes in rows. */
+/**
+ * @kept Not used by this app. Written for servers with market categories instead of virtual markets. Arranges outcomes
+ * in rows.
+ */
 export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKey) => string) => Row[];
 
 const OddsTableGroup = groupedBy(getOlderProbabilitiesGroup);

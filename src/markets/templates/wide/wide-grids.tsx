@@ -4,7 +4,10 @@ import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
 
-/** @kept For wide screens. `isPlain` hides column titles; `isMobile` shows the competitors' names above handicaps. */
+/**
+ * @kept Not used by this app. Written for wide screens. `isPlain` hides column titles; `isMobile` shows the
+ * competitors' names above handicaps.
+ */
 export interface WideOptions {
   isMobile?: boolean;
   isPlain?: boolean;

@@ -14,7 +14,8 @@ const SIDES: Partial<Record<MarketLink, [string, string]>> = {
 };
 
 /**
- * @kept For wide screens. Writes "over" and "under" (or "yes" and "no") above the columns instead of on each button.
+ * @kept Not used by this app. Written for wide screens. Writes "over" and "under" (or "yes" and "no") above the columns
+ * instead of on each button.
  */
 export const withSides =
   <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>

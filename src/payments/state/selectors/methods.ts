@@ -13,7 +13,7 @@ const selectWithdrawalItems = (state: RootState) => selectData(state).withdrawal
 
 export const selectPaymentMethods = (state: RootState) => selectData(state).payment.methods;
 export const selectWithdrawalMethods = (state: RootState) => selectData(state).withdrawal.methods;
-/** @kept For clients that show all methods on one page. */
+/** @kept Not used by this app, but by other clients that show all methods on one page. */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
@@ -36,9 +36,9 @@ export const selectWithdrawalMethodsByGroupId = createSelector(
   [selectWithdrawalItems, selectGroups],
   (methods, methodGroups) => groupPaymentMethods({ methods, methodGroups }),
 );
-/** @kept For clients that show how many groups there are. Counts groups, not methods. */
+/** @kept Not used by this app, but by other clients that show how many groups there are. Counts groups, not methods. */
 export const selectPaymentMethodsLength = (state: RootState) => selectPaymentMethodsByGroupId(state).length;
-/** @kept For clients that show how many groups there are. Counts groups, not methods. */
+/** @kept Not used by this app, but by other clients that show how many groups there are. Counts groups, not methods. */
 export const selectWithdrawalMethodsLength = (state: RootState) =>
   selectWithdrawalMethodsByGroupId(state).length;
 
@@ -49,7 +49,7 @@ export const selectCurrentWithdrawalMethod = createSelector(
   [selectWithdrawalMethods],
   ({ items, selectedId }) => items.find(({ id }) => id === selectedId),
 );
-/** @kept For clients that support only bank cards. */
+/** @kept Not used by this app, but by other clients that support only bank cards. */
 export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
@@ -71,7 +71,7 @@ export const selectCurrentCurrencyListWithdrawalMethod = createSelector(
   },
 );
 
-/** @kept For clients that show all fields of a withdrawal on one page. */
+/** @kept Not used by this app, but by other clients that show all fields of a withdrawal on one page. */
 export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrentWithdrawalMethod], (method) =>
   (method?.withdraw_params ?? []).flatMap(({ type }) => METHODS_FOR_MAPPING_FIELDS[type] ?? []),
 );
@@ -93,5 +93,5 @@ export const selectCurrentPaymentAccount = createSelector(
   (accounts, id) => accounts.find(({ key }) => key === id),
 );
 
-/** @kept For clients that use the older selector name. */
+/** @kept Not used by this app, but by other clients that use the older selector name. */
 export { selectPaymentAccountId as getPaymentAccountsId };

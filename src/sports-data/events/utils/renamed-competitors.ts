@@ -77,12 +77,12 @@ export const getBetHomeAwayCompetitorsRenamed = ({
     rename,
   );
 
-/** @kept For clients that show both competitors in one text. */
+/** @kept Not used by this app, but by other clients that show both competitors in one text. */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
-/** @kept For clients that show both competitors of a bet in one text. */
+/** @kept Not used by this app, but by other clients that show both competitors of a bet in one text. */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,
   isNewSbCompetitorsNameEnabled: boolean,

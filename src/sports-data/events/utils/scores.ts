@@ -3,7 +3,9 @@ import type { Event, PeriodScore } from '@/api/models/events';
 export const sortEventPeriodScores = (scores?: readonly PeriodScore[]) =>
   [...(scores ?? [])].sort((first, second) => first.periodNumber - second.periodNumber);
 
-/** @kept For clients that show the score of each period in one text, such as "2:1, 0:0". */
+/**
+ * @kept Not used by this app, but by other clients that show the score of each period in one text, such as "2:1, 0:0".
+ */
 export const formatScoresByPeriod = ({ basicStatistics }: Pick<Event, 'basicStatistics'>) =>
   (basicStatistics?.scoresByPeriod ?? [])
     .map(({ homeScore, awayScore }) => `${homeScore}:${awayScore}`)

@@ -39,7 +39,10 @@ export class TabsVM {
     makeAutoObservable(this, { tabs: observableRef }, { autoBind: true });
   }
 
-  /** @kept For clients whose tabs all have the same width. The width of one tab in per cent. */
+  /**
+   * @kept Not used by this app, but by other clients whose tabs all have the same width. The width of one tab in per
+   * cent.
+   */
   get tabWidth() {
     return `${100 / (this.tabs.length || 1)}%`;
   }

@@ -1,6 +1,6 @@
-/** @kept For clients with a compact switch. The width of its track. */
+/** @kept Not used by this app, but by other clients with a compact switch. The width of its track. */
 export const BUTTON_WIDTH = 28;
-/** @kept For clients with a compact switch. The height of its track. */
+/** @kept Not used by this app, but by other clients with a compact switch. The height of its track. */
 export const BUTTON_HEIGHT = 16;
-/** @kept For clients with a compact switch. The diameter of its knob. */
+/** @kept Not used by this app, but by other clients with a compact switch. The diameter of its knob. */
 export const CIRCLE_SIZE = 10;
