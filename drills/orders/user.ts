@@ -57,7 +57,7 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
 
   return {
     bet: async (sum: number) => {
-      // Fill the bet slip on the server, as if the user had chosen the odds on another device.
+      // Empty the bet slip on the server and add two outcomes, as if the user had chosen them on another device.
       world.bookmaker.drop(user.accountId);
       for (const eventId of MATCHES.slice(0, 2)) {
         world.bookmaker.choose(user.accountId, chooseHomeTeam(eventId));

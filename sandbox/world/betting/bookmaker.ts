@@ -105,9 +105,16 @@ export class SimulatedBookmaker implements Bookmaker {
     const wanted = staked.length > 0 ? staked : items;
     const basket = this.basketOf(accountId);
     const entryIds = wanted.flatMap(entryIdsOf);
-    const isUnequal = new Set(entryIds).size < entryIds.length || entryIds.some((id) => !basket.offer(id));
+    const differsFromBasket =
+      new Set(entryIds).size < entryIds.length || entryIds.some((id) => !basket.offer(id));
     const bets = wanted.map((item) => ({ ...item, legs: this.askedLegs(basket, item) }));
-    const refusal = refusalOf({ ...this.customer(accountId), now: this.now(), saveAny, bets, isUnequal });
+    const refusal = refusalOf({
+      ...this.customer(accountId),
+      now: this.now(),
+      saveAny,
+      bets,
+      differsFromBasket,
+    });
     if (refusal) return refusal;
 
     this.customers.move(accountId, { balance: -stakesOf(bets, false), bonus: -stakesOf(bets, true) });

@@ -21,8 +21,8 @@ export interface Request {
   now: number;
   saveAny: BetOrder['saveAny'];
   bets: readonly AskedBet[];
-  /** True if an entry is missing in the basket or was named twice. */
-  isUnequal: boolean;
+  /** True if the order contains an entry that isn't in the user's bet slip, or the same entry twice. */
+  differsFromBasket: boolean;
 }
 
 const isCombined = ({ type }: AskedBet) => type !== 'ORDINAR';
@@ -45,7 +45,7 @@ const legsOf = ({ bets }: Request) => bets.flatMap(({ legs }) => legs);
 /** Reasons to refuse a bet. The server sends the first that applies. */
 const refusals: readonly [BetRefusal, applies: (request: Request) => boolean][] = [
   ['CLIENT_BETS_BLOCK', ({ user }) => user.banned === true],
-  ['BETS_OUTCOMES_INEQUALITY', ({ isUnequal }) => isUnequal],
+  ['BETS_OUTCOMES_INEQUALITY', ({ differsFromBasket }) => differsFromBasket],
   [
     'BETS_SYSTEM_EXPRESS_LOWERING_BOUND',
     ({ bets }) => bets.filter(isCombined).some(({ type, legs }) => legs.length < (type === 'SYSTEM' ? 3 : 2)),

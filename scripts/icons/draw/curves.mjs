@@ -243,7 +243,7 @@ export const toCurves = (points, tolerance) => {
   return ends.flatMap((from, place) => {
     const to = ends[place + 1] ?? ends[0] + count;
     const [first, last] = [corners.get(from), corners.get(to % count)];
-    // Skip the point beside a corner, which belongs to the cut-off part.
+    // Leave out the points next to a corner, because they lie on the cut that the restored corner replaces.
     const [start, stop] = [first ? from + 2 : from + 1, last ? to - 1 : to];
     const inner = Array.from({ length: max(0, stop - start) }, (_, step) => at(start + step));
     const section = [first ?? at(from), ...inner, last ?? at(to)];

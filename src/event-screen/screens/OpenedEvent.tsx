@@ -82,7 +82,7 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const isFocused = useIsFocused();
   const isKnown = !!useOpenedEvent(eventId);
   const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId)?.type);
-  const isLost = stream === ERROR || stream === CLOSED;
+  const isStreamDown = stream === ERROR || stream === CLOSED;
   const sideEffects = eventsProviderSideEffects.event;
   useSSEEvent(eventId, sideEffects);
 
@@ -90,7 +90,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const catchUp = () => {
     // The lighter request leaves out most odds, so only use it while the stream sends them. The older outcome
     // calculation always needs the full request, because it recalculates all outcomes after each message.
-    const canUseLightRequest = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
+    const canUseLightRequest =
+      isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
       canUseLightRequest
         ? fetchEvents({ reqData: { ids: [eventId] } })
@@ -98,13 +99,13 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // After the device has slept, only reload if the stream is lost. An open stream reconnects by itself and sends all
-  // odds again.
+  // After the device has slept, a working stream reconnects by itself and loads all odds. Only request the event here
+  // if its stream has failed.
   useAppReturn(() => {
-    if (isLost && isFocused) catchUp();
+    if (isStreamDown && isFocused) catchUp();
   });
   return (
-    <FollowedOdds eventId={eventId} isStreamed={!isLost && stream !== PENDING}>
+    <FollowedOdds eventId={eventId} isStreamed={!isStreamDown && stream !== PENDING}>
       <EventPage eventId={eventId} />
     </FollowedOdds>
   );

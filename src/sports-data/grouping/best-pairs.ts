@@ -57,7 +57,7 @@ const cutToBestPair = (market: EventProbabilityMarket, sides: ClientFilteredProb
   return market;
 };
 
-/** Keeps only one line of each market that has several: the line whose two odds are closest to each other. */
+/** Keeps only one line of each handicap and total, such as 2.5: the line whose two odds are closest to each other. */
 export const filterProbabilities = (
   markets: readonly EventProbabilityMarket[],
   sides: ClientFilteredProbs,

@@ -4,7 +4,10 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
-/** Returns the odds of an event by outcome type id. With `sides`, each handicap and total has only its best line. */
+/**
+ * Returns the odds of an event by outcome type id. If `sides` is passed, each handicap and total has only one line: the
+ * one whose two odds are closest to each other.
+ */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },
   sides?: ClientFilteredProbs,

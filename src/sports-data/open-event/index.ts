@@ -4,8 +4,8 @@ import * as live from './live-event-container';
 import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
 
 /**
- * Registers both slices together, because a live event can open on the screen for upcoming events. The tabs of that
- * screen then change the slice for live events.
+ * Registers both slices together, because the screen for upcoming events also reads the slice for live events if its
+ * event has started.
  */
 export const useOpenEventContainers = () => {
   useInjectReducer({ key: line.sliceKey, reducer: line.reducer });

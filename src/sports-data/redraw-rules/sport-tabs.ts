@@ -9,7 +9,10 @@ export const isEqualLiveSportsCounter = (
   next: readonly { id: number }[],
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
-/** True if a list needn't re-render for another market tab. Hidden lists re-render when they are shown again. */
+/**
+ * True if a list of events needn't re-render yet after the user has selected another market. Only the list of the
+ * visible sport re-renders immediately.
+ */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,
   nextTab: HotProbabilityMarketType,

@@ -73,7 +73,7 @@ export interface ReferenceEntries {
   hotProbabilitiesGroups: Record<number, StoredHotProbabilitiesGroup>;
   marketGroups: OrderedEntries<MarketGroupDefinition>;
   marketCategories: OrderedEntries<MarketCategory & WithOrderedMarkets>;
-  /** The market categories that show a market, by market id. */
+  /** The categories in which the page of an event shows a market, by market id. */
   categoryMarketInfosMap: Record<number, CategoryMarketPlace[]>;
 
   // Virtual categories in the form that the current computation of outcomes reads.
@@ -84,7 +84,7 @@ export interface ReferenceEntries {
 
   // Virtual categories in the form that the previous computation of outcomes reads.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
-  /** The virtual categories that show a part of a market, by market id. */
+  /** The parts into which the page of an event divides a market, each with its category, by market id. */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;
 }
 

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@/core/store';
 import { HotProbabilityMarketType } from '@/core/wire';
 
 interface OutcomeTab {
-  /** The market that the event cards of these lists show. */
+  /** The market that the user has selected for the event cards of a list. */
   currentOutcomeTab: HotProbabilityMarketType;
 }
 

@@ -5,10 +5,15 @@ import { CursorResetPolicy } from '@/core/wire';
 
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
-/** From where a stream continues. The address contains a missing cursor as text, such as "undefined". */
+/**
+ * The position from which a stream continues. Without a cursor, the address contains the text "undefined" or "null".
+ */
 interface Position {
   cursor: string | null | undefined;
-  /** The server's requests to reload that the app has already followed. */
+  /**
+   * The server can ask the app to load all data again. These are the ids of such messages that the app has already
+   * followed.
+   */
   reloadIdsToSkip?: ReloadIds;
 }
 

@@ -10,7 +10,7 @@ import { fetchEventSaga } from '../events/workflows/fetch-event';
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {
-    // Load all odds, because the message contains only those that changed.
+    // The message contains only changed odds, so load the whole event, unless it has ended.
     const oddsState = yield* select(selectPageOddsState, eventId);
     if (oddsState !== 'ended') yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;

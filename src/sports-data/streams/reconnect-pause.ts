@@ -4,8 +4,8 @@ const QUICK_ATTEMPTS = 5;
 const FIRST_PAUSE_MS = 1000;
 const LONGER_EACH_TIME_MS = 2000;
 /**
- * Some servers have no such stream, so the app tries less and less often. Meanwhile, repeated requests keep the odds
- * current.
+ * After the first attempts, the app reconnects less and less often, because some servers don't offer odds streams.
+ * Meanwhile, repeated requests keep the odds current.
  */
 const LATER_PAUSES = { minInterval: 20_000, maxInterval: 300_000 };
 

@@ -43,9 +43,9 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
-   * Returns whether the stream can continue from the stored cursor. After an interruption, the cursor must be newer,
-   * because the server may reject the old one each time, and the old odds would count as current until the stream has
-   * sent all missed messages.
+   * Returns whether the stream can continue from the stored cursor, which marks the last received message. After an
+   * interruption, the top events are loaded again instead, because the server may reject the old cursor each time, and
+   * because old odds would count as current until the stream has sent all missed messages.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
@@ -81,9 +81,11 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       }
       const { cursor, event, probabilities, statistics } = message;
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
-      // An update may wait for a missing event, and must neither delay the next messages nor end with the stream.
-      if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics }))
+      if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
+        // Don't wait for the update, because it may have to request a missing event first. It also continues if the
+        // stream closes.
         yield spawn(setUpdates, message);
+      }
     }
 
     yield* call(followStream<EventsUpdateMessage>, {

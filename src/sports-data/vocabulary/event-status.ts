@@ -24,8 +24,8 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
 ];
 
 /**
- * True if an event has ended for good. Other events keep their outcomes even while they have no odds, because their
- * page covers the outcomes and keeps its scroll position.
+ * True if an event has ended for good. Other events keep their outcomes even while they have no odds. The page hides
+ * these outcomes behind a message, and later shows them at the same scroll position.
  */
 export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
   EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);

@@ -47,7 +47,10 @@ export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, Ho
 const codesOf = (market: HotProbabilityMarketType) =>
   HOT_PROBS_MARKETS_OUTCOMES_MAP[market].map(({ mainOutcomeType }) => mainOutcomeType);
 
-/** The codes of both sides of each market with several lines. Event lists show only one line of these markets. */
+/**
+ * The codes of both sides of each handicap and total. These markets have several lines, such as 1.5 and 2.5, but event
+ * lists show only one.
+ */
 export const CLIENT_FILTERED_PROBS_MAP = {
   HANDICAP: codesOf(HotProbabilityMarketType.Handicap),
   HANDICAP_WITH_OT: codesOf(HotProbabilityMarketType.HandicapWithOt),

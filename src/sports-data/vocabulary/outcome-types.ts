@@ -9,7 +9,10 @@ import type {
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import type { Player } from '@/api/models/reference';
 
-/** An outcome with its name, which replaces the name of the outcome type in `outcomeTypeData`. */
+/**
+ * An outcome with its own name, such as "Over (2.5)". `outcomeTypeData` contains this name instead of the name of the
+ * type.
+ */
 export interface EventProbabilityOutcome extends EventProbability {
   outcomeTypeData: OutcomeType;
 }
@@ -60,7 +63,10 @@ export interface OutcomesMarketChange {
 
 /** The data that outcomes were computed from. The next computation compares it with the new data. */
 export interface OutcomesOrigin {
-  /** Missing if the server sent an outcome twice. Then the next computation compares all outcomes. */
+  /**
+   * The odds as the server sent them. Missing if they contained an outcome twice. Then the next computation compares
+   * all outcomes.
+   */
   eventMarkets?: EventProbabilityMarket[];
   sportId: number;
   eventCompetitors: EventSides;
@@ -80,7 +86,10 @@ export interface OutcomesDiff {
   origin?: OutcomesOrigin;
 }
 
-/** A virtual category with the ids of its markets. */
+/**
+ * A titled section on the page of an event, with the ids of the markets that it shows. The server calls these sections
+ * virtual categories.
+ */
 export interface VirtualCategoryInfo extends Pick<VirtualCategory, 'id' | 'name'> {
   sportIds: Set<number>;
   orderedVirtualMarketIds: number[];
@@ -93,7 +102,7 @@ export interface NameTemplateFlags {
 }
 
 export interface VirtualMarketInfo extends VirtualMarket, NameTemplateFlags {
-  /** The virtual category that contains this market. */
+  /** The id of the section on the page of an event that shows this market. */
   vCategoryId: number;
 }
 
@@ -113,7 +122,10 @@ export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
 // The records below belong to the older computations of outcomes, which feature flags can select.
 
-/** A market in a market category. The store has these records by key (see `getEventProbabilityByMarketKey`). */
+/**
+ * The outcomes of a market in one category on the page of an event. The store has these records by key (see
+ * `getEventProbabilityByMarketKey`).
+ */
 export interface EventProbabilityByMarket {
   eventId: number;
   marketCategoryId: number;
@@ -132,7 +144,8 @@ export interface EventMarketCategory {
 }
 
 /**
- * A virtual market in a virtual category. The store has these records by key (see `getEventProbabilityByMarketKey`).
+ * The outcomes of a virtual market on the page of an event. The store has these records by key (see
+ * `getEventProbabilityByMarketKey`).
  */
 export interface EventProbabilityByVirtualMarket {
   eventId: number;
@@ -148,13 +161,13 @@ export interface EventVirtualCategory {
   virtualMarkets: (VirtualMarket & NameTemplateFlags & { tradingStatus?: OutcomesMarketTradingStatus })[];
 }
 
-/** A market category that shows a certain market. */
+/** Describes where the page of an event shows a market: in which category, and with which settings. */
 export interface CategoryMarketPlace {
   categoryMarketInfo: CategoryMarketInfo;
   marketCategory: { id: number; sportIds: number[] };
 }
 
-/** A virtual category that shows a part of a certain market. */
+/** Describes where the page of an event shows a virtual market, which is a part of one of the server's markets. */
 export interface VirtualMarketPlace {
   market: VirtualMarket & NameTemplateFlags;
   category: VirtualCategory;

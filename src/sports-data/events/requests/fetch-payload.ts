@@ -5,8 +5,9 @@ import type { Event, EventsPage } from '@/api/models/events';
 import type { EventsRequest, FetchOptions } from './events-request';
 
 /**
- * Actions that report the result to the caller after it was stored. Repeated requests must pass the same functions each
- * time, because equal requests are recognised by them.
+ * Functions that create the actions to dispatch after a request has succeeded or failed. If a request is repeated, pass
+ * the same functions again. Otherwise the app doesn't recognise it, and sends it even while an equal request is
+ * running.
  */
 export interface SideEffects<Result> {
   onSuccess?(result: Result): UnknownAction;

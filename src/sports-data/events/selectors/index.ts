@@ -57,9 +57,10 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const suspension = selectSuspension(state, id);
   const wasFollowed =
     suspension && suspension.arrivedAt - (record.response?.arrivedAt ?? 0) < MAX_ODDS_AGE_MS;
-  // With this flag, a stream sends all odds that change during the suspension. So the page needn't wait for a response.
-  const isCovered = wasFollowed && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
-  return getOddsState(event.status, record, isCovered ? suspension : undefined);
+  // With this flag, a stream has sent all odds that changed during the suspension. Without it, the odds stay suspended
+  // until a response brings new ones.
+  const mustAwaitResponse = wasFollowed && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
+  return getOddsState(event.status, record, mustAwaitResponse ? suspension : undefined);
 };
 
 /** True while a stream keeps the top events current. */

@@ -19,8 +19,8 @@ interface OfList {
   listKey: string;
 }
 type Request = OfList & { request: EventListRequest };
-/** The numbers of the two loaded pages when the request was sent. */
-type MovedWindow = OfList & LoadedPage & { page1Number: number; page2Number: number };
+/** The response with the next or previous page, and the numbers of the two loaded pages when it was requested. */
+type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
 
 /** Changes a list, unless the list was removed in the meantime. */
@@ -112,7 +112,7 @@ export const listReducers = {
     Object.assign(list.page2, { loading: true, polling: false });
     moveWindow(list, 1);
   }),
-  fetchEventListNextSuccess: changeList<MovedWindow>((list, payload) => {
+  fetchEventListNextSuccess: changeList<LoadedNeighbour>((list, payload) => {
     const { before, inactivePages, page1, page2 } = list;
     const isAwaited = page2.loading && payload.page2Number === list.page2Number;
     page2.loading = false;
@@ -137,7 +137,7 @@ export const listReducers = {
     Object.assign(list.page1, { loading: true, polling: false });
     moveWindow(list, -1);
   }),
-  fetchEventListPrevPageSuccess: changeList<MovedWindow>((list, payload) => {
+  fetchEventListPrevPageSuccess: changeList<LoadedNeighbour>((list, payload) => {
     const { before, inactivePages, page1 } = list;
     const isAwaited = page1.loading && payload.page1Number === list.page1Number;
     page1.loading = false;

@@ -16,7 +16,10 @@ export interface EventListPage {
 }
 
 export interface EventListFilters extends Pick<EventsRequest, 'searchQuery' | 'sportIds' | 'tagIds'> {
-  /** A number of hours from now (negative for the past), or a whole day: the text "1-" means tomorrow. */
+  /**
+   * When the events start: within this number of hours from now (negative for the past), or on a whole day, such as
+   * "1-" for tomorrow.
+   */
   period?: number | string;
 }
 

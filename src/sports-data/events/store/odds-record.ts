@@ -6,7 +6,7 @@ import { endedEventStatus } from '../../vocabulary/event-status';
 // users can bet on them. It is used for event lists, which show the main markets, and for the page of an event, which
 // shows all markets.
 
-/** Describes how new odds are. */
+/** When odds were requested, changed and received. These values decide which of two odds are newer. */
 interface OddsTime {
   /** The number of the request or message, from `nextSequence`. */
   sequence: number;
@@ -19,7 +19,9 @@ interface OddsTime {
 export interface OddsAge {
   /** The last response, which contained all markets. */
   response?: OddsTime;
-  /** Newer stream messages that have changed or removed a market, by market id. */
+  /**
+   * Stream messages that are newer than the last response, by the id of the market that they have changed or removed.
+   */
   messages?: Record<number, OddsTime>;
 }
 
@@ -41,7 +43,10 @@ const createOddsTime = (sequence: number, odds?: EventProbabilities | null): Odd
   arrivedAt: Date.now(),
 });
 
-/** If odds that were requested later still have an older timestamp after this time, the server's clock was set back. */
+/**
+ * Delayed odds arrive within this time. If odds that were requested later still have an older timestamp, the server's
+ * clock was set back, so the app accepts them.
+ */
 const LONGEST_DELAY_MS = 10_000;
 
 const isOlder = (fresh: OddsTime, stored?: OddsTime) => {

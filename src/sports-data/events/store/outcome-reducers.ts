@@ -42,7 +42,7 @@ export const outcomeReducers = {
     const { id, status, probabilities } = event;
     recordSuspension(state, event, sequence);
     changeAllOdds(state, id, (stored) =>
-      // Keep the old odds if a suspended event has none. Its page covers them until new odds arrive.
+      // Keep the old odds if a suspended event has none. The page hides them behind a message until new odds arrive.
       acceptResponse(
         stored,
         status === EventStatus.Suspended ? (probabilities ?? stored.odds) : probabilities,

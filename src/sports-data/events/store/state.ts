@@ -32,12 +32,12 @@ interface StoredEventStatistics extends EventStatistics {
  * changes parts for which no newer message has arrived.
  */
 export interface LastUpdates {
-  /** The number of the last message about the event itself, such as its status. */
+  /** The sequence number of the last message about the event itself, such as its status. */
   event?: number;
-  /** The number of the last message about the score. */
+  /** The sequence number of the last message about the score. */
   statistics?: number;
   suspension?: Suspension;
-  /** How new the odds in event lists are. */
+  /** Identifies the response and the stream messages that the odds in event lists come from. */
   listOdds?: OddsAge;
 }
 
@@ -75,7 +75,7 @@ export interface EventsState {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
-      /** When the cursor arrived. */
+      /** When the app received `cursor`, by the device's clock. */
       cursorAt?: number;
       /** When the stream last kept the events current, by the device's clock. Only valid while the stream is closed. */
       currentAt?: number;

@@ -16,7 +16,10 @@ interface OfEvent {
 }
 
 export interface ReloadInfo {
-  /** Tells the server which of its requests to reload the app has followed. */
+  /**
+   * Set if the server has asked the app to load all data again. The id in this field tells the server that the app has
+   * done so.
+   */
   reloadInfo?: EventsUpdateMessage['reload_info'];
 }
 
@@ -58,7 +61,10 @@ export const streamReducers = {
   // These actions control the stream of all top events.
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
-  /** Set the status "pending" before subscribing to the stream, because a closed stream doesn't open. */
+  /**
+   * Set the status to "pending" before subscribing to the stream. While the status is "closed", subscribing has no
+   * effect.
+   */
   setTopEventsSSEStatus: (
     state: EventsState,
     { payload: { currentAt, ...status } }: PayloadAction<StatusChange & { currentAt?: number }>,

@@ -55,7 +55,10 @@ export const getMarketsProbabilitiesDictionaryDeprecated = ({
     'marketId',
   );
 
-/** Merges markets like the function above, but keeps only one stored odd for each outcome type. */
+/**
+ * Merges the markets of a message into the stored ones. Of several stored odds with the same outcome type, only the
+ * last one stays.
+ */
 export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });
   return (marketId) => {

@@ -103,7 +103,8 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  // Keep the last outcomes while an event has no odds. Its page covers them, and keeps its scroll position.
+  // Keep the last outcomes while an event has no odds. The page hides them behind a message, and later shows them at
+  // the same scroll position.
   if (!hasOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');

@@ -22,7 +22,7 @@ export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
   if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
 }
 
-/** Requests events without storing them. Loads only one page, unless `fetch` is passed. */
+/** Requests events without storing them. Loads only one page, unless `fetch` is a function that loads all pages. */
 export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fetch = fetchEventsApi) {
   const langCode = yield* select(selectCurrentLangCode);
   const topTagId = yield* select(selectTopTagId);

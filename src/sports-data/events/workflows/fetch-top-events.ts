@@ -7,7 +7,10 @@ import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
 
-/** Loads and stores events. Returns undefined after a failure. */
+/**
+ * Loads and stores events, but dispatches no actions that report the result to a caller. Returns undefined after a
+ * failure.
+ */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
     const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);

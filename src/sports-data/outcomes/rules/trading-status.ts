@@ -12,7 +12,7 @@ interface MarketState {
   eventStatus: EventStatus;
 }
 
-/** Returns a status if the market accepts bets, which requires only one open outcome. */
+/** Returns "Trading" if users can bet on at least one outcome of the market, otherwise undefined. */
 export const getOutcomesMarketTradingStatus = ({ outcomes, eventStatus }: MarketState) =>
   EVENT_STATUSES_BETS_ENABLED.includes(eventStatus) &&
   outcomes.some(({ tradingStatus }) => tradingStatus === EventProbabilityTradingStatus.Trading)

@@ -55,7 +55,8 @@ const toOutcomes = (
   ),
 });
 
-// The older selectors below return undefined unless feature flags select their computation and it has run.
+// The next selectors read the results of the two older ways to compute outcomes. They return undefined while their way
+// isn't in use.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
