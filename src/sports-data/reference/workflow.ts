@@ -135,12 +135,15 @@ function* reportFailure(step: () => Generator) {
   }
 }
 
-/** A short limit, because `api/request/back-off.ts` already sends failing reads less and less often. */
+/**
+ * The longest pause between two attempts to load the missing lists. A longer one isn't needed, because
+ * `api/request/back-off.ts` already sends requests less often after failures.
+ */
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * Fetches all lists, then the missing ones each time that the app asks for them. Requests that come while responses are on
- * their way are ignored, so a slow server isn't asked twice. The pauses between two rounds grow while lists stay missing.
+ * Loads all lists, then the missing ones each time that the app asks for them. Ignores requests while responses are
+ * still missing, because a slow server would get the same requests twice. The pauses between two attempts grow.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');

@@ -36,8 +36,9 @@ function* renewOddsAfterSuspension(eventId: number) {
 }
 
 /**
- * Creates the function that handles messages about top events. If a message is about an unknown event, the event is
- * requested after a random delay, because all phones get the message at once. Usually a list brings the event before.
+ * Creates the function that handles messages about top events. If an event isn't stored yet, the next update of a list
+ * usually brings it. The app only requests the event if messages about it still arrive after a random delay, because
+ * all phones get these messages at once.
  */
 export const createTopEventUpdater = () => {
   const awaited = new Map<number, Task>();

@@ -90,7 +90,7 @@ export const groupByOutcomeTypeId = <Outcome extends { outcomeTypeId: number }>(
   return groups;
 };
 
-/** Returns the ids of a market's outcome types. The types in the market's own order come first. */
+/** Returns the ids of a market's outcome types. Types for which `orderedBy` defines an order come first. */
 export const getOutcomeTypeOrder = (
   orderedTypes: readonly { id: number }[],
   orderedBy: OrderedBy,
