@@ -47,7 +47,7 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);
     requestCounts[endpoint] = (requestCounts[endpoint] ?? 0) + 1;
-    const response = await sandbox.ask(request);
+    const response = await sandbox.handleRequest(request);
     if (brokenFields.length === 0) return collectFields(endpoint, response);
     const ownFields = brokenFields.filter((brokenField) => brokenField.endpoint === endpoint);
     return ownFields.length > 0 ? breakResponse(response, ownFields) : response;

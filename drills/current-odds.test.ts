@@ -37,7 +37,7 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
   const { world, clock, faults } = sandbox;
   let delaySeconds = 0;
   const app = await startNewApp(sandbox, async (request) => {
-    const response = await sandbox.ask(request);
+    const response = await sandbox.handleRequest(request);
     const seconds = DELAYED_ENDPOINTS.test(getEndpoint(request)) ? pick([0, delaySeconds]) : 0;
     if (seconds > 0) await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
     return response;

@@ -17,7 +17,7 @@ it.each(['Home', 'live match', START])(
     const app = await startNewApp(sandbox, async (request) => {
       requestCount += 1;
       if (isFailing && request.url.includes('/api/')) return Response.json({}, { status: 500 });
-      return sandbox.ask(request);
+      return sandbox.handleRequest(request);
     });
     await app.wait(5);
     screens[name]?.(app);
@@ -57,7 +57,7 @@ it('loads matches, payment methods and withdrawals from a server that takes 12 s
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     await new Promise((resolve) => setTimeout(resolve, 12_000));
-    return sandbox.ask(request);
+    return sandbox.handleRequest(request);
   });
   await app.wait(30);
   app.press('Configure later');
@@ -85,7 +85,7 @@ it('repeats each request that fails at first', async () => {
     const count = requestCounts.get(endpoint) ?? 0;
     requestCounts.set(endpoint, count + 1);
     if (request.method === 'GET' && count === 0) return Response.json({}, { status: 500 });
-    return sandbox.ask(request);
+    return sandbox.handleRequest(request);
   });
   await app.wait(10);
   // Close the offer to configure the app, which covers all screens.

@@ -17,7 +17,7 @@ const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
 
 it('deletes all data of a user from the store after the log-out', async () => {
   const sandbox = await startFullSandbox();
-  const started = await startNewApp(sandbox, (request) => sandbox.ask(request));
+  const started = await startNewApp(sandbox, (request) => sandbox.handleRequest(request));
   app = started;
   started.press('Configure later');
   const privateIds = new Set<string>();

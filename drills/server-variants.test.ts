@@ -27,7 +27,7 @@ const start = async (variant?: ServerVariant, userIndex?: number) => {
     async (request) => {
       const endpoint = getEndpoint(request);
       requestCounts[endpoint] = (requestCounts[endpoint] ?? 0) + 1;
-      return changeBodies(await sandbox.ask(request), change);
+      return changeBodies(await sandbox.handleRequest(request), change);
     },
     userIndex,
   );

@@ -21,7 +21,7 @@ export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
   const sandbox = await startTestSandbox({ scenario: 'quiet', habits });
   const { user, tokens } = logIn(sandbox);
   const send = (path: string, method: string, body?: object) =>
-    sandbox.ask(
+    sandbox.handleRequest(
       new Request(`http://sandbox/api${path}`, {
         method,
         headers: { authorization: `Bearer ${tokens.accessToken}`, 'content-type': 'application/json' },

@@ -44,9 +44,9 @@ test('changes the password once, and reports it even if the user has left the fo
   await expect(renewed ?? send).toHaveValue('moonlight');
 
   let changes = 0;
-  let answer = () => {};
+  let respond = () => {};
   const isDue = new Promise<void>((resolve) => {
-    answer = resolve;
+    respond = resolve;
   });
   await page.route('**/profiles/current/password', async (route) => {
     changes += 1;
@@ -58,7 +58,7 @@ test('changes the password once, and reports it even if the user has left the fo
   await expect.poll(() => changes).toBe(1);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(old ?? send).toBeHidden();
-  answer();
+  respond();
   await expect(page.getByText('Password has been changed successfully')).toBeVisible();
   expect([changes, user?.password]).toEqual([1, 'moonlight']);
 

@@ -16,9 +16,13 @@ const openOffer = async (page: Page) => {
 };
 
 const openSlip = async (page: Page, sandbox: Sandbox, eventIds: number[]) => {
-  const { user, ask } = signIn(sandbox);
+  const { user, request } = signIn(sandbox);
   for (const eventId of eventIds) {
-    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+    await request(`/accounts/${user.accountId}/basket`, 'PATCH', {
+      eventId,
+      outcomeTypeId: 1021,
+      live: true,
+    });
   }
   await openSignedIn(page, sandbox);
   await openOffer(page);
@@ -174,7 +178,7 @@ test('deletes a card by a swipe to the left, and changes the tab by a swipe to t
   await expect(page.getByRole('button', { name: '2/3' })).toBeVisible();
 
   sandbox.faults.add({ path: '/api/accounts/*/basket/*', method: 'DELETE', status: 500, times: 1 });
-  const isRefused = page.waitForResponse((answer) => answer.status() === 500);
+  const isRefused = page.waitForResponse((response) => response.status() === 500);
   await swipeFor('Almaty', 330, 90, () => expect(bin).toBeVisible({ timeout: 2000 }));
   await bin.click();
   await isRefused;

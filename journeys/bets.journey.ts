@@ -20,11 +20,11 @@ const closeOffer = async (page: Page) => {
 
 /** Places single bets at the current odd, one after another. */
 const placeBets = async (sandbox: Sandbox, eventId: number, stakes: number[]) => {
-  const { user, ask } = signIn(sandbox);
+  const { user, request } = signIn(sandbox);
   const outcomes = [{ outcomeCompositeId: { eventId, outcomeTypeId: 1021 }, coefficient: 2 }];
   for (const stake of stakes) {
     const item = { outcomes, systemSize: 0, bet: 100 * stake, betType: 'ORDINAR', bonusWallet: false };
-    await ask('/bets', 'POST', { accountId: user.accountId, saveAny: 'NEVER', items: [item] });
+    await request('/bets', 'POST', { accountId: user.accountId, saveAny: 'NEVER', items: [item] });
   }
 };
 

@@ -98,9 +98,9 @@ test('withdraws the typed amount to the typed phone number, with edits at any po
   await expect(amount).toHaveValue('315 000');
   await press('Delete');
   await expect(amount).toHaveValue('35 000');
-  const asked = page.waitForRequest((request) => request.url().endsWith('/verifications'));
+  const verificationRequest = page.waitForRequest((request) => request.url().endsWith('/verifications'));
   await press('Withdraw funds');
-  expect(JSON.parse((await asked).postDataJSON().requestBody)).toMatchObject({
+  expect(JSON.parse((await verificationRequest).postDataJSON().requestBody)).toMatchObject({
     amount: 3_500_000,
     parameters: { phone: '+7 (777) 123-45-67' },
   });

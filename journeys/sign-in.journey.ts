@@ -113,25 +113,26 @@ test('keeps the user signed in if several tabs start at once, although each refr
 }) => {
   const other = await context.newPage();
   // Wait for the new token before reloading the page, because the page would lose it otherwise.
-  const isRenewed = (tab: Page) => tab.waitForResponse('**/oauth2/token').then((answer) => answer.finished());
+  const isRenewed = (tab: Page) =>
+    tab.waitForResponse('**/oauth2/token').then((response) => response.finished());
   await Promise.all([openSignedIn(page, sandbox), isRenewed(page)]);
   await Promise.all([other.goto('/'), isRenewed(other)]);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
 
   sandbox.habits.refreshOnce = true;
-  const answers: number[] = [];
+  const statuses: number[] = [];
   await context.route('**/oauth2/token', async (route) => {
     const response = await route.fetch();
-    answers.push(response.status());
+    statuses.push(response.status());
     // Delay the response. The old token is no longer valid, and the new one hasn't arrived yet.
     await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.fulfill({ response });
   });
   await Promise.all([page.reload(), other.reload()]);
-  await expect.poll(() => answers.length).toBeGreaterThan(0);
+  await expect.poll(() => statuses.length).toBeGreaterThan(0);
   await page.waitForTimeout(3000);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
-  expect(new Set(answers)).toEqual(new Set([200]));
+  expect(new Set(statuses)).toEqual(new Set([200]));
 
   // A frozen third tab holds the lock for renewing tokens.
   const frozen = await context.newPage();

@@ -67,9 +67,13 @@ test("returns the keyboard's focus to the same element, although the list has ch
   sandbox,
 }) => {
   const { world } = sandbox;
-  const { user, ask } = signIn(sandbox);
+  const { user, request } = signIn(sandbox);
   for (const eventId of [1001, 1002]) {
-    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+    await request(`/accounts/${user.accountId}/basket`, 'PATCH', {
+      eventId,
+      outcomeTypeId: 1021,
+      live: true,
+    });
   }
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).press('Enter');
@@ -105,9 +109,9 @@ const tapTwice = async (page: Page, button: Locator) => {
 };
 
 test('goes back only one screen after a double tap, and presses nothing there', async ({ page, sandbox }) => {
-  const { user, ask } = signIn(sandbox);
+  const { user, request } = signIn(sandbox);
   const outcome = { eventId: 1001, outcomeTypeId: 1021, live: true };
-  await ask(`/accounts/${user.accountId}/basket`, 'PATCH', outcome);
+  await request(`/accounts/${user.accountId}/basket`, 'PATCH', outcome);
   await page.clock.install();
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();

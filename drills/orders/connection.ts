@@ -207,7 +207,7 @@ export class Connection {
   private async askServer(request: Request) {
     // Update the sandbox to the current time, because its own clock moves only once a second.
     this.sandbox.clock.advance(0);
-    const response = await this.sandbox.ask(request);
+    const response = await this.sandbox.handleRequest(request);
     const headers = new Headers(response.headers);
     if (headers.has('date')) headers.set('date', this.getHeaders().date);
     return new Response(response.body, { status: response.status, headers });

@@ -17,9 +17,9 @@ const loadStyle = () =>
 /** Reports to the server what the app has passed to the game. Returns the account's limits and balance. */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });
-  const answer = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });
-  const content = await answer.json();
-  return answer.ok ? content : { refusal: content.errors[0].code };
+  const response = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });
+  const content = await response.json();
+  return response.ok ? content : { refusal: content.errors[0].code };
 }
 
 /** Shows one game, or a list of all games, inside the page's element `container`. */

@@ -49,10 +49,10 @@ function leaveOut(record: unknown, [name, ...rest]: string[]): void {
   }
 }
 
-async function withoutField(answer: Response, field: string): Promise<Response> {
-  const { status, headers } = answer;
-  if (!headers.get('content-type')?.includes('json')) return answer;
-  const body: unknown = await answer.json();
+async function withoutField(response: Response, field: string): Promise<Response> {
+  const { status, headers } = response;
+  if (!headers.get('content-type')?.includes('json')) return response;
+  const body: unknown = await response.json();
   leaveOut(body, field.split('.'));
   headers.delete('content-length');
   return new Response(JSON.stringify(body), { status, headers });
@@ -144,8 +144,8 @@ export class Faults {
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
     // Remove the old response first, because a new one would inherit its headers.
-    const change = async (answer: Promise<Response>) => {
-      const changed = await answer;
+    const change = async (response: Promise<Response>) => {
+      const changed = await response;
       context.res = undefined;
       context.res = changed;
     };

@@ -14,9 +14,9 @@ it('sends the same data in other formats, and accepts them from the app', async 
   const sandbox = await startTestSandbox();
   const { world, clock, habits, address } = sandbox;
   world.freeze();
-  const { user, ask } = signIn(sandbox);
+  const { user, request } = signIn(sandbox);
   const { accountId } = user;
-  const read = async (path: string) => (await ask(path)).json();
+  const read = async (path: string) => (await request(path)).json();
   const nextMessage = await openUpdates(sandbox, 'cursor=null');
 
   await fetch(
@@ -38,7 +38,7 @@ it('sends the same data in other formats, and accepts them from the app', async 
     const outcomeCompositeId = { eventId: 1001, outcomeTypeId: HOME, parameters: [] };
     const item = { outcomes: [{ outcomeCompositeId, coefficient }], betType: 'ORDINAR', bet: 50_000 };
     const items = [{ ...item, systemSize: 0, bonusWallet: false }];
-    return ask('/bets', 'POST', { accountId, saveAny: 'NEVER', items });
+    return request('/bets', 'POST', { accountId, saveAny: 'NEVER', items });
   };
   const latest = async () => (await read('/bets')).items[0];
   const before = await latest();
@@ -71,7 +71,7 @@ it('sends the same data in other formats, and accepts them from the app', async 
   habits.noContent = true;
   const statuses = ['/favorite-events', '/payments/accounts', '/bets?status=CANCELED', '/messages/count'];
   const newcomer = signIn(sandbox, 1);
-  expect(await Promise.all(statuses.map(async (path) => (await newcomer.ask(path)).status))).toEqual([
+  expect(await Promise.all(statuses.map(async (path) => (await newcomer.request(path)).status))).toEqual([
     204, 204, 204, 200,
   ]);
 });
@@ -83,19 +83,19 @@ it('gives short tokens, renews each only once, and delays the response', async (
   const { address, sessions, world } = sandbox;
   const { refresh_token } = sessions.signIn(world.users()[0]?.id ?? '');
   const renew = async () => {
-    const answer = await fetch(`${address}/authorization/oauth2/token`, {
+    const response = await fetch(`${address}/authorization/oauth2/token`, {
       method: 'POST',
       headers: { authorization: `Basic ${btoa('quelmar:sandbox')}` },
       body: new URLSearchParams({ grant_type: 'refresh_token', refresh_token }),
     });
-    return answer.json();
+    return response.json();
   };
   const start = performance.now();
-  const answers = [renew(), renew()];
+  const responses = [renew(), renew()];
   expect(
-    await Promise.race(answers.map((answer) => answer.then(() => performance.now() - start))),
+    await Promise.race(responses.map((response) => response.then(() => performance.now() - start))),
   ).toBeGreaterThan(190);
-  expect(new Set((await Promise.all(answers)).map(({ expires_in }) => expires_in))).toEqual(
+  expect(new Set((await Promise.all(responses)).map(({ expires_in }) => expires_in))).toEqual(
     new Set([60, undefined]),
   );
 });

@@ -33,12 +33,12 @@ export const habitNames = Object.keys(usual);
 
 /** Parses a text such as 'computedOdds&listDelayMs=3000'. */
 export function readHabits(text: string): Partial<Habits> {
-  const asked = [...new URLSearchParams(text)].map(([name, value]) => {
+  const changedParameters = [...new URLSearchParams(text)].map(([name, value]) => {
     const before: unknown = Reflect.get(usual, name);
     if (before === undefined) throw invalidRequest(`Habits are ${habitNames.join(', ')}`);
     return [name, typeof before === 'number' ? parseId(value, name) : value !== 'false'];
   });
-  return Object.fromEntries(asked);
+  return Object.fromEntries(changedParameters);
 }
 
 const retellOdd = (odd: number) => odd * (1 + Number.EPSILON);

@@ -22,9 +22,9 @@ describe('requests', () => {
     ['/api/unheard-of', 404, 'NOT_FOUND'],
     ['/pictures/competitors/x.svg', 400, 'INVALID_REQUEST'],
   ])("refuse %s with %i and the API's error format", async (path, status, code) => {
-    const answer = await fetch(sandbox.address + path);
-    expect(answer.status).toBe(status);
-    expect(await answer.json()).toEqual({
+    const response = await fetch(sandbox.address + path);
+    expect(response.status).toBe(status);
+    expect(await response.json()).toEqual({
       errors: [{ code, title: expect.any(String), detail: expect.any(String), reasons: [] }],
     });
   });
@@ -49,9 +49,9 @@ describe('requests', () => {
     const encodingOf = async (path: string, accepted: string) => {
       const reading = new AbortController();
       const headers = { 'accept-encoding': accepted };
-      const answer = await fetch(sandbox.address + path, { headers, signal: reading.signal });
+      const response = await fetch(sandbox.address + path, { headers, signal: reading.signal });
       reading.abort();
-      return answer.headers.get('content-encoding');
+      return response.headers.get('content-encoding');
     };
     expect(await encodingOf('/api/events?live=true', 'gzip, br')).toBe('gzip');
     expect(await encodingOf('/api/events?live=true', 'identity')).toBeNull();

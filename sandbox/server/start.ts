@@ -47,7 +47,7 @@ export interface Sandbox {
   /** The games that were opened, latest last. */
   launches: readonly Launch[];
   /** Answers a request without a network, for tests in the same process. */
-  ask(request: Request): Promise<Response>;
+  handleRequest(request: Request): Promise<Response>;
   /** Closes all streams, sockets and timers. */
   stop(): Promise<void>;
 }
@@ -124,6 +124,16 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   clock.start((time) => world.advanceTo(time));
   const { port } = server.address() as AddressInfo;
   const { sessions, launches } = services;
-  const ask = async (request: Request) => routes.fetch(request);
-  return { address: `http://localhost:${port}`, world, clock, faults, habits, sessions, launches, ask, stop };
+  const handleRequest = async (request: Request) => routes.fetch(request);
+  return {
+    address: `http://localhost:${port}`,
+    world,
+    clock,
+    faults,
+    habits,
+    sessions,
+    launches,
+    handleRequest,
+    stop,
+  };
 }

@@ -24,13 +24,13 @@ export function signIn({ address, sessions, world }: Sandbox, place = 0) {
   const user = world.users()[place];
   if (!user) throw new Error(`There is no test user ${place}`);
   const headers = { authorization: `Bearer ${sessions.signIn(user.id).access_token}` };
-  const ask = (path: string, method = 'GET', body?: object) =>
+  const request = (path: string, method = 'GET', body?: object) =>
     fetch(`${address}/api${path}`, {
       method,
       headers: { ...headers, 'content-type': 'application/json' },
       body: body && JSON.stringify(body),
     });
-  return { user, headers, ask };
+  return { user, headers, request };
 }
 
 /** Opens an update stream and returns its messages one by one, then `undefined` at its end. */
@@ -40,9 +40,9 @@ export async function openUpdates(
   path = '/events/updates',
   headers: Record<string, string> = {},
 ) {
-  const answer = await fetch(`${address}/api${path}?${query}`, { headers });
-  if (!answer.body) throw new Error(`The stream answered ${answer.status}`);
-  const reader = answer.body.pipeThrough(new TextDecoderStream()).getReader();
+  const response = await fetch(`${address}/api${path}?${query}`, { headers });
+  if (!response.body) throw new Error(`The stream answered ${response.status}`);
+  const reader = response.body.pipeThrough(new TextDecoderStream()).getReader();
   let unread = '';
   return async function nextMessage(): Promise<string | undefined> {
     for (;;) {

@@ -93,10 +93,10 @@ describe('update stream', () => {
     const sandbox = await startTestSandbox();
     const { world, clock, address } = sandbox;
     const path = '/events/1002';
-    const answer = await fetch(`${address}/api${path}?with-cursor=true`);
-    const { probabilities: odds }: EventRecord = await answer.json();
+    const response = await fetch(`${address}/api${path}?with-cursor=true`);
+    const { probabilities: odds }: EventRecord = await response.json();
     const known = new Map(odds?.markets.map((market) => [market.marketId, market]));
-    const cursor = encodeURIComponent(answer.headers.get('x-cursor') ?? '');
+    const cursor = encodeURIComponent(response.headers.get('x-cursor') ?? '');
     // Let the first half end before the stream is opened.
     clock.advance(40 * 60_000);
     const updates = await openUpdates(sandbox, `cursor=${cursor}`, `${path}/probabilities/updates`);

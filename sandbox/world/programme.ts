@@ -48,8 +48,8 @@ export class Programme {
 
   select(query: EventQuery): Match[] {
     if (!query.ids?.length) return selectMatches(this.inOrder, query);
-    const asked = query.ids.flatMap((id) => this.match(id) ?? []);
-    return selectMatches(asked.sort(byTournamentAndStart), query);
+    const matches = query.ids.flatMap((id) => this.match(id) ?? []);
+    return selectMatches(matches.sort(byTournamentAndStart), query);
   }
 
   /** Returns a match by its id. Matches that ended long ago are simulated again. */

@@ -15,12 +15,12 @@ jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const sent: InternalAxiosRequestConfig[] = [];
 const EMPTY: unknown = { items: [], outcomes: [] };
-let answered = EMPTY;
+let responseBody = EMPTY;
 let status = 200;
 const client = axios.create({
   adapter: async (config) => {
     sent.push(config);
-    return { data: answered, status, statusText: 'OK', headers: {}, config };
+    return { data: responseBody, status, statusText: 'OK', headers: {}, config };
   },
 });
 
@@ -29,7 +29,7 @@ const make = <Api extends BaseAPI>(Class: ApiClass<Api>) =>
 
 beforeEach(() => {
   sent.length = 0;
-  answered = EMPTY;
+  responseBody = EMPTY;
   status = 200;
 });
 
@@ -150,14 +150,14 @@ it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
 it.each([{ items: 'none' }, null, '<html>Log in to the network</html>', []])(
   'rejects the unusable response %j to a read, but not to a write',
   async (nonsense) => {
-    answered = nonsense;
+    responseBody = nonsense;
     await expect(make(EventsApi).getEvents()).rejects.toThrow('Unexpected response');
     await expect(make(VirtualGamesApi).createVirtualGamesToken()).resolves.toMatchObject({ status: 200 });
   },
 );
 
 it('reads a response without content as an empty list, but not as an account', async () => {
-  answered = '';
+  responseBody = '';
   await expect(make(EventsApi).getEvents()).rejects.toThrow('Unexpected response');
   status = 204;
   await expect(make(EventsApi).getEvents()).resolves.toMatchObject({ data: { items: [] } });

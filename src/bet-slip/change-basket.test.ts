@@ -147,9 +147,9 @@ it.each<[string, number[]]>([
     // The server processes the requests in order, but the responses arrive in another order.
     for (const [place, delay] of delays.entries()) {
       slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
-        const answer = await add?.(request);
+        const response = await add?.(request);
         await new Promise((resolve) => setTimeout(resolve, delay));
-        return answer as never;
+        return response as never;
       });
       await slip.dispatch(tap(chosen.split(',')[place] ?? ''));
       await slip.wait(50);

@@ -30,10 +30,10 @@ const failAfter = (milliseconds: number, error: unknown) =>
   new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
 
 /** Places a bet on outcome A. Without `takenAfter`, the bet never reaches the server. */
-const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
+const place = async (slip: Slip, response: Promise<never>, takenAfter?: number) => {
   slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
     if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
-    return answer;
+    return response;
   });
   await slip.dispatch(stake('A', '100'), makeBet());
 };
@@ -47,8 +47,8 @@ const offerAgain = async (slip: Slip) => {
 };
 
 describe('when the response to a bet is missing', () => {
-  const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
-  const unknown = { slip: ['A'], balance: 1000, told: [ACCEPTING], bets: [], status: 'init' };
+  const taken = { slip: [], balance: 900, messages: [PLACED], bets: [100_00], status: 'init' };
+  const unknown = { slip: ['A'], balance: 1000, messages: [ACCEPTING], bets: [], status: 'init' };
 
   const serverError = answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] });
 
@@ -71,7 +71,7 @@ describe('when the response to a bet is missing', () => {
     slip.server.ahead = -300_000;
     await place(slip, failAfter(end, error), takenAfter);
     await slip.wait(takenAfter);
-    expect(summarize(slip).told).toEqual([]);
+    expect(summarize(slip).messages).toEqual([]);
     await slip.wait(found - takenAfter);
     expect(summarize(slip)).toEqual(taken);
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
@@ -84,7 +84,7 @@ describe('when the response to a bet is missing', () => {
     await place(slip, failAfter(50, noAnswer()));
     await slip.wait(59_000);
     await slip.dispatch(makeBet());
-    expect(summarize(slip)).toMatchObject({ told: [], status: 'loading' });
+    expect(summarize(slip)).toMatchObject({ messages: [], status: 'loading' });
     await slip.wait(5000);
     expect(summarize(slip)).toEqual({ ...unknown, slip: ['A', 'B'] });
     expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('');
@@ -109,9 +109,9 @@ describe('when the response to a bet is missing', () => {
         await offerAgain(slip);
         const list = slip.api.getBets.getMockImplementation();
         slip.api.getBets.mockImplementation(async () => {
-          const answer = list?.();
+          const response = list?.();
           await new Promise((resolve) => setTimeout(resolve, 3000));
-          return answer as never;
+          return response as never;
         });
       },
     ],
@@ -128,11 +128,11 @@ describe('when the response to a bet is missing', () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = 300_000;
     await prepare(slip);
-    const before = slip.told();
+    const before = slip.getMessages();
     await place(slip, failAfter(50, noAnswer()));
     slip.server.basket = [];
     await slip.wait(62_000);
-    expect(slip.told()).toEqual([...before, ACCEPTING]);
+    expect(slip.getMessages()).toEqual([...before, ACCEPTING]);
   });
 
   it('reports a lost connection, and looks for the bet as soon as the connection is back', async () => {
@@ -145,12 +145,12 @@ describe('when the response to a bet is missing', () => {
     act(() => network.setConnected(false));
     await place(slip, failAfter(50, noAnswer()), 0);
     await slip.wait(20_000);
-    expect(slip.told()).toEqual(['No internet connection']);
+    expect(slip.getMessages()).toEqual(['No internet connection']);
     getBets.mockImplementation(listBets);
     act(() => network.setConnected(true));
     await slip.dispatch(cameBack());
     await slip.wait(300);
-    expect(slip.told()).toEqual(['No internet connection', PLACED]);
+    expect(slip.getMessages()).toEqual(['No internet connection', PLACED]);
   });
 
   it('reports that a bet was not placed while the phone slept, and allows another attempt', async () => {
@@ -158,7 +158,7 @@ describe('when the response to a bet is missing', () => {
     await place(slip, failAfter(50, noAnswer()));
     jest.setSystemTime(Date.now() + 3_600_000);
     await slip.wait(7000);
-    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED], balance: 1000, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED], balance: 1000, status: 'init' });
     await slip.dispatch(makeBet());
     await slip.wait(200);
     expect(summarize(slip).bets).toEqual([100_00]);
@@ -174,9 +174,9 @@ describe('when the response to a bet is missing', () => {
     await slip.dispatch(stake('A', '100'), makeBet());
     jest.setSystemTime(Date.now() + 420_000);
     await slip.wait(13_000);
-    expect(slip.told()).toEqual([NOT_PLACED]);
+    expect(slip.getMessages()).toEqual([NOT_PLACED]);
     await slip.wait(4000);
-    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
+    expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 
   it("doesn't count such a late bet as a second one that the server refused", async () => {
@@ -191,7 +191,7 @@ describe('when the response to a bet is missing', () => {
     await slip.wait(13_000);
     await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
     await slip.wait(20_000);
-    expect(slip.told()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
+    expect(slip.getMessages()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
   });
 
   it('reports a refusal although an equal bet was placed a moment ago', async () => {
@@ -201,7 +201,7 @@ describe('when the response to a bet is missing', () => {
     await offerAgain(slip);
     await place(slip, failAfter(50, refusal('BETS_INSUFFICIENT_BALANCE')));
     await slip.wait(300);
-    expect(slip.told()).toEqual([PLACED, 'There are no sufficient funds on the account']);
+    expect(slip.getMessages()).toEqual([PLACED, 'There are no sufficient funds on the account']);
   });
 
   it('refers the user to the bets history if the server fails and its list of bets is unreadable', async () => {
@@ -212,7 +212,7 @@ describe('when the response to a bet is missing', () => {
     });
     await place(slip, failAfter(50, serverError), 0);
     await slip.wait(1000);
-    expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], balance: 900, status: 'init' });
   });
 
   it('waits for a slow server that refuses to list its bets, and stops requesting the list in the end', async () => {
@@ -225,14 +225,14 @@ describe('when the response to a bet is missing', () => {
     });
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(18_000);
-    expect(slip.told()).toEqual([PLACED]);
+    expect(slip.getMessages()).toEqual([PLACED]);
 
     await offerAgain(slip);
     await place(slip, failAfter(50, noAnswer()));
     await slip.wait(340_000);
     slip.api.getBets.mockClear();
     await slip.wait(60_000);
-    expect(slip.told()).toEqual([PLACED, ACCEPTING]);
+    expect(slip.getMessages()).toEqual([PLACED, ACCEPTING]);
     expect(slip.api.getBets).not.toHaveBeenCalled();
   });
 
@@ -240,7 +240,7 @@ describe('when the response to a bet is missing', () => {
     const slip = await runSlip(basketOutcome('A'));
     await place(slip, failAfter(50, answerOf(403, '<html>')));
     await slip.wait(3000);
-    expect(summarize(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [FAILED], balance: 1000, status: 'init' });
   });
 
   it.each([
@@ -248,14 +248,14 @@ describe('when the response to a bet is missing', () => {
     ['was not placed', undefined, [ACCEPTING, NOT_PLACED], 1000],
   ])(
     'reports an unknown result after status 500, and later that the bet %s',
-    async (_, takenAfter, told, balance) => {
+    async (_, takenAfter, messages, balance) => {
       const slip = await runSlip(basketOutcome('A'));
       slip.server.behind = 3000;
       await place(slip, failAfter(50, serverError), takenAfter);
       await slip.wait(2000);
-      expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], status: 'init' });
+      expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], status: 'init' });
       await slip.wait(70_000);
-      expect(summarize(slip)).toMatchObject({ told, balance });
+      expect(summarize(slip)).toMatchObject({ messages, balance });
     },
   );
 });
@@ -285,7 +285,7 @@ describe.each([
     ],
     ['was refused', refusal('BET_CHANGED_COEFFICIENT'), undefined, [CHANGED]],
     ['never reached the server', noAnswer(), undefined, [ACCEPTING, NOT_PLACED]],
-  ])('finds out that a bet equal to the last one %s', async (_fate, error, takenAfter, told) => {
+  ])('finds out that a bet equal to the last one %s', async (_fate, error, takenAfter, messages) => {
     const slip = await runSlip(basketOutcome('A'));
     Object.assign(slip.server, habits);
     await slip.dispatch(stake('A', '100'), makeBet());
@@ -293,7 +293,7 @@ describe.each([
     await offerAgain(slip);
     await place(slip, failAfter(50, error), takenAfter);
     await slip.wait(320_000);
-    expect(slip.told()).toEqual([PLACED, ...told]);
+    expect(slip.getMessages()).toEqual([PLACED, ...messages]);
     const isTaken = takenAfter !== undefined;
     expect(summarize(slip)).toMatchObject({ slip: isTaken ? [] : ['A'], balance: isTaken ? 800 : 900 });
   });
@@ -310,14 +310,14 @@ it("doesn't mistake a later bet for one that the server refused", async () => {
   await offerAgain(slip);
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(20_000);
-  expect(slip.told()).toEqual(['Betting is suspended', PLACED, PLACED]);
+  expect(slip.getMessages()).toEqual(['Betting is suspended', PLACED, PLACED]);
 });
 
 it('reports a refusal at once, even if the list of bets is slow', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(200);
-  expect(slip.told()).toEqual(['Betting is suspended']);
+  expect(slip.getMessages()).toEqual(['Betting is suspended']);
   slip.api.getBets.mockImplementation(() => failAfter(10_000, noAnswer()));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(1700);
@@ -325,7 +325,7 @@ it('reports a refusal at once, even if the list of bets is slow', async () => {
   await place(slip, failAfter(50, answerOf(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
   await slip.wait(1700);
   // The second message was still queued, and was removed when the next bet was sent.
-  expect(slip.told()).toEqual(Array(2).fill('Betting is suspended'));
+  expect(slip.getMessages()).toEqual(Array(2).fill('Betting is suspended'));
 });
 
 describe('when the app was closed during a bet', () => {
@@ -347,22 +347,22 @@ describe('when the app was closed during a bet', () => {
     expect(summarize(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
     slip.takeBet(betOnA(100));
     await slip.wait(7000);
-    expect(summarize(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [PLACED], slip: ['B'], status: 'init' });
     expect(slip.api.makeBet).not.toHaveBeenCalled();
   });
 
   it('refers the user to the bets history in the end, and only once', async () => {
     const slip = await restart();
     await slip.wait(48_000);
-    expect(summarize(slip)).toMatchObject({ told: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
     await slip.dispatch(accountProviderActions.getDefaultAccount());
     await slip.wait(3000);
-    expect(slip.told()).toEqual([ACCEPTING]);
+    expect(slip.getMessages()).toEqual([ACCEPTING]);
   });
 
   it("reports at once that yesterday's bet was not placed", async () => {
     const slip = await restart('a', 24 * 3_600_000);
-    expect(summarize(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toMatch(
       /^Single bet for the amount 100 ₸, \d+ \w+ \d\d:\d\d$/,
     );
@@ -374,7 +374,7 @@ describe('when the app was closed during a bet', () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100_00, betType: 'ORDINAR' }] } as never);
     await slip.wait(10_000);
-    expect(slip.told()).toEqual([NOT_PLACED]);
+    expect(slip.getMessages()).toEqual([NOT_PLACED]);
   });
 
   it('deletes the record of a bet that was placed yesterday', async () => {
@@ -396,18 +396,18 @@ describe('when the app was closed during a bet', () => {
     slip.takeBet(betOnA(70));
     expect(summarize(slip).status).toBe('init');
     await slip.wait(210_000);
-    expect(slip.told()).toEqual([PLACED, NOT_PLACED]);
+    expect(slip.getMessages()).toEqual([PLACED, NOT_PLACED]);
   });
 
   it('shows no message if another tab has already shown the result', async () => {
     const slip = await restart();
     keep('1', 12_000, { told: { as: 'made', at: Date.now() } });
     await slip.wait(60_000);
-    expect(summarize(slip)).toMatchObject({ told: [], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [], status: 'init' });
   });
 
   it('shows the result to no other user', async () => {
     const slip = await restart('of another');
-    expect(summarize(slip)).toMatchObject({ told: [], status: 'init' });
+    expect(summarize(slip)).toMatchObject({ messages: [], status: 'init' });
   });
 });

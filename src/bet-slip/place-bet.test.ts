@@ -28,7 +28,7 @@ it('places one bet and shows one message, however often the button is pressed', 
   await slip.wait(50);
   await slip.dispatch(makeBet());
   await slip.wait(60);
-  expect(summarize(slip)).toMatchObject({ status: 'success', bets: [250_50], told: [PLACED] });
+  expect(summarize(slip)).toMatchObject({ status: 'success', bets: [250_50], messages: [PLACED] });
   expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 250.5 ₸');
 
   await slip.wait(1900);
@@ -38,7 +38,7 @@ it('places one bet and shows one message, however often the button is pressed', 
   expect(summarize(slip)).toEqual({
     slip: ['B'],
     balance: 749.5,
-    told: [PLACED],
+    messages: [PLACED],
     bets: [250_50],
     status: 'init',
   });
@@ -63,12 +63,16 @@ it('keeps the stake subtracted from the balance while the server still sends the
 
 it('reports a missing connection at once, and sends no bet', async () => {
   const slip = await runSlip(basketOutcome('A'));
-  const ask = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
+  const readIsConnected = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(100);
-  expect(summarize(slip)).toMatchObject({ told: ['No internet connection'], balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({
+    messages: ['No internet connection'],
+    balance: 1000,
+    status: 'init',
+  });
   expect(slip.api.makeBet).not.toHaveBeenCalled();
-  ask.mockRestore();
+  readIsConnected.mockRestore();
   await slip.dispatch(makeBet());
   await slip.wait(200);
   expect(summarize(slip).bets).toEqual([100_00]);
@@ -87,14 +91,17 @@ it('delays changes of the slip until the current bet has ended', async () => {
     actions.deleteBasketOutcome({ outcomeId: 'B' }),
   );
   await slip.wait(4000);
-  expect(summarize(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B', 'C'], told: [] });
+  expect(summarize(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B', 'C'], messages: [] });
   expect(slip.api.deleteBasketOutcome).not.toHaveBeenCalled();
 
   await slip.wait(3000);
   expect(summarize(slip)).toMatchObject({ slip: ['A', 'C'], balance: 1000 });
   expect(selectBasketBetTypeTab(slip.getState())).toBe('Ordinar');
   expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('100');
-  expect(slip.told()).toEqual(['Betting is suspended', 'There are no sufficient funds on the account']);
+  expect(slip.getMessages()).toEqual([
+    'Betting is suspended',
+    'There are no sufficient funds on the account',
+  ]);
 });
 
 it('keeps outcomes and stakes that are added after the bet was sent', async () => {
@@ -109,7 +116,7 @@ it('keeps outcomes and stakes that are added after the bet was sent', async () =
   expect(slip.ids()).toEqual(['C', 'D']);
   expect(selectOutcomeStakeAmount(slip.getState(), 'C')).toBe('60');
   expect(slip.getState().basketProvider.express.amount).toBe('70');
-  expect(slip.told()).toEqual([PLACED]);
+  expect(slip.getMessages()).toEqual([PLACED]);
 });
 
 it('clears the stake of an accumulator when its last outcome is placed as a single bet', async () => {
@@ -120,7 +127,7 @@ it('clears the stake of an accumulator when its last outcome is placed as a sing
   await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
   await slip.dispatch(stake('A', '50'), makeBet());
   await slip.wait(3000);
-  expect(slip.told()).toEqual([PLACED]);
+  expect(slip.getMessages()).toEqual([PLACED]);
   expect(slip.getState().basketProvider.express.amount).toBe('');
 });
 
@@ -149,7 +156,7 @@ it.each(['Ordinar', 'Express'] as const)('refuses an ambiguous stake: %s', async
   await slip.dispatch(makeBet());
   await slip.wait(500);
   expect(slip.api.makeBet).not.toHaveBeenCalled();
-  expect(slip.told()).toEqual([FAILED]);
+  expect(slip.getMessages()).toEqual([FAILED]);
 });
 
 it.each<[string, string[], string[]]>([
@@ -174,12 +181,12 @@ it.each<[string, string[], string[]]>([
     ['BETS_ONLY_ORDINAR_RULE'],
     ['Unable to place a bet'],
   ],
-])('%s', async (_, codes, told) => {
+])('%s', async (_, codes, messages) => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal(...codes));
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(6000);
-  expect(summarize(slip)).toMatchObject({ told, balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ messages, balance: 1000, status: 'init' });
   await slip.dispatch(makeBet());
   await slip.wait(200);
   expect(summarize(slip).bets).toEqual([100_00]);
@@ -190,13 +197,13 @@ it.each([
   [500, 'BET_SUSPENDED', 'Betting is suspended'],
   [403, 'CLIENT_BETS_BLOCK', 'You have a betting ban'],
   [422, 'BETS_PAY_MAX_EXCEEDED', 'The maximum bet amount is exceeded'],
-])('reports why an accumulator was refused with status %i and %s', async (status, code, told) => {
+])('reports why an accumulator was refused with status %i and %s', async (status, code, messages) => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   slip.api.makeBet.mockRejectedValueOnce(answerOf(status, { errors: [{ code }] }));
   await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab: 'Express' }));
   await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
   await slip.wait(6000);
-  expect(summarize(slip)).toMatchObject({ told: [told], balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ messages: [messages], balance: 1000, status: 'init' });
 });
 
 it('blocks a refused combination of competitors until its event has left the slip', async () => {
@@ -234,7 +241,7 @@ it.each([
     ['A'],
     ['The maximum bet amount is exceeded'],
   ],
-])('%s', async (_, name, held, told) => {
+])('%s', async (_, name, held, messages) => {
   const slip = await runSlip(...held.map((id) => basketOutcome(id)));
   slip.navigation.currentRoute = { name };
   const panel = container.get(IBottomPanelVMTid);
@@ -245,7 +252,7 @@ it.each([
   });
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(6000);
-  expect(slip.told()).toEqual(told);
+  expect(slip.getMessages()).toEqual(messages);
   expect(slip.getState().basketProvider.errors).toEqual([]);
   act(panel.closePanel);
 });
@@ -254,11 +261,11 @@ it('reports an insufficient balance once while the user types, and again after e
   const slip = await runSlip(basketOutcome('A'));
   const SHORT = 'There are no sufficient funds on the account';
   for (const amount of ['1001', '10012', '1001', '2000']) await slip.dispatch(stake('A', amount));
-  expect(slip.told()).toEqual([SHORT]);
+  expect(slip.getMessages()).toEqual([SHORT]);
   await slip.dispatch(makeBet());
-  expect(slip.told()).toEqual([SHORT, SHORT]);
+  expect(slip.getMessages()).toEqual([SHORT, SHORT]);
   await slip.dispatch(stake('A', ''), makeBet());
-  expect(slip.told()).toEqual([SHORT, SHORT, 'The bet amount is too small']);
+  expect(slip.getMessages()).toEqual([SHORT, SHORT, 'The bet amount is too small']);
   expect(slip.api.makeBet).not.toHaveBeenCalled();
 });
 
@@ -303,7 +310,7 @@ it('shows nothing of a bet after a log-out, and stops reading the basket', async
   await slip.wait(50);
   await slip.dispatch(accountProviderActions.resetUser());
   await slip.wait(10_000);
-  expect(summarize(slip)).toMatchObject({ slip: [], told: [], status: 'init' });
+  expect(summarize(slip)).toMatchObject({ slip: [], messages: [], status: 'init' });
   const reads = slip.api.getBasket.mock.calls.length;
   await slip.wait(20_000);
   expect(slip.api.getBasket).toHaveBeenCalledTimes(reads);

@@ -28,11 +28,11 @@ describe('built app', () => {
     ['/..%2f..%2f..%2fetc/passwd.txt', 404, 'application/json', ''],
   ])('responds to %s with %i %s', async (path, status, type, caching) => {
     const { address } = await startTestSandbox({ appFolder: folder });
-    const answer = await fetch(address + path);
-    expect(answer.status).toBe(status);
-    expect(answer.headers.get('content-type')).toContain(type);
-    expect(answer.headers.get('cache-control') ?? '').toContain(caching);
-    const isFramedByOthers = answer.headers.get('content-security-policy') !== "frame-ancestors 'self'";
+    const response = await fetch(address + path);
+    expect(response.status).toBe(status);
+    expect(response.headers.get('content-type')).toContain(type);
+    expect(response.headers.get('cache-control') ?? '').toContain(caching);
+    const isFramedByOthers = response.headers.get('content-security-policy') !== "frame-ancestors 'self'";
     expect(isFramedByOthers).toBe(status !== 200);
   });
 });

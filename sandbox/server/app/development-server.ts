@@ -31,14 +31,14 @@ export class DevelopmentServer {
     const forwarded = request(
       new URL(incoming.url ?? '/', this.address),
       { method: incoming.method, headers },
-      (answer) => {
-        if (wantsPage && answer.headers['content-type']?.includes('text/html')) {
-          void sendPage(answer, outgoing, this.values);
+      (response) => {
+        if (wantsPage && response.headers['content-type']?.includes('text/html')) {
+          void sendPage(response, outgoing, this.values);
         } else {
-          outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
-          answer.pipe(outgoing);
+          outgoing.writeHead(response.statusCode ?? 502, response.headers);
+          response.pipe(outgoing);
         }
-        answer.on('error', () => outgoing.destroy());
+        response.on('error', () => outgoing.destroy());
       },
     );
     forwarded.on('error', () => {
@@ -64,17 +64,17 @@ export class DevelopmentServer {
     socket.on('error', end);
     forwarded.on('error', end);
     forwarded.on('response', end);
-    forwarded.on('upgrade', (answer, answerSocket, answerHead) => {
-      const lines = [`HTTP/1.1 101 ${answer.statusMessage}`];
-      for (let index = 0; index < answer.rawHeaders.length; index += 2) {
-        lines.push(`${answer.rawHeaders[index]}: ${answer.rawHeaders[index + 1]}`);
+    forwarded.on('upgrade', (response, responseSocket, responseHead) => {
+      const lines = [`HTTP/1.1 101 ${response.statusMessage}`];
+      for (let index = 0; index < response.rawHeaders.length; index += 2) {
+        lines.push(`${response.rawHeaders[index]}: ${response.rawHeaders[index + 1]}`);
       }
       socket.write(`${lines.join('\r\n')}\r\n\r\n`);
-      socket.write(answerHead);
-      answerSocket.write(head);
-      answerSocket.on('error', end).on('close', end);
-      socket.on('close', () => answerSocket.destroy());
-      socket.pipe(answerSocket).pipe(socket);
+      socket.write(responseHead);
+      responseSocket.write(head);
+      responseSocket.on('error', end).on('close', end);
+      socket.on('close', () => responseSocket.destroy());
+      socket.pipe(responseSocket).pipe(socket);
     });
     forwarded.end();
   };
@@ -84,11 +84,11 @@ export class DevelopmentServer {
   }
 }
 
-async function sendPage(answer: IncomingMessage, outgoing: ServerResponse, values: BuildValues) {
+async function sendPage(response: IncomingMessage, outgoing: ServerResponse, values: BuildValues) {
   const parts: Buffer[] = [];
-  for await (const part of answer) parts.push(part);
+  for await (const part of response) parts.push(part);
   const page = Buffer.from(completePage(Buffer.concat(parts).toString(), values));
-  const { 'transfer-encoding': _, ...headers } = answer.headers;
-  outgoing.writeHead(answer.statusCode ?? 200, { ...headers, 'content-length': page.length });
+  const { 'transfer-encoding': _, ...headers } = response.headers;
+  outgoing.writeHead(response.statusCode ?? 200, { ...headers, 'content-length': page.length });
   outgoing.end(page);
 }

@@ -21,12 +21,12 @@ const logIn = (
   });
 
 async function requestTokens({ address }: Sandbox, form: Record<string, string>, authorization = BASIC) {
-  const answer = await fetch(`${address}/authorization/oauth2/token`, {
+  const response = await fetch(`${address}/authorization/oauth2/token`, {
     method: 'POST',
     headers: { authorization },
     body: new URLSearchParams(form),
   });
-  return { status: answer.status, tokens: await answer.json() };
+  return { status: response.status, tokens: await response.json() };
 }
 
 const requestFavourites = ({ address }: Sandbox, token: string, path = '', method = 'GET') =>
@@ -105,8 +105,8 @@ describe('authorization', () => {
   });
 
   it('escapes the typed login in the page', async () => {
-    const answer = await logIn(sandbox, { login: '"><script>alert(1)</script>', password: 'x' });
-    const page = await answer.text();
+    const response = await logIn(sandbox, { login: '"><script>alert(1)</script>', password: 'x' });
+    const page = await response.text();
     expect(page).toContain('Неверный номер телефона или пароль');
     expect(page).not.toContain('<script>alert');
   });
@@ -125,7 +125,7 @@ describe('authorization', () => {
     '/relative',
     '',
   ])('refuses to redirect to "%s"', async (redirect) => {
-    const answer = await logIn(sandbox, user, redirect);
-    expect(answer.status).toBe(400);
+    const response = await logIn(sandbox, user, redirect);
+    expect(response.status).toBe(400);
   });
 });

@@ -60,8 +60,8 @@ export function authorizationRoutes(
 
   /** Skips the log-in page for a user who has logged in earlier, unless the address asks for the page. */
   const authorize: Step = (visit, form, context) => {
-    const isAsked = form || context.req.query('prompt') === 'login';
-    const visitor = isAsked ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');
+    const isRequested = form || context.req.query('prompt') === 'login';
+    const visitor = isRequested ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');
     return visitor ? withCode(visit, visitor, context) : logIn(visit, form, context);
   };
 
@@ -93,7 +93,7 @@ export function authorizationRoutes(
   };
 
   function addPage(path: string, step: Step): void {
-    const answer = async (context: Context, form?: Form) => {
+    const respond = async (context: Context, form?: Form) => {
       context.header('cache-control', 'no-store');
       const visit = readVisit(context, appScheme);
       if (!visit) return context.html(refusalPage(lookOf(new URL(context.req.url).searchParams)), 400);
@@ -104,8 +104,8 @@ export function authorizationRoutes(
       }
       return isByScript ? context.json({ page: String(await next) }) : context.html(next);
     };
-    routes.get(path, (context) => answer(context));
-    routes.post(path, async (context) => answer(context, await readForm(context)));
+    routes.get(path, (context) => respond(context));
+    routes.post(path, async (context) => respond(context, await readForm(context)));
   }
 
   addPage('/oauth2/authorize', authorize);

@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 
 const REDIRECT = 'http://localhost/done';
 
-interface Answer {
+interface SignUpResult {
   page?: string;
   address?: string;
 }
@@ -17,20 +17,20 @@ describe('sign-up and password recovery', () => {
   });
 
   /** Sends a form in the same way as the page's script. */
-  const submit = async (path: string, form: Record<string, string>): Promise<Answer> => {
+  const submit = async (path: string, form: Record<string, string>): Promise<SignUpResult> => {
     const address = `${sandbox.address}/authorization/${path}?locale=en&redirect-url=${REDIRECT}`;
     const headers = { accept: 'application/json' };
     return (await fetch(address, { method: 'POST', headers, body: new URLSearchParams(form) })).json();
   };
-  const smsIn = ({ page }: Answer) => page?.match(/<output>(\d{4})<\/output>/)?.[1] ?? '';
+  const smsIn = ({ page }: SignUpResult) => page?.match(/<output>(\d{4})<\/output>/)?.[1] ?? '';
 
   async function redeem(code: string) {
-    const answer = await fetch(`${sandbox.address}/authorization/oauth2/token`, {
+    const response = await fetch(`${sandbox.address}/authorization/oauth2/token`, {
       method: 'POST',
       headers: { authorization: `Basic ${btoa('quelmar:sandbox')}` },
       body: new URLSearchParams({ grant_type: 'authorization_code', code, redirect_uri: REDIRECT }),
     });
-    return { status: answer.status, tokens: await answer.json() };
+    return { status: response.status, tokens: await response.json() };
   }
 
   it('creates a user with an empty account, if the code is less than a minute old', async () => {
@@ -59,7 +59,7 @@ describe('sign-up and password recovery', () => {
   });
 
   it('replaces the old password and invalidates older tokens', async () => {
-    const { user, ask } = signIn(sandbox);
+    const { user, request } = signIn(sandbox);
     const old = user.password;
     const { login } = user;
     const code = smsIn(await submit('ui-light/recovery', { login }));
@@ -69,11 +69,11 @@ describe('sign-up and password recovery', () => {
       address: REDIRECT,
     });
 
-    expect((await ask('/profiles/current')).status).toBe(401);
+    expect((await request('/profiles/current')).status).toBe(401);
     expect(await submit('ui-light/login', { login, password: old })).toHaveProperty('page');
     const { address = '' } = await submit('ui-light/login', { login, password: 'brand-new' });
     const late = new URL(address).searchParams.get('code') ?? '';
-    expect((await signIn(sandbox).ask('/profiles/current')).status).toBe(200);
+    expect((await signIn(sandbox).request('/profiles/current')).status).toBe(200);
     sandbox.clock.advance(60_000);
     expect((await redeem(late)).status).toBe(400);
   });
@@ -81,8 +81,8 @@ describe('sign-up and password recovery', () => {
   it('links back to the log-in page, even with an expired code', async () => {
     const search = `?locale=ru&front-state=native-dark&redirect_uri=${REDIRECT}`;
     const referer = `${sandbox.address}/authorization/oauth2/authorize${search}`;
-    const answer = await fetch(`${sandbox.address}/authorization/done?code=x`, { headers: { referer } });
-    const page = await answer.text();
+    const response = await fetch(`${sandbox.address}/authorization/done?code=x`, { headers: { referer } });
+    const page = await response.text();
     expect(page).toContain(`href="ui-light/login${search.replaceAll('&', '&amp;')}"`);
     expect(page).toContain('data-theme="dark"');
   });

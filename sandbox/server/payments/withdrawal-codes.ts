@@ -37,10 +37,15 @@ export class WithdrawalCodes {
    * Checks a code. Returns a function that marks the code as used, or undefined if the code or the withdrawal is
    * wrong.
    */
-  check(asked: { id: string; userId: string; code: string; requestBody: string }): (() => void) | undefined {
-    const sent = this.sent.find(({ id, userId }) => id === asked.id && userId === asked.userId);
+  check(request: {
+    id: string;
+    userId: string;
+    code: string;
+    requestBody: string;
+  }): (() => void) | undefined {
+    const sent = this.sent.find(({ id, userId }) => id === request.id && userId === request.userId);
     if (!sent || sent.triesLeft === 0 || sent.sentAt + LIFETIME <= this.world.now()) return undefined;
-    if (asked.code !== SMS_CODE || asked.requestBody !== sent.requestBody) {
+    if (request.code !== SMS_CODE || request.requestBody !== sent.requestBody) {
       sent.triesLeft -= 1;
       return undefined;
     }

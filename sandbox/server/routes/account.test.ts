@@ -11,7 +11,7 @@ describe('account', () => {
 
   it('is only visible to its owner', async () => {
     const [first, second] = [signIn(sandbox), signIn(sandbox, 1)];
-    const { id, ...money } = await (await first.ask('/accounts/default')).json();
+    const { id, ...money } = await (await first.request('/accounts/default')).json();
     expect(money).toEqual({
       typeId: 1,
       currencyId: 1,
@@ -19,13 +19,13 @@ describe('account', () => {
       bonus: 250_000,
       reserved: 500_000,
     });
-    expect(await (await second.ask('/accounts/default')).json()).toMatchObject({ balance: 0 });
+    expect(await (await second.request('/accounts/default')).json()).toMatchObject({ balance: 0 });
 
     for (const path of [`/accounts/${id}/updates`, `/accounts/${id}/coupons`]) {
-      expect([path, (await second.ask(path)).status]).toEqual([path, 404]);
+      expect([path, (await second.request(path)).status]).toEqual([path, 404]);
       expect([path, (await fetch(`${sandbox.address}/api${path}`)).status]).toEqual([path, 401]);
     }
-    const coupons = await first.ask(`/accounts/${id}/coupons?apply-statuses=USED&apply-statuses=EXPIRED`);
+    const coupons = await first.request(`/accounts/${id}/coupons?apply-statuses=USED&apply-statuses=EXPIRED`);
     const statuses = (await coupons.json()).items.map(({ status }: { status: string }) => status);
     expect(new Set(statuses)).toEqual(new Set(['USED', 'EXPIRED']));
   });
@@ -44,11 +44,11 @@ describe('account', () => {
   });
 
   it('gets a new launch token each time, but only for its owner', async () => {
-    const { user, ask } = signIn(sandbox);
+    const { user, request } = signIn(sandbox);
     const body = { accountId: user.accountId, gameVendor: 'CASINO' };
-    const askToken = async () => (await (await ask('/virtual-game-tokens', 'POST', body)).json()).token;
+    const askToken = async () => (await (await request('/virtual-game-tokens', 'POST', body)).json()).token;
     expect(await askToken()).not.toBe(await askToken());
-    const foreign = await ask('/virtual-games/betgames/token', 'POST', { accountId: 'another' });
+    const foreign = await request('/virtual-games/betgames/token', 'POST', { accountId: 'another' });
     expect(foreign.status).toBe(400);
   });
 });
@@ -56,11 +56,11 @@ describe('account', () => {
 describe('profile', () => {
   it('is verified unless the passport number or e-mail address is refused', async () => {
     const sandbox = await startTestSandbox();
-    const { user, ask } = signIn(sandbox, 1);
+    const { user, request } = signIn(sandbox, 1);
     const form = { firstName: ' Тимур ', email: 'timur@quelmar.test', iddata: 'N1' };
     const send = async (change: object) => {
-      const answer = await ask('/profiles/current', 'PATCH', { ...form, ...change });
-      return [answer.status, await answer.json()];
+      const response = await request('/profiles/current', 'PATCH', { ...form, ...change });
+      return [response.status, await response.json()];
     };
     const refusedWith = (code: string) => [400, { errors: [expect.objectContaining({ code })] }];
     expect(await send({ iddata: 'X1' })).toEqual(refusedWith('VERIFICATION_ERROR'));
@@ -77,13 +77,13 @@ describe('profile', () => {
   });
 
   it('merges new settings and returns all of them', async () => {
-    const { user, ask } = signIn(await startTestSandbox());
-    await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'DARK' });
-    const answer = await ask('/profiles/current/settings', 'PATCH', { balanceHidden: true });
+    const { user, request } = signIn(await startTestSandbox());
+    await request('/profiles/current/settings', 'PATCH', { layoutTheme: 'DARK' });
+    const response = await request('/profiles/current/settings', 'PATCH', { balanceHidden: true });
     const all = { layoutTheme: 'DARK', balanceHidden: true, clientId: user.id, userId: user.id };
-    expect(await answer.json()).toMatchObject(all);
-    expect(await (await ask('/profiles/current/settings')).json()).toMatchObject(all);
-    const refused = await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'PINK' });
+    expect(await response.json()).toMatchObject(all);
+    expect(await (await request('/profiles/current/settings')).json()).toMatchObject(all);
+    const refused = await request('/profiles/current/settings', 'PATCH', { layoutTheme: 'PINK' });
     expect(refused.status).toBe(400);
   });
 
@@ -92,12 +92,12 @@ describe('profile', () => {
     const { user, headers } = signIn(sandbox);
     const solve = async () => (await (await fetch(`${sandbox.address}/partners/captcha-token`)).json()).token;
     const change = async (token: string, body: object) => {
-      const answer = await fetch(`${sandbox.address}/api/profiles/current/password`, {
+      const response = await fetch(`${sandbox.address}/api/profiles/current/password`, {
         method: 'PUT',
         headers: { ...headers, 'x-captcha-data': JSON.stringify({ response: token }) },
         body: JSON.stringify({ oldPassword: user.password, newPassword: 'brand-new', ...body }),
       });
-      return answer.status === 204 ? 204 : (await answer.json()).errors[0].code;
+      return response.status === 204 ? 204 : (await response.json()).errors[0].code;
     };
     const [used, old] = [await solve(), await solve()];
     expect(await change(used, { recaptchaToken: used, oldPassword: 'a guess' })).toBe(

@@ -10,16 +10,16 @@ export function addBasket(routes: Router, { world }: Services): void {
   const accountIdOf = (context: Context<ServerEnv>) =>
     requireAccount(context, world, context.req.param('id')).id;
 
-  const answer = (context: Context<ServerEnv>, accountId: string) =>
+  const respond = (context: Context<ServerEnv>, accountId: string) =>
     context.json(bookmaker.basket(accountId, readLocale(context)));
 
-  routes.get('/accounts/:id/basket', (context) => answer(context, accountIdOf(context)));
+  routes.get('/accounts/:id/basket', (context) => respond(context, accountIdOf(context)));
 
   routes.patch('/accounts/:id/basket', async (context) => {
     const accountId = accountIdOf(context);
     const choice = readChoice(await readBody(context));
     if (!bookmaker.choose(accountId, choice)) throw invalidRequest('This outcome is not on offer');
-    return answer(context, accountId);
+    return respond(context, accountId);
   });
 
   routes.delete('/accounts/:id/basket', (context) => {

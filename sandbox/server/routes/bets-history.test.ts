@@ -3,12 +3,12 @@ import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
 
 afterEach(stopTestSandboxes);
 
-type Ask = ReturnType<typeof signIn>['ask'];
+type SendRequest = ReturnType<typeof signIn>['request'];
 
-async function readAll(ask: Ask, query = ''): Promise<BetRecord[]> {
+async function readAll(request: SendRequest, query = ''): Promise<BetRecord[]> {
   const bets: BetRecord[] = [];
   for (;;) {
-    const page = await (await ask(`/bets?locale=en&offset=${bets.length}&${query}`)).json();
+    const page = await (await request(`/bets?locale=en&offset=${bets.length}&${query}`)).json();
     bets.push(...page.items);
     if (!page.hasMore) return bets;
   }
@@ -20,9 +20,9 @@ const countBy = (bets: BetRecord[], field: 'betType' | 'status' | 'gameVendor') 
 describe('bet history', () => {
   it('contains bets of each kind that agree with the results of their matches', async () => {
     const sandbox = await startTestSandbox({ scenario: 'full' });
-    const { user, ask } = signIn(sandbox);
+    const { user, request } = signIn(sandbox);
     const { balance } = sandbox.world.account(user.accountId) ?? {};
-    const bets = await readAll(ask);
+    const bets = await readAll(request);
     expect(new Set(bets.map(({ id }) => id)).size).toBe(bets.length);
     expect(bets.map(({ timestamp }) => timestamp)).toEqual(
       bets
@@ -54,16 +54,16 @@ describe('bet history', () => {
       if (status === 'WIN' || status === 'LOST') expect(status === 'WIN').toBe(homeScore > awayScore);
     }
     expect(sandbox.world.account(user.accountId)?.balance).toBe(balance);
-    expect(await readAll(signIn(sandbox, 1).ask)).toEqual([]);
+    expect(await readAll(signIn(sandbox, 1).request)).toEqual([]);
   });
 
   it('can be filtered by status, type, game and day', async () => {
-    const { ask } = signIn(await startTestSandbox({ scenario: 'full' }));
-    const all = await readAll(ask);
+    const { request } = signIn(await startTestSandbox({ scenario: 'full' }));
+    const all = await readAll(request);
     const expectPart = async (query: string, isMeant: (bet: BetRecord) => boolean) => {
       const part = all.filter(isMeant);
       expect([query, part.length > 0]).toEqual([query, true]);
-      expect(await readAll(ask, query)).toEqual(part);
+      expect(await readAll(request, query)).toEqual(part);
     };
     await expectPart('status=COMPUTED', ({ status }) => status !== 'CURRENT');
     await expectPart('status=WON&game-vendor=SPORTSBOOK&limit=4', (bet) => {
@@ -77,21 +77,21 @@ describe('bet history', () => {
     const until = new Date(Date.parse(early.timestamp) + 999).toISOString();
     await expectPart(`${from}&created-to=${early.timestamp}`, ({ id }) => id === early.id);
     await expectPart(from, ({ timestamp }) => timestamp >= early.timestamp);
-    expect((await ask(`/bets?created-to=${until}&status=GONE`)).status).toBe(400);
+    expect((await request(`/bets?created-to=${until}&status=GONE`)).status).toBe(400);
   });
 
   it('shows a new bet as running, then as settled', async () => {
     const sandbox = await startTestSandbox();
     const { world, address } = sandbox;
     world.freeze();
-    const { user, ask } = signIn(sandbox, 2);
+    const { user, request } = signIn(sandbox, 2);
     world.setOdd(1001, 1021, 1.5);
     const outcome = { outcomeCompositeId: { eventId: 1001, outcomeTypeId: 1021 }, coefficient: 1.5 };
     const item = { outcomes: [outcome], systemSize: 0, bet: 100, betType: 'ORDINAR', bonusWallet: false };
-    await ask('/bets', 'POST', { accountId: user.accountId, saveAny: 'NEVER', items: [item] });
-    const readStatistics = async () => (await (await ask('/bets-statistics')).json()).items;
+    await request('/bets', 'POST', { accountId: user.accountId, saveAny: 'NEVER', items: [item] });
+    const readStatistics = async () => (await (await request('/bets-statistics')).json()).items;
     expect(await readStatistics()).toEqual([{ betType: 'ORDINAR', amount: 100, count: 1 }]);
-    const [running] = await readAll(ask, 'status=CURRENT');
+    const [running] = await readAll(request, 'status=CURRENT');
     expect(running).toMatchObject({ bet: 100, amount: 0, coefficient: 1.5 });
     expect(running?.outcomes?.[0]).toMatchObject({
       live: true,
@@ -104,15 +104,15 @@ describe('bet history', () => {
       },
     });
 
-    await ask('/bets', 'DELETE');
-    expect(await readAll(ask)).toHaveLength(1);
+    await request('/bets', 'DELETE');
+    expect(await readAll(request)).toHaveLength(1);
     world.setEventStatus(1001, 'EVENT_ENDED');
-    expect(await readAll(ask, 'status=WON')).toMatchObject([{ id: running?.id, amount: 150 }]);
+    expect(await readAll(request, 'status=WON')).toMatchObject([{ id: running?.id, amount: 150 }]);
     expect(await readStatistics()).toEqual([]);
-    await ask('/bets', 'DELETE');
-    expect(await readAll(ask)).toEqual([]);
+    await request('/bets', 'DELETE');
+    expect(await readAll(request)).toEqual([]);
 
     expect((await fetch(`${address}/api/bets`)).status).toBe(401);
-    expect((await ask(`/bets?account-id=${world.users()[0]?.accountId}`)).status).toBe(404);
+    expect((await request(`/bets?account-id=${world.users()[0]?.accountId}`)).status).toBe(404);
   });
 });

@@ -9,15 +9,15 @@ const HOME = 1021;
 async function start(place = 0) {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   sandbox.world.freeze();
-  const { user, ask } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, place);
   const path = `/accounts/${user.accountId}/basket`;
-  const readBasket = async (): Promise<BasketRecord> => (await ask(path)).json();
+  const readBasket = async (): Promise<BasketRecord> => (await request(path)).json();
   const add = async (eventId: number, typeId = HOME) => {
-    const answer = await ask(path, 'PATCH', findOdd(sandbox, eventId, typeId));
-    const { outcomes }: BasketRecord = await answer.json();
+    const response = await request(path, 'PATCH', findOdd(sandbox, eventId, typeId));
+    const { outcomes }: BasketRecord = await response.json();
     return outcomes.find(isOf(eventId, typeId)) as BasketRecord['outcomes'][number];
   };
-  return { ...sandbox, sandbox, user, ask, path, readBasket, add };
+  return { ...sandbox, sandbox, user, request, path, readBasket, add };
 }
 
 const isOf =
@@ -33,12 +33,12 @@ const findOdd = ({ world }: Sandbox, eventId: number, typeId: number) =>
 
 describe('basket', () => {
   it('keeps chosen outcomes with their current odds until they are removed', async () => {
-    const { world, ask, path, add, readBasket, sandbox } = await start();
+    const { world, request, path, add, readBasket, sandbox } = await start();
     const first = await add(1002);
     await add(2011);
     expect((await add(1002)).id).toBe(first.id);
     const missing = { ...findOdd(sandbox, 1002, HOME), outcomeTypeId: 9999 };
-    expect((await ask(path, 'PATCH', missing)).status).toBe(400);
+    expect((await request(path, 'PATCH', missing)).status).toBe(400);
 
     world.setOdd(1002, HOME, 2);
     world.setEventStatus(2011, 'EVENT_CANCELLED');
@@ -46,9 +46,9 @@ describe('basket', () => {
       { maxBet: 10_000_000, probability: { odd: 2, tradingStatus: 'PROBABILITY_TRADING' } },
       { event: { status: 'EVENT_CANCELLED' }, probability: { tradingStatus: 'PROBABILITY_SETTLED' } },
     ]);
-    await ask(`${path}/${first.id}`, 'DELETE');
+    await request(`${path}/${first.id}`, 'DELETE');
     expect((await readBasket()).outcomes).toHaveLength(1);
-    await ask(path, 'DELETE');
+    await request(path, 'DELETE');
     expect((await readBasket()).outcomes).toEqual([]);
   });
 
@@ -63,7 +63,7 @@ describe('basket', () => {
 
 describe('bets', () => {
   it('are refused for the first reason that applies, and are placed only once', async () => {
-    const { world, user, ask, add } = await start();
+    const { world, user, request, add } = await start();
     const [one, sameMatch, over, other] = [
       await add(1002),
       await add(1002, 1022),
@@ -79,8 +79,8 @@ describe('bets', () => {
       ...more,
     });
     const place = async (item: object, saveAny = 'NEVER') => {
-      const answer = await ask('/bets', 'POST', { accountId: user.accountId, saveAny, items: [item] });
-      return answer.status === 204 ? 'taken' : (await answer.json()).errors[0].code;
+      const response = await request('/bets', 'POST', { accountId: user.accountId, saveAny, items: [item] });
+      return response.status === 204 ? 'taken' : (await response.json()).errors[0].code;
     };
 
     user.banned = true;
@@ -112,7 +112,7 @@ describe('bets', () => {
   });
 
   it('leave entries without a stake in the basket', async () => {
-    const { world, user, ask, add, readBasket, sandbox } = await start();
+    const { world, user, request, add, readBasket, sandbox } = await start();
     const [staked, spared] = [await add(1002), await add(1003)];
     const single = (outcome: object, bet: number) => ({
       outcomes: [outcome],
@@ -122,7 +122,7 @@ describe('bets', () => {
       bonusWallet: false,
     });
     const place = (...items: object[]) =>
-      ask('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
+      request('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
     const entry = ({ id, probability }: typeof staked) => ({ outcomeId: id, coefficient: probability.odd });
     expect((await place(single(entry(staked), 5000), single(entry(spared), 0))).status).toBe(204);
     expect((await readBasket()).outcomes.map(({ id }) => id)).toEqual([spared.id]);
@@ -138,7 +138,7 @@ describe('bets', () => {
   });
 
   it.each([{ cut: true }, { hangUp: true }])('are placed even if the response is lost: %j', async (loss) => {
-    const { world, faults, user, ask, add, readBasket } = await start();
+    const { world, faults, user, request, add, readBasket } = await start();
     const { id, probability } = await add(1002);
     const item = {
       outcomes: [{ outcomeId: id, coefficient: probability.odd }],
@@ -146,10 +146,10 @@ describe('bets', () => {
     };
     const order = { accountId: user.accountId, saveAny: 'ALWAYS', items: [item] };
     faults.add({ path: '/api/bets', method: 'POST', ...loss, times: 1 });
-    const answer = ask('/bets', 'POST', order).then((response) => response.text());
-    await expect(answer).rejects.toThrow();
+    const pending = request('/bets', 'POST', order).then((response) => response.text());
+    await expect(pending).rejects.toThrow();
     expect((await readBasket()).outcomes).toEqual([]);
     expect(world.account(user.accountId)?.balance).toBe(12_495_000);
-    expect((await ask('/bets', 'POST', order)).status).toBe(400);
+    expect((await request('/bets', 'POST', order)).status).toBe(400);
   });
 });

@@ -12,7 +12,7 @@ async function start() {
   world.freeze();
   world.setOdd(1001, HOME, 1.5);
   world.setOdd(1002, HOME, 3);
-  const { user, headers, ask } = signIn(sandbox);
+  const { user, headers, request } = signIn(sandbox);
   const { accountId } = user;
   const bet = (stake: number, eventIds: number[], more = {}) => {
     const outcomes = eventIds.map((eventId) => ({
@@ -25,15 +25,15 @@ async function start() {
     return world.bookmaker.bets(accountId)[0]?.id ?? '';
   };
   const sell = async (betId: string, cashoutAmount: number, change = {}) => {
-    const answer = await ask('/bets/sale', 'POST', { accountId, betId, cashoutAmount, ...change });
-    const { errors } = await answer.json();
+    const response = await request('/bets/sale', 'POST', { accountId, betId, cashoutAmount, ...change });
+    const { errors } = await response.json();
     return errors ? errors[0].code : 'sold';
   };
   const follow = async () => {
     const next = await openUpdates(sandbox, `account-id=${accountId}`, '/bets/cashout-updates', headers);
     return async (): Promise<BetPrice> => JSON.parse((await next()) ?? '{}').cashoutUpdate;
   };
-  return { ...sandbox, sandbox, accountId, ask, bet, sell, follow };
+  return { ...sandbox, sandbox, accountId, request, bet, sell, follow };
 }
 
 describe('price of a running bet', () => {
@@ -77,7 +77,7 @@ describe('cash-out', () => {
   });
 
   it('pays a recent price once, even if the response is lost', async () => {
-    const { world, clock, faults, accountId, ask, bet, sell, follow } = await start();
+    const { world, clock, faults, accountId, request, bet, sell, follow } = await start();
     const betId = bet(100_000, [1002]);
     const before = world.account(accountId)?.balance ?? 0;
     await follow();
@@ -87,7 +87,7 @@ describe('cash-out', () => {
     faults.add({ path: '/api/bets/sale', cut: true, times: 1 });
     await expect(sell(betId, 95_000)).rejects.toThrow();
     expect(await sell(betId, 95_000)).toBe('CASHOUT_NOT_AVAILABLE');
-    const { items } = await (await ask('/bets?status=SOLD')).json();
+    const { items } = await (await request('/bets?status=SOLD')).json();
     expect(items).toMatchObject([{ id: betId, amount: 95_000 }]);
     expect(world.account(accountId)?.balance).toBe(before + 95_000);
     world.setEventStatus(1002, 'EVENT_ENDED');

@@ -7,7 +7,7 @@ import { answerStream } from '../streams';
 const NO_CURSOR = ['', 'null', 'undefined'];
 
 export function addEventUpdates(routes: Router, { updates }: Services): void {
-  const answer = (context: Context, eventId?: number) => {
+  const respond = (context: Context, eventId?: number) => {
     const cursor = context.req.query('cursor') ?? '';
     const stream = updates.open({
       eventId,
@@ -19,8 +19,8 @@ export function addEventUpdates(routes: Router, { updates }: Services): void {
     return answerStream(context, stream);
   };
 
-  routes.get('/events/updates', (context) => answer(context));
+  routes.get('/events/updates', (context) => respond(context));
   routes.get('/events/:id/probabilities/updates', (context) =>
-    answer(context, parseId(context.req.param('id'), 'event-id')),
+    respond(context, parseId(context.req.param('id'), 'event-id')),
   );
 }

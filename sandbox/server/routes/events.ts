@@ -11,7 +11,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
     if (readFlag(context, 'with-cursor')) context.header('x-cursor', updates.cursor);
   }
 
-  function answer(context: Context, json: Uint8Array<ArrayBuffer>) {
+  function respond(context: Context, json: Uint8Array<ArrayBuffer>) {
     context.header('content-type', 'application/json');
     return context.body(json);
   }
@@ -26,7 +26,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
       ...readPeriod(context),
     };
     addCursor(context);
-    return answer(context, encodeEvents(world.events(query, readLocale(context))));
+    return respond(context, encodeEvents(world.events(query, readLocale(context))));
   });
 
   routes.get('/events/search', (context) => {
@@ -34,7 +34,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
     const found = world
       .events({ sportIds: readIds(context, 'sport-id') }, readLocale(context))
       .filter(({ competitors }) => competitors.some(({ name }) => matches(name)));
-    return answer(context, encodeEvents(found));
+    return respond(context, encodeEvents(found));
   });
 
   routes.get('/events/:id', (context) => {
@@ -42,7 +42,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
     const event = world.event(id, readLocale(context));
     if (!event) throw notFound(`No event ${id}`);
     addCursor(context);
-    return answer(context, encodeEvent(event));
+    return respond(context, encodeEvent(event));
   });
 
   routes.get('/events/:id/statistics', (context) => {

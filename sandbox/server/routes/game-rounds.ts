@@ -36,7 +36,7 @@ function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches
     if (launch?.vendor !== vendor.id) throw new ApiError(401, 'SESSION_OVER', 'No token for these games');
     return launch.user;
   };
-  const answer = (context: Context, round: Round | undefined) => {
+  const respond = (context: Context, round: Round | undefined) => {
     if (!round) throw notFound('There is no such round');
     return context.json(roundRecord(round));
   };
@@ -72,15 +72,15 @@ function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches
       const { accountId } = playerOf(token);
       const round = games.play(accountId, { ...(await readOrder(context)), vendor: vendor.id });
       if (typeof round === 'string') throw new ApiError(400, round, 'The bet was refused');
-      return answer(context, round);
+      return respond(context, round);
     })
     .get('/rounds/:id', (context) => {
       const { accountId } = playerOf(context.req.query('token') ?? '');
-      return answer(context, games.round(accountId, context.req.param('id')));
+      return respond(context, games.round(accountId, context.req.param('id')));
     })
     .post('/rounds/:id/odds', (context) => {
       const { accountId } = playerOf(context.req.query('token') ?? '');
-      return answer(context, games.take(accountId, context.req.param('id')));
+      return respond(context, games.take(accountId, context.req.param('id')));
     });
 }
 

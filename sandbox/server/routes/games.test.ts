@@ -8,19 +8,19 @@ const MINIMUM = 5000;
 /** Signs in a user with a token for Turbo games, and returns the requests of the game pages. */
 async function start(place = 0) {
   const sandbox = await startTestSandbox({ scenario: 'empty' });
-  const { user, ask } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, place);
   const { accountId } = user;
   const createToken = async (gameVendor: string): Promise<string> =>
-    (await (await ask('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;
+    (await (await request('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;
   const token = await createToken('TURBO_GAMES');
 
   /** Sends a request and returns its result, or the reason for a refusal. */
   const send = async (path: string, body?: object) => {
     const options = body && { method: 'POST', body: JSON.stringify(body) };
-    const answer = await fetch(`${sandbox.address}/partners/turbo-games/api${path}`, options);
-    expect(answer.headers.get('access-control-allow-origin')).toBe('*');
-    const content = await answer.json();
-    return answer.ok ? content : content.errors[0].code;
+    const response = await fetch(`${sandbox.address}/partners/turbo-games/api${path}`, options);
+    expect(response.headers.get('access-control-allow-origin')).toBe('*');
+    const content = await response.json();
+    return response.ok ? content : content.errors[0].code;
   };
   const launch = (more: object) =>
     send('/launches', { address: 'http://a/aviator', partner: 'quelmar', ...more });
@@ -28,7 +28,7 @@ async function start(place = 0) {
     send(`/rounds?token=${by}`, { id: `${id}-0123456789abcdef`, stake, choice });
   const take = (id: string) => send(`/rounds/${id}/odds?token=${token}`, {});
   const balance = () => sandbox.world.account(accountId)?.balance ?? 0;
-  return { ...sandbox, user, ask, token, createToken, launch, play, take, balance };
+  return { ...sandbox, user, request, token, createToken, launch, play, take, balance };
 }
 
 it('only opens with a launch token of the same vendor, and records the settings', async () => {
@@ -77,9 +77,9 @@ it('places a repeated bet only once, and refuses a stake above the balance', asy
 });
 
 it('pays a flight at the odds when it was taken, and nothing after it has broken off', async () => {
-  const { world, clock, user, ask, play, take, launch, token, balance } = await start();
+  const { world, clock, user, request, play, take, launch, token, balance } = await start();
   const before = balance();
-  const readItems = async (path: string) => (await (await ask(path)).json()).items;
+  const readItems = async (path: string) => (await (await request(path)).json()).items;
 
   world.games.setNext(3);
   const { id } = await play('taken', 10_000);
@@ -89,7 +89,7 @@ it('pays a flight at the odds when it was taken, and nothing after it has broken
   expect(await readItems('/bets-statistics')).toEqual([{ betType: 'ORDINAR', amount: 10_000, count: 1 }]);
   const [running] = await readItems('/bets?status=CURRENT');
   const sale = { accountId: user.accountId, betId: running.id, cashoutAmount: 10_000 };
-  const refused = await (await ask('/bets/sale', 'POST', sale)).json();
+  const refused = await (await request('/bets/sale', 'POST', sale)).json();
   expect(refused.errors[0].code).toBe('CASHOUT_NOT_ALLOWED');
   expect(await take(id)).toMatchObject({ status: 'WON', odds: 2.15, amount: 21_500 });
   clock.advance(60 * SECOND);

@@ -5,7 +5,7 @@ import { invalidRequest } from '../errors';
 
 /** Adds the routes that create tokens for the games of other companies. */
 export function addLaunchTokens(routes: Router, { sessions }: Services): void {
-  const answer = async (context: Context<ServerEnv>, ownVendor?: string) => {
+  const respond = async (context: Context<ServerEnv>, ownVendor?: string) => {
     const { id, accountId } = requireUser(context);
     const body = await readBody(context);
     const vendor = ownVendor ?? readText(body, 'gameVendor');
@@ -14,6 +14,6 @@ export function addLaunchTokens(routes: Router, { sessions }: Services): void {
     }
     return context.json({ token: sessions.createLaunchToken(id, vendor) });
   };
-  routes.post('/virtual-games/betgames/token', (context) => answer(context, 'BET_GAMES'));
-  routes.post('/virtual-game-tokens', (context) => answer(context));
+  routes.post('/virtual-games/betgames/token', (context) => respond(context, 'BET_GAMES'));
+  routes.post('/virtual-game-tokens', (context) => respond(context));
 }

@@ -6,11 +6,11 @@ afterEach(stopTestSandboxes);
 const HOUR = 3_600_000;
 
 const open = (sandbox: Sandbox, place = 0) => {
-  const { user, ask } = signIn(sandbox, place);
-  const read = async (path: string) => (await ask(path)).json();
+  const { user, request } = signIn(sandbox, place);
+  const read = async (path: string) => (await request(path)).json();
   return {
     user,
-    ask,
+    request,
     latest: async (locale = 'en') => (await read(`/messages?limit=1&locale=${locale}`)).items[0],
     page: (query = '') => read(`/messages?from=&to=&${query}`),
     count: () => read('/messages/count'),
@@ -74,13 +74,13 @@ it('marks a message to everybody as read for one user only', async () => {
   const [first, second] = [open(sandbox), open(sandbox, 1)];
   expect(await first.count()).toMatchObject({ direct_unread: expect.any(Number) });
   expect(await second.count()).toEqual({ broadcast_unread: 3, direct_unread: 0 });
-  await first.ask('/messages', 'PUT');
+  await first.request('/messages', 'PUT');
   expect(await first.count()).toEqual({ broadcast_unread: 0, direct_unread: 0 });
   sandbox.clock.advance(24 * HOUR);
   expect(await first.count()).toMatchObject({ broadcast_unread: 1 });
   expect(await second.count()).toMatchObject({ broadcast_unread: 4 });
   const { id } = await second.latest();
-  expect((await second.ask(`/messages/${id}`, 'PUT')).status).toBe(204);
+  expect((await second.request(`/messages/${id}`, 'PUT')).status).toBe(204);
   expect(await second.count()).toMatchObject({ broadcast_unread: 3 });
   expect(await first.count()).toMatchObject({ broadcast_unread: 1 });
 
@@ -95,7 +95,7 @@ it('returns nothing to guests, nothing of other users, and nothing in an empty w
   const sandbox = await startTestSandbox();
   expect((await fetch(`${sandbox.address}/api/messages/count`)).status).toBe(401);
   const own = (await open(sandbox).page('direct=true')).items[0];
-  expect((await open(sandbox, 1).ask(`/messages/${own.id}`, 'PUT')).status).toBe(404);
+  expect((await open(sandbox, 1).request(`/messages/${own.id}`, 'PUT')).status).toBe(404);
   const empty = open(await startTestSandbox({ scenario: 'empty' }));
   expect(await empty.page()).toEqual({ items: [], hasMore: false });
 });

@@ -5,9 +5,9 @@ afterEach(stopTestSandboxes);
 it('serves the pages of other companies without access to the app, and escapes their parameters', async () => {
   const { address } = await startTestSandbox();
   const open = async (path: string, language: string) => {
-    const answer = await fetch(`${address}/partners${path}`, { headers: { 'accept-language': language } });
-    expect(answer.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
-    return answer.text();
+    const response = await fetch(`${address}/partners${path}`, { headers: { 'accept-language': language } });
+    expect(response.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
+    return response.text();
   };
   const chat = await open('/customer/action/open_chat?license_id=%3Cb%3E7', 'ru');
   expect(chat).toContain('<output>&lt;b&gt;7</output>');

@@ -49,7 +49,7 @@ export function paymentPagesRoutes({ world }: Services) {
     }
   }
 
-  async function answer(context: Context, form: Form = {}) {
+  async function respond(context: Context, form: Form = {}) {
     const visit = unsealVisit(context.req.param('visit') ?? '');
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
@@ -65,8 +65,8 @@ export function paymentPagesRoutes({ world }: Services) {
   }
 
   return new Hono()
-    .get('/:visit', (context) => answer(context))
-    .post('/:visit', async (context) => answer(context, await context.req.parseBody<Form>()));
+    .get('/:visit', (context) => respond(context))
+    .post('/:visit', async (context) => respond(context, await context.req.parseBody<Form>()));
 }
 
 type Form = Record<string, string>;

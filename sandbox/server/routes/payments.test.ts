@@ -14,17 +14,17 @@ const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as c
 /** Signs in a user and returns the payment requests that the app sends. */
 async function start(place = 0, given?: Sandbox) {
   const sandbox = given ?? (await startTestSandbox(options));
-  const { user, ask } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, place);
   const { accountId } = user;
   const money = () => {
     const { balance = 0, reserved = 0 } = sandbox.world.account(accountId) ?? {};
     return { balance, reserved };
   };
-  const readItems = async (path: string) => (await (await ask(path)).json()).items;
+  const readItems = async (path: string) => (await (await request(path)).json()).items;
 
   const open = (amount: number, methodId = CARD, more = {}) => {
     const addresses = { successRedirectUrl: back('success'), failRedirectUrl: back('canceled') };
-    return ask('/payments', 'POST', { amount, accountId, methodId, ...addresses, ...more });
+    return request('/payments', 'POST', { amount, accountId, methodId, ...addresses, ...more });
   };
   const openPage = async (amount: number, methodId = CARD): Promise<string> => {
     const { redirectUrl, postUrl } = await (await open(amount, methodId)).json();
@@ -40,7 +40,7 @@ async function start(place = 0, given?: Sandbox) {
   const bodyOf = (amount: number, card = '4000123412341234') =>
     JSON.stringify({ amount, accountId, methodId: CARD_OUT, parameters: { card_number: card } });
   const askCode = (requestBody: string) =>
-    ask('/verifications', 'POST', { requestBody, type: 'WITHDRAWAL', provider: 'SMS_CODE' });
+    request('/verifications', 'POST', { requestBody, type: 'WITHDRAWAL', provider: 'SMS_CODE' });
   const token = sandbox.sessions.signIn(user.id).access_token;
   const withdraw = (body: string, id: string, code = '1234') =>
     fetch(`${sandbox.address}/api/withdrawals`, {
@@ -48,13 +48,14 @@ async function start(place = 0, given?: Sandbox) {
       headers: { authorization: `Bearer ${token}`, 'verification-id': id, 'verification-code': code },
       body,
     });
-  const codeOf = async (answer: Response) => (answer.ok ? 'done' : (await answer.json()).errors[0].code);
+  const codeOf = async (response: Response) =>
+    response.ok ? 'done' : (await response.json()).errors[0].code;
   const page = { open, openPage, press };
   return {
     ...sandbox,
     sandbox,
     accountId,
-    ask,
+    request,
     money,
     readItems,
     ...page,
@@ -94,7 +95,7 @@ it('keeps each balance equal to deposits minus withdrawals, whatever fails', asy
       if (round % 4 === 0) await user.withdraw(body, id, '4321');
       if (round % 4 === 1) faults.add({ path: '/api/withdrawals', method: 'POST', cut: true, times: 1 });
       const sent = [user.withdraw(body, id), user.withdraw(body, id)];
-      await Promise.allSettled(sent.map(async (answer) => (await answer).text()));
+      await Promise.allSettled(sent.map(async (response) => (await response).text()));
       if (round % 4 !== 3) expected -= sum;
     }
     expected += paid.reduce((sum, amount) => sum + amount, 0);
@@ -122,7 +123,7 @@ describe('payment methods', () => {
     expect(await limitsOf(first, '/payments/methods')).toEqual([50_000, 30_000_000, 100_000, 50_000_000]);
     expect(await limitsOf(dollars, '/withdrawals/methods')).toEqual([100, 60_000, 200, 100_000]);
     expect((await first.readItems('/payment-method-groups?locale=ru'))[0].name).toBe('Банковские карты');
-    expect((await first.ask('/payments/methods?account-id=1')).status).toBe(404);
+    expect((await first.request('/payments/methods?account-id=1')).status).toBe(404);
   });
 
   it("refuse amounts outside their limits and other users' accounts", async () => {
@@ -148,9 +149,9 @@ describe('payment page', () => {
     const { open } = await start();
     const { postUrl, parameters } = await (await open(100_000, WALLET)).json();
     const body = new URLSearchParams({ [parameters[0].name]: "<top-up & 'gift'>" });
-    const answer = await fetch(postUrl, { method: 'POST', body });
-    expect(answer.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
-    const page = await answer.text();
+    const response = await fetch(postUrl, { method: 'POST', body });
+    expect(response.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
+    const page = await response.text();
     expect(page).toContain('&lt;top-up &amp; &#39;gift&#39;&gt;');
     expect(page).toContain('1,025.00 ₸');
   });
@@ -214,6 +215,6 @@ it.each([
   const { accountId, askCode, withdraw, codeOf } = await start();
   const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
   const sent = await askCode(body);
-  const answer = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
-  expect(await codeOf(answer)).toBe(outcome);
+  const response = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
+  expect(await codeOf(response)).toBe(outcome);
 });

@@ -7,7 +7,7 @@ import { drawCrestPng } from '../pictures/crest-png';
 import { drawCrest } from '../pictures/crest-svg';
 import { parseId } from '../query';
 
-const answer = (context: Context, type: string, picture: string | Buffer) =>
+const respond = (context: Context, type: string, picture: string | Buffer) =>
   context.body(typeof picture === 'string' ? picture : new Uint8Array(picture), 200, {
     'content-type': type,
     'cache-control': 'public, max-age=3600',
@@ -20,13 +20,13 @@ export const picturesRoutes = ({ world }: Services) =>
       const competitor = world.competitor(parseId(name, 'competitor-id'));
       if (!competitor) throw notFound(`No competitor ${name}`);
       return format === 'png'
-        ? answer(context, 'image/png', drawCrestPng(competitor))
-        : answer(context, 'image/svg+xml', drawCrest(competitor));
+        ? respond(context, 'image/png', drawCrestPng(competitor))
+        : respond(context, 'image/svg+xml', drawCrest(competitor));
     })
     .get('/banners/:file{.+\\.svg}', (context) => {
       const [, name, language] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('file')) ?? [];
       const banner = banners.find((candidate) => candidate.name === name);
       const locale = locales.find((candidate) => candidate === language);
       if (!banner || !locale) throw notFound(`No banner ${context.req.param('file')}`);
-      return answer(context, 'image/svg+xml', drawBanner(banner, locale));
+      return respond(context, 'image/svg+xml', drawBanner(banner, locale));
     });

@@ -3,9 +3,11 @@ import { startTestSandbox, stopTestSandboxes } from '../testing';
 
 afterEach(stopTestSandboxes);
 
-const ask = async ({ address }: Sandbox, path: string, query: Record<string, string | number>) => {
-  const answer = await fetch(`${address}/api${path}?${new URLSearchParams(query as Record<string, string>)}`);
-  return answer.json();
+const request = async ({ address }: Sandbox, path: string, query: Record<string, string | number>) => {
+  const response = await fetch(
+    `${address}/api${path}?${new URLSearchParams(query as Record<string, string>)}`,
+  );
+  return response.json();
 };
 const idsOf = ({ items }: { items: ResultRecord[] }) => items.map(({ id }) => id);
 
@@ -16,15 +18,15 @@ it.each([
   ['2026-05-15T12:00:00Z', []],
 ])('returns and counts the matches of the day that contains %s', async (date, ids) => {
   const sandbox = await startTestSandbox();
-  expect(idsOf(await ask(sandbox, '/event-results', { date }))).toEqual(ids);
+  expect(idsOf(await request(sandbox, '/event-results', { date }))).toEqual(ids);
   const counters = ids.length > 0 ? [{ id: 100, count: ids.length }] : [];
-  expect(await ask(sandbox, '/sports-counters/results', { date })).toEqual({ items: counters });
+  expect(await request(sandbox, '/sports-counters/results', { date })).toEqual({ items: counters });
 });
 
 it("returns the same score as the event, and none for matches that didn't take place", async () => {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   const { world } = sandbox;
-  const { items } = await ask(sandbox, '/event-results', { date: new Date(world.now()).toISOString() });
+  const { items } = await request(sandbox, '/event-results', { date: new Date(world.now()).toISOString() });
   const results = new Map(items.map((item: ResultRecord) => [item.id, item]));
   const scores = [1001, 1010, 1017].map((id) => {
     const [home, away] = world.event(id, 'en')?.statistics[0]?.value.split(':').map(Number) ?? [];
@@ -42,22 +44,22 @@ it('returns complete pages while new matches start', async () => {
   const sandbox = await startTestSandbox({ scenario: 'full' });
   const today = { 'scheduled-from': '2026-05-16T00:00:00Z', 'scheduled-to': '2026-05-16T23:59:59Z' };
   const query = { ...today, 'sport-ids': 105, 'include-subsports': 'true', 'page-size': 90 };
-  const { bySport } = await ask(sandbox, '/counters/event-results', today);
+  const { bySport } = await request(sandbox, '/counters/event-results', today);
   const count = bySport.find(({ id }: { id: number }) => id === 105).count;
 
   const ids: number[] = [];
-  let page = await ask(sandbox, '/v2/event-results', query);
+  let page = await request(sandbox, '/v2/event-results', query);
   expect(page.paginationKeyBackward).toBeNull();
   for (;;) {
     ids.push(...idsOf(page));
     if (!page.paginationKeyForward) break;
     sandbox.clock.advance(60_000);
-    page = await ask(sandbox, '/v2/event-results', { ...query, 'page-key': page.paginationKeyForward });
+    page = await request(sandbox, '/v2/event-results', { ...query, 'page-key': page.paginationKeyForward });
   }
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids.length).toBeGreaterThanOrEqual(count);
 
   const last = idsOf(page)[0] as number;
   const back = { ...query, 'page-key': last, 'page-key-direction': 'BACKWARD' };
-  expect(idsOf(await ask(sandbox, '/v2/event-results', back)).at(-1)).toBe(ids[ids.indexOf(last) - 1]);
+  expect(idsOf(await request(sandbox, '/v2/event-results', back)).at(-1)).toBe(ids[ids.indexOf(last) - 1]);
 });

@@ -54,8 +54,8 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
   });
 
   routes.get('/v2/event-results', async (context) => {
-    const asked = readIds(context, 'ids');
-    if (asked) return context.json({ items: await recordsOf(asked, context) });
+    const ids = readIds(context, 'ids');
+    if (ids) return context.json({ items: await recordsOf(ids, context) });
 
     const name = context.req.query('search-query')?.trim();
     const query = {

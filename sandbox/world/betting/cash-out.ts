@@ -104,12 +104,12 @@ export class CashOut {
   }
 
   /** Returns why a bet can't be sold at this price, or undefined if it can. */
-  refusalOf(bet: Bet, asked: number): SaleRefusal | undefined {
+  refusalOf(bet: Bet, amount: number): SaleRefusal | undefined {
     if (!isForSale(bet)) return 'CASHOUT_NOT_ALLOWED';
     const price = this.priceNow(bet);
     if (price === undefined) return 'CASHOUT_NOT_AVAILABLE';
-    const isKnown = (past: OldPrice) => past.bet === bet && past.price === asked && this.holds(past);
-    return asked === price || this.old.some(isKnown) ? undefined : 'INCORRECT_CASHOUT_AMOUNT';
+    const isKnown = (past: OldPrice) => past.bet === bet && past.price === amount && this.holds(past);
+    return amount === price || this.old.some(isKnown) ? undefined : 'INCORRECT_CASHOUT_AMOUNT';
   }
 
   private remember(bet: Bet, price: number | undefined, until: number): void {

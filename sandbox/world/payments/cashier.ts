@@ -178,11 +178,13 @@ export class SimulatedCashier implements Cashier {
   /** Returns the receiver of a withdrawal, or undefined if the withdrawal isn't possible. */
   private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
     const { balance, currencyId } = this.account(accountId);
-    const asks = findMethod(withdrawalMethods, methodId)?.asks;
-    const text = asks && parameters[asks.name];
+    const parameter = findMethod(withdrawalMethods, methodId)?.parameter;
+    const text = parameter && parameters[parameter.name];
     const [limits] = limitsIn(currencyId);
-    if (!text || !limits || amount > balance || isImpossible(asks.type, text)) return undefined;
-    return isWithin(amount, limits.minWithdraw, limits.maxWithdraw) ? { type: asks.type, text } : undefined;
+    if (!text || !limits || amount > balance || isImpossible(parameter.type, text)) return undefined;
+    return isWithin(amount, limits.minWithdraw, limits.maxWithdraw)
+      ? { type: parameter.type, text }
+      : undefined;
   }
 
   private credit(deposit: Deposit): void {
@@ -224,7 +226,7 @@ const CARD_NUMBER = /^\d{16}$/;
 /** Matches phone numbers, also with spaces, hyphens and brackets. */
 const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
-const isImpossible = (type: NonNullable<Method['asks']>['type'], target: string) =>
+const isImpossible = (type: NonNullable<Method['parameter']>['type'], target: string) =>
   (type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
   (type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
 

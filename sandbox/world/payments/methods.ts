@@ -43,7 +43,7 @@ export interface Method {
   fee: number;
   disabled?: boolean;
   /** The receiver's detail that a withdrawal needs, such as a card number. */
-  asks?: { type: Parameter['type']; name: string; shownAs: Names };
+  parameter?: { type: Parameter['type']; name: string; shownAs: Names };
   coin?: Coin;
 }
 
@@ -72,23 +72,23 @@ export const depositMethods: readonly Method[] = [
 export const withdrawalMethods: readonly Method[] = [
   {
     ...{ id: 3931, group: CARDS, names: card, fee: 2.5 },
-    asks: { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber },
+    parameter: { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber },
   },
   {
     ...{ id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 0 },
-    asks: { type: 'METHOD_PARAMETER_ACCOUNT_NUMBER', name: 'wallet', shownAs: walletNumber },
+    parameter: { type: 'METHOD_PARAMETER_ACCOUNT_NUMBER', name: 'wallet', shownAs: walletNumber },
   },
   {
     ...{ id: 4041, group: WALLETS, names: byMail, fee: 3 },
-    asks: { type: 'METHOD_PARAMETER_EMAIL', name: 'email', shownAs: words('E-mail', 'E-mail') },
+    parameter: { type: 'METHOD_PARAMETER_EMAIL', name: 'email', shownAs: words('E-mail', 'E-mail') },
   },
   {
     ...{ id: 4006, group: COINS, names: brand('Litecoin'), fee: 0 },
-    asks: { type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress },
+    parameter: { type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress },
   },
   {
     ...{ id: 4028, group: PHONES, names: phone, fee: 3 },
-    asks: { type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber },
+    parameter: { type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber },
   },
 ];
 
@@ -119,12 +119,12 @@ export const methodRecord = (method: Method, currencyId: number, locale: Locale)
   fee: method.fee,
   require_transaction: !method.coin,
   currencyList: limitsIn(currencyId),
-  withdraw_params: method.asks
+  withdraw_params: method.parameter
     ? [
         {
-          type: method.asks.type,
-          name: method.asks.name,
-          displayed_name: nameIn(locale, method.asks.shownAs),
+          type: method.parameter.type,
+          name: method.parameter.name,
+          displayed_name: nameIn(locale, method.parameter.shownAs),
         },
       ]
     : [],

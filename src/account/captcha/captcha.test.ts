@@ -15,13 +15,13 @@ it('stores the last captcha solution, and keeps the list of providers after a re
   const store = configureAppStore();
   store.injectReducer(sliceKey, reducer);
   store.injectSaga(sliceKey, captchaContainerSaga);
-  const ask = async () => {
+  const requestToken = async () => {
     store.dispatch(actions.fetchCaptchaProviders());
     await new Promise(process.nextTick);
     return selectCaptchaProviderByType(store.getState(), 'GOOGLE');
   };
-  expect(await ask()).toBeUndefined();
-  expect(await ask()).toEqual({ type: 'GOOGLE' });
+  expect(await requestToken()).toBeUndefined();
+  expect(await requestToken()).toEqual({ type: 'GOOGLE' });
 
   store.dispatch(actions.setGoogleCaptchaInfo({ response: 'first' }));
   store.dispatch(actions.setGoogleCaptchaInfo({ response: 'second' }));

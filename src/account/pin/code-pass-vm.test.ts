@@ -59,7 +59,7 @@ const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {
     goTo,
     logOut,
     count: () => vm.passPoints.filter(Boolean).length,
-    told: () => toasts.notificationConfigs.map(({ title }) => title),
+    getMessages: () => toasts.notificationConfigs.map(({ title }) => title),
   };
 };
 
@@ -85,14 +85,14 @@ describe('setting a code', () => {
     expect(fresh.vm).toMatchObject({ currentStep: 'second', isPassValid: true });
     const changed = open('Change', { pin: '1234' });
     changed.type('123456785678', 500);
-    expect([changed.told(), changed.moves]).toEqual([['code successfully changed'], ['back']]);
+    expect([changed.getMessages(), changed.moves]).toEqual([['code successfully changed'], ['back']]);
   });
 
   it('starts again if the two entries differ', () => {
-    const { type, vm, store, told } = open('Create');
+    const { type, vm, store, getMessages } = open('Create');
     type('1234', 250);
     type('4321', 999);
-    expect(told()).toEqual(['codes do not match']);
+    expect(getMessages()).toEqual(['codes do not match']);
     expect(vm).toMatchObject({ currentStep: 'second', isPassValid: false });
     type('', 1);
     expect(vm).toMatchObject({ currentStep: 'first', passPoints: ['', '', '', ''] });
@@ -102,11 +102,11 @@ describe('setting a code', () => {
 
 describe('changing the code', () => {
   it('takes the current code, and then the new one twice', () => {
-    const { type, told, moves } = open('Change', { pin: '1234' });
+    const { type, getMessages, moves } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
     type('5678');
-    expect(told()).toEqual(['code successfully changed']);
+    expect(getMessages()).toEqual(['code successfully changed']);
     jest.advanceTimersByTime(500);
     expect(moves).toEqual(['back']);
 
@@ -116,30 +116,30 @@ describe('changing the code', () => {
   });
 
   it('sets no code if the current one has been deleted in the meantime, and shows a message', () => {
-    const { type, store, told, moves } = open('Change', { pin: '1234' });
+    const { type, store, getMessages, moves } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
     store.clear();
     type('5678', 500);
-    expect([store.codePass, told(), moves]).toEqual(['', ['code successfully deleted'], ['back']]);
+    expect([store.codePass, getMessages(), moves]).toEqual(['', ['code successfully deleted'], ['back']]);
   });
 
   it('shows a wrong entry for a second after the last tap, and then accepts new digits', () => {
-    const { type, count, told } = open('Change', { pin: '1234' });
+    const { type, count, getMessages } = open('Change', { pin: '1234' });
     type('1111', 600);
     type('2', 600);
-    expect([count(), told()]).toEqual([4, ['entered wrong code', 'entered wrong code']]);
+    expect([count(), getMessages()]).toEqual([4, ['entered wrong code', 'entered wrong code']]);
     type('', 400);
     type('12', 1000);
     expect(count()).toBe(2);
   });
 
   it('fails if the two entries of the new code differ', () => {
-    const { type, vm, told } = open('Change', { pin: '1234' });
+    const { type, vm, getMessages } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
     type('5679', 1000);
-    expect(told()).toEqual(['codes do not match']);
+    expect(getMessages()).toEqual(['codes do not match']);
     expect(vm.currentStep).toBe('first');
     type('1234');
     expect(vm.isPassValid).toBe(true);
@@ -148,9 +148,9 @@ describe('changing the code', () => {
 
 describe('deleting the code', () => {
   it('requires the current code', () => {
-    const { type, store, moves, told, count } = open('Delete', { pin: '1234' });
+    const { type, store, moves, getMessages, count } = open('Delete', { pin: '1234' });
     type('4321', 1000);
-    expect([count(), told(), store.codePassEnabled]).toEqual([0, [], true]);
+    expect([count(), getMessages(), store.codePassEnabled]).toEqual([0, [], true]);
     type('1234', 250);
     expect([store.codePassEnabled, moves]).toEqual([false, ['back']]);
   });
@@ -166,12 +166,12 @@ describe('deleting the code', () => {
 
 describe('the lock screen', () => {
   it('accepts the right code after any number of wrong ones', () => {
-    const { type, moves, told } = open('Check', { pin: '1234' });
+    const { type, moves, getMessages } = open('Check', { pin: '1234' });
     type('0000', 500);
     type('9999', 500);
-    expect(told()).toEqual(['invalid code', 'invalid code']);
+    expect(getMessages()).toEqual(['invalid code', 'invalid code']);
     type('1234', 500);
-    expect([told(), moves]).toEqual([[], ['only Main']]);
+    expect([getMessages(), moves]).toEqual([[], ['only Main']]);
   });
 
   it('accepts a code that another tab has set since the screen opened', () => {

@@ -26,10 +26,10 @@ bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackSe
 
 afterEach(() => jest.useRealTimers());
 
-type Answer = Partial<AxiosResponse> | Error;
+type MockResponse = Partial<AxiosResponse> | Error;
 
 /** The unanswered requests, by the name of the API method. */
-let awaited: Record<string, { request: unknown; answer(answer: Answer): Promise<void> }[]>;
+let awaited: Record<string, { request: unknown; respond(answer: MockResponse): Promise<void> }[]>;
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -41,7 +41,7 @@ const server = new Proxy(
         awaited[method] ??= [];
         awaited[method].push({
           request,
-          answer: (answer) => {
+          respond: (answer) => {
             if (answer instanceof Error) reject(answer);
             else resolve(answer);
             return settle() as Promise<void>;
@@ -79,9 +79,9 @@ it('uses the response to the newest request for the user, and then requests the 
   const store = setUp();
   store.dispatch(actions.getUser({}));
   store.dispatch(actions.getUser({}));
-  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, login: 'late' } });
+  await awaited.getCurrentClient?.[0]?.respond({ data: { ...user, login: 'late' } });
   expect(selectAccountUser(store.getState())).toBeUndefined();
-  await awaited.getCurrentClient?.[1]?.answer({ data: user });
+  await awaited.getCurrentClient?.[1]?.respond({ data: user });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(awaited.getDefaultAccount).toHaveLength(1);
 });
@@ -89,7 +89,7 @@ it('uses the response to the newest request for the user, and then requests the 
 it('treats a response without a user as a failure, and can request the user again', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
-  await awaited.getCurrentClient?.[0]?.answer({ status: 204, data: '' });
+  await awaited.getCurrentClient?.[0]?.respond({ status: 204, data: '' });
   expect(selectAccountUserFetchItemError(store.getState())).toMatchObject({ code: '204' });
   expect(awaited.getDefaultAccount).toBeUndefined();
   store.dispatch(actions.getUser({}));
@@ -101,8 +101,8 @@ it('retries failed requests for the user and the account: seldom after a refusal
   jest.spyOn(Math, 'random').mockReturnValue(1);
   const store = setUp();
   store.injectReducer('storageProvider', storageProviderReducer);
-  const count = async (method: string, answer: Answer) => {
-    void awaited[method]?.at(-1)?.answer(answer);
+  const count = async (method: string, response: MockResponse) => {
+    void awaited[method]?.at(-1)?.respond(response);
     await jest.advanceTimersByTimeAsync(20_000);
     return awaited[method]?.length;
   };
@@ -129,14 +129,14 @@ it('removes the data of one user before it stores another one', async () => {
   store.dispatch(actions.updateAuthenticationDataStepOne({ iddata: 'N1' }));
   store.dispatch(actions.getUser({}));
   // A response without a readable id still belongs to the same user.
-  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, id: '' } });
+  await awaited.getCurrentClient?.[0]?.respond({ data: { ...user, id: '' } });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('N1');
   store.dispatch(actions.getUser({}));
-  await awaited.getCurrentClient?.[1]?.answer({ data: { ...user, id: 'other' } });
+  await awaited.getCurrentClient?.[1]?.respond({ data: { ...user, id: 'other' } });
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('');
-  await awaited.getCurrentClient?.[2]?.answer({ data: { ...user, id: 'other' } });
+  await awaited.getCurrentClient?.[2]?.respond({ data: { ...user, id: 'other' } });
   expect(selectAccountUser(store.getState())?.id).toBe('other');
 });
 
@@ -144,7 +144,7 @@ it('treats an account without an id as a failure, unless the id is already known
   const store = setUp();
   const receive = (data: object) => {
     store.dispatch(actions.getDefaultAccount());
-    return awaited.getDefaultAccount?.pop()?.answer({ data });
+    return awaited.getDefaultAccount?.pop()?.respond({ data });
   };
   const withoutId = { ...account, id: undefined, balance: 300 };
   await receive(withoutId);
@@ -160,13 +160,13 @@ it('ignores responses for a user who has logged out, and loads the next one', as
   store.dispatch(actions.getDefaultAccount());
   store.dispatch(actions.updateCurrentUser());
   store.dispatch(actions.resetUser());
-  await awaited.getCurrentClient?.[0]?.answer({ data: user });
-  await awaited.getDefaultAccount?.[0]?.answer({ data: account });
-  await awaited.updateCurrentClient?.[0]?.answer({ data: user });
+  await awaited.getCurrentClient?.[0]?.respond({ data: user });
+  await awaited.getDefaultAccount?.[0]?.respond({ data: account });
+  await awaited.updateCurrentClient?.[0]?.respond({ data: user });
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(selectAccountId(store.getState())).toBeUndefined();
   store.dispatch(actions.getDefaultAccount());
-  await awaited.getDefaultAccount?.[1]?.answer({ data: account });
+  await awaited.getDefaultAccount?.[1]?.respond({ data: account });
   expect(selectAccountId(store.getState())).toBe('a');
 });
 
@@ -177,12 +177,12 @@ it('sends verification data without empty fields, and keeps the typed text if th
   store.dispatch(actions.updateCurrentUser());
   const [sent] = awaited.updateCurrentClient ?? [];
   expect(sent?.request).toEqual({ clientUpdate: { email: 'a@b.cc', controlAnswer: 'Rex' } });
-  await sent?.answer(refusal(400, 'MAIL_ALREADY_USE'));
+  await sent?.respond(refusal(400, 'MAIL_ALREADY_USE'));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
   // An error of another request must not replace the error of the verification.
   store.dispatch(actions.fetchControlQuestions());
-  await awaited.getControlQuestions?.[0]?.answer(refusal(403));
+  await awaited.getControlQuestions?.[0]?.respond(refusal(403));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
 });
 
@@ -190,7 +190,7 @@ it('requests the user again if the response to the verification contains none', 
   const store = setUp();
   store.dispatch(actions.getUserSuccess({ user }));
   store.dispatch(actions.updateCurrentUser());
-  await awaited.updateCurrentClient?.[0]?.answer({ data: { id: '', login: '' } });
+  await awaited.updateCurrentClient?.[0]?.respond({ data: { id: '', login: '' } });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(awaited.getCurrentClient).toHaveLength(1);
 });
@@ -199,7 +199,7 @@ const wrong = { type: 'oldPassword', text: 'Invalid password' };
 const failed = { type: 'oldPassword', text: 'something went wrong try again' };
 const unclear = { type: 'oldPassword', text: 'password may have been changed' };
 
-it.each<[string, Answer, object]>([
+it.each<[string, MockResponse, object]>([
   ['successful', { status: 204 }, { successChange: true, errors: [] }],
   ['answered with an unexpected status', { status: 200 }, { successChange: false, errors: [unclear] }],
   ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong] }],
@@ -209,7 +209,7 @@ it.each<[string, Answer, object]>([
   ['refused because of the token', refusal(401), { successChange: false, errors: [failed] }],
 ])(
   'shows the right message when a password change was %s, and allows another attempt',
-  async (_name, answer, outcome) => {
+  async (_name, response, outcome) => {
     const store = setUp();
     store.dispatch(
       actions.setChangePassword({
@@ -226,7 +226,7 @@ it.each<[string, Answer, object]>([
       clientPasswordUpdate: { oldPassword: 'current', newPassword: 'secret1', recaptchaToken: 'solved' },
     });
     expect(selectChangePassword(store.getState()).fetchItem.loading).toBe(true);
-    await sent?.answer(answer);
+    await sent?.respond(response);
     expect(selectChangePassword(store.getState())).toMatchObject({
       ...outcome,
       isDisabledBtn: false,
@@ -238,9 +238,9 @@ it.each<[string, Answer, object]>([
 
 it("doesn't call the old password wrong if an unanswered request may have changed it", async () => {
   const store = setUp();
-  const send = async (answer: Answer) => {
+  const send = async (response: MockResponse) => {
     store.dispatch(actions.fetchChangePassword());
-    await awaited.updateCurrentClientPassword?.pop()?.answer(answer);
+    await awaited.updateCurrentClientPassword?.pop()?.respond(response);
     return selectChangePassword(store.getState()).errors;
   };
   await send(new AxiosError('no answer'));

@@ -10,7 +10,7 @@ jest.mock('axios', () => {
   return { ...actual, __esModule: true, default: { ...actual, create } };
 });
 
-const answer = (status: number, data: string) => (config: InternalAxiosRequestConfig) =>
+const respondWith = (status: number, data: string) => (config: InternalAxiosRequestConfig) =>
   Promise.resolve({ status, data, config, statusText: '', headers: {} });
 
 const send = async (fields?: Record<string, string>) => {
@@ -20,7 +20,7 @@ const send = async (fields?: Record<string, string>) => {
 
 it("sends an encoded form with the app's credentials", async () => {
   Object.assign(buildConfig, { CLIENT_ID: 'quelmar', CLIENT_SECRET: 's' });
-  mockAdapter.mockImplementation(answer(200, '{"access_token":"a"}'));
+  mockAdapter.mockImplementation(respondWith(200, '{"access_token":"a"}'));
   expect(await send({ code: "a b!'()*~&=", refresh_token: '' })).toEqual({ access_token: 'a' });
   const request: InternalAxiosRequestConfig = mockAdapter.mock.lastCall?.[0];
   expect(request.data).toBe('code=a%20b%21%27%28%29%2A~%26%3D&refresh_token=');
@@ -33,13 +33,13 @@ it("sends an encoded form with the app's credentials", async () => {
 it.each([
   [
     'a refusal',
-    answer(400, '{"error":"invalid_grant"}'),
+    respondWith(400, '{"error":"invalid_grant"}'),
     { response: { error: 'invalid_grant' }, error: 'status code 400' },
   ],
-  ['a refusal without JSON', answer(502, '<html>'), { response: '<html>', error: 'status code 502' }],
+  ['a refusal without JSON', respondWith(502, '<html>'), { response: '<html>', error: 'status code 502' }],
   [
     'an HTML page instead of JSON',
-    answer(200, '<html>'),
+    respondWith(200, '<html>'),
     { response: '<html>', error: expect.any(SyntaxError) },
   ],
   ['no connection', () => Promise.reject(new AxiosError('down')), { error: expect.any(AxiosError) }],

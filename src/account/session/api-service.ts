@@ -37,7 +37,7 @@ export class ApiService {
     const connection = new AbortController();
     const listeners: ((event: AxiosProgressEvent & { progress: number }) => void)[] = [];
 
-    const send = async <Answer>(): Promise<Answer> => {
+    const send = async <Body>(): Promise<Body> => {
       const fail = (failure: RequestFailure) => Promise.reject(failure);
       try {
         const { status, data: text } = await client.request<string>({
@@ -59,7 +59,7 @@ export class ApiService {
         if (status < 200 || status > 299) {
           return fail({ cause: 'error', response: body ?? text, error: `status code ${status}` });
         }
-        return error ? fail({ cause: 'error', response: text, error }) : (body as Answer);
+        return error ? fail({ cause: 'error', response: text, error }) : (body as Body);
       } catch (error) {
         return fail({ cause: isCancel(error) ? 'abort' : 'error', error });
       }

@@ -36,9 +36,9 @@ const codePass: CodePassStore = Object.create(CodePassStore.prototype, {
 });
 
 /** The unanswered requests for tokens. */
-let asked: {
+let requests: {
   fields: Record<string, string>;
-  answer(tokens?: object): void;
+  respond(tokens?: object): void;
   refuse(response: unknown): void;
 }[];
 const api = new ApiService();
@@ -48,9 +48,9 @@ api.request = async (_address, _method, fields = {}) => {
     send: <Answer>() =>
       new Promise<Answer>((resolve, reject) => {
         abort = reject;
-        asked.push({
+        requests.push({
           fields,
-          answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()),
+          respond: (tokens) => (tokens ? resolve(tokens as Answer) : reject()),
           refuse: (response) => reject({ cause: 'error', response }),
         });
       }),
@@ -72,13 +72,13 @@ let service: AuthService;
 const signIn = async (name = 'A', expires_in?: number) => {
   const outcome = service.postSignIn({ code: name });
   await pass(0);
-  asked.pop()?.answer(tokens(name, expires_in));
+  requests.pop()?.respond(tokens(name, expires_in));
   expect(await outcome).toBe(true);
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
-  asked = [];
+  requests = [];
   store.dispatch(storageProviderActions.clear());
   store.dispatch(accountProviderActions.resetUser());
   service = new AuthService(api, redux, storageService, codePass);
@@ -95,35 +95,35 @@ it.each([
   async (expires_in, after) => {
     await signIn('A', expires_in);
     await pass(after - 0.1);
-    expect(asked).toEqual([]);
+    expect(requests).toEqual([]);
     await pass(0.1);
-    expect(asked.map(({ fields }) => fields)).toEqual([
+    expect(requests.map(({ fields }) => fields)).toEqual([
       { refresh_token: 'refresh A', grant_type: 'refresh_token' },
     ]);
-    asked.pop()?.answer(tokens('B', 200));
+    requests.pop()?.respond(tokens('B', 200));
     await pass(0);
     expect(accessToken()).toBe('access B');
     await pass(134);
-    expect(asked).toHaveLength(1);
+    expect(requests).toHaveLength(1);
   },
 );
 
 it("keeps new tokens when the user returns to the app, but updates the user's data", async () => {
-  const told = jest.spyOn(redux, 'dispatch');
+  const dispatch = jest.spyOn(redux, 'dispatch');
   await signIn();
-  told.mockClear();
+  dispatch.mockClear();
   await pass(2399);
   expect(await service.renewOnReturn()).toBe(true);
-  expect(told.mock.calls.flat().map(({ type }) => type)).toEqual([
+  expect(dispatch.mock.calls.flat().map(({ type }) => type)).toEqual([
     accountProviderActions.getUser.type,
     accountProviderActions.getDefaultAccount.type,
   ]);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   await pass(1);
   void service.renewOnReturn();
   await pass(0);
-  expect(asked).toHaveLength(1);
-  told.mockRestore();
+  expect(requests).toHaveLength(1);
+  dispatch.mockRestore();
 
   service.logOut();
   expect(await service.renewOnReturn()).toBe(false);
@@ -133,16 +133,16 @@ it("renews tokens in time after a sleep, or if the device's clock is set back", 
   await signIn();
   jest.setSystemTime(Date.now() - 3600_000);
   await pass(2000);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   jest.setSystemTime(Date.now() + 1600_000);
   await pass(1);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 });
 
 it("doesn't renew tokens by time if their lifetime is unreadable", async () => {
   await signIn('A', 'an hour' as never);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(asked).toHaveLength(0);
+  expect(requests).toHaveLength(0);
 });
 
 it('sends one renewal at a time, until it is answered or times out', async () => {
@@ -152,16 +152,16 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   outcomes.push(service.postRefresh());
   service.retryRenewal();
   await pass(0);
-  expect(asked).toHaveLength(1);
-  asked.pop()?.answer(tokens('B', 89));
+  expect(requests).toHaveLength(1);
+  requests.pop()?.respond(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
   // The lifetime counts from the request, which was sent 29 seconds before its response.
   await pass(40);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   await pass(1);
-  expect(asked).toHaveLength(1);
-  asked.pop()?.answer(tokens('C'));
+  expect(requests).toHaveLength(1);
+  requests.pop()?.respond(tokens('C'));
   await pass(0);
 
   const unanswered = service.postRefresh();
@@ -169,23 +169,23 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   expect(await unanswered).toBe(false);
   void service.postRefresh();
   await pass(0);
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 
   // A phone that was asleep doesn't wait for the response to an old request.
   jest.setSystemTime(Date.now() + 600_000);
   await pass(1);
   void service.postRefresh();
   await pass(0);
-  expect(asked).toHaveLength(3);
+  expect(requests).toHaveLength(3);
 });
 
 it('keeps the tokens and the user after a failed renewal', async () => {
   await signIn('A', 60);
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   await pass(41);
-  asked.pop()?.answer();
+  requests.pop()?.respond();
   await pass(10_000);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   expect([accessToken(), selectAccountUser(store.getState())]).toEqual(['access A', user]);
 });
 
@@ -202,10 +202,10 @@ it('removes all data of the user at a log-out, and ignores late responses', asyn
   expect(selectAccountId(store.getState())).toBeUndefined();
   expect(codePass.clear).toHaveBeenCalled();
   expect(storageService.storage?.getBool('balanceHidden')).toBeUndefined();
-  for (const { answer } of asked.splice(0)) answer(tokens('late'));
+  for (const { respond } of requests.splice(0)) respond(tokens('late'));
   expect(await Promise.all([refresh, secondSignIn])).toEqual([false, false]);
   await pass(10_000);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   expect([accessToken(), service.getRefreshToken()]).toEqual([undefined, '']);
 });
 
@@ -214,9 +214,9 @@ it('gives no tokens and no data of the previous user to the next one', async () 
   store.dispatch(accountProviderActions.setChangePassword({ oldPassword: 'of A' }));
   void service.postRefresh();
   await pass(0);
-  const [late] = asked.splice(0);
+  const [late] = requests.splice(0);
   await signIn('B');
-  late?.answer(tokens('A again'));
+  late?.respond(tokens('A again'));
   await pass(0);
   expect(accessToken()).toBe('access B');
   expect(store.getState().accountProvider.data.changePassword.password.oldPassword).toBe('');
@@ -225,17 +225,17 @@ it('gives no tokens and no data of the previous user to the next one', async () 
 it('renews the tokens once if the server refuses to send the profile', async () => {
   const refused = { code: 'X', response: { status: 401, data: {}, statusText: '', headers: {} } };
   await service.renewForRefusedUser(refused);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 
   await signIn();
   void service.renewForRefusedUser({ ...refused, response: { ...refused.response, status: 500 } });
   void service.renewForRefusedUser(refused);
   await pass(0);
-  expect(asked).toHaveLength(1);
-  asked.pop()?.answer(tokens('B'));
+  expect(requests).toHaveLength(1);
+  requests.pop()?.respond(tokens('B'));
   await pass(0);
   await service.renewForRefusedUser(refused);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 /** Changes the stored refresh token as another tab does, without notifying the service. */
@@ -250,8 +250,8 @@ it('renews the tokens once a minute if the server refuses every request', async 
     await pass(seconds);
     service.renewForRefusal();
     await pass(0);
-    const [renewal] = asked.splice(0);
-    renewal?.answer(tokens('B'));
+    const [renewal] = requests.splice(0);
+    renewal?.respond(tokens('B'));
     await pass(0);
     return !!renewal;
   };
@@ -274,47 +274,47 @@ it.each<[string, unknown, boolean, boolean]>([
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   jest.mocked(codePass.clear).mockClear();
-  const told = jest.spyOn(redux, 'dispatch');
+  const dispatch = jest.spyOn(redux, 'dispatch');
   const outcome = service.postRefresh();
   await pass(0);
   if (isSpentElsewhere) changeElsewhere('refresh B');
-  asked.pop()?.refuse(response);
+  requests.pop()?.refuse(response);
   await pass(1);
   await outcome;
   expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
   expect(service.getRefreshToken() === '').toBe(isOver);
-  expect(told.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
+  expect(dispatch.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
   // The user hasn't logged out, so the code that locks the app must stay.
   expect(codePass.clear).not.toHaveBeenCalled();
-  told.mockRestore();
+  dispatch.mockRestore();
 });
 
 it('requests a retry when a renewal has failed, but not while it is running', async () => {
-  const told = jest.spyOn(redux, 'dispatch');
-  const failures = () => told.mock.calls.flat().filter(renewalFailed.match).length;
+  const dispatch = jest.spyOn(redux, 'dispatch');
+  const failures = () => dispatch.mock.calls.flat().filter(renewalFailed.match).length;
   await signIn();
   void service.postRefresh();
   await pass(29);
   expect(failures()).toBe(0);
-  asked.pop()?.answer();
+  requests.pop()?.respond();
   await pass(0);
   expect(failures()).toBe(1);
   service.retryRenewal();
   await pass(0);
-  asked.pop()?.answer(tokens('B'));
+  requests.pop()?.respond(tokens('B'));
   await pass(0);
   service.retryRenewal();
   await pass(0);
-  expect([failures(), asked]).toEqual([1, []]);
-  told.mockRestore();
+  expect([failures(), requests]).toEqual([1, []]);
+  dispatch.mockRestore();
 });
 
 it('uses the tokens of the last log-in, even if an earlier one is answered later', async () => {
   void service.postSignIn({ code: 'A' });
   await pass(0);
-  const [left] = asked.splice(0);
+  const [left] = requests.splice(0);
   await signIn('B');
-  left?.answer(tokens('A'));
+  left?.respond(tokens('A'));
   await pass(0);
   expect(accessToken()).toBe('access B');
 });
@@ -331,9 +331,9 @@ it("keeps the user signed in and renews the tokens if the device can't store the
   ] as const) {
     void service.postRefresh();
     await pass(0);
-    const [renewal] = asked.splice(0);
+    const [renewal] = requests.splice(0);
     expect(renewal?.fields.refresh_token).toBe(`refresh ${name}`);
-    renewal?.answer(tokens(next));
+    renewal?.respond(tokens(next));
     await pass(0);
   }
   expect([accessToken(), selectAccountUser(store.getState())]).toEqual(['access C', user]);
@@ -349,17 +349,17 @@ it('knows whether requests must wait for a new token', async () => {
   expect(service.isTokenAwaited).toBe(false);
   await pass(3600);
   expect(service.isTokenAwaited).toBe(true);
-  asked.at(-1)?.answer();
+  requests.at(-1)?.respond();
   await pass(0);
   expect([service.isTokenAwaited, service.renewForRefusal()]).toEqual([true, true]);
   service.retryRenewal();
   await pass(0);
-  asked.at(-1)?.answer(tokens('B'));
+  requests.at(-1)?.respond(tokens('B'));
   await pass(0);
   expect(service.isTokenAwaited).toBe(false);
   service.renewForRefusal();
   await pass(0);
-  asked.at(-1)?.answer(tokens('C'));
+  requests.at(-1)?.respond(tokens('C'));
   await pass(0);
   expect(service.renewForRefusal()).toBe(false);
 });
@@ -369,14 +369,14 @@ it('never lets requests wait if the lifetime of the token is unknown', async () 
   await pass(41);
   const next = service.getNextToken();
   // Some servers return the same access token again.
-  asked.pop()?.answer({ access_token: 'access A' });
+  requests.pop()?.respond({ access_token: 'access A' });
   await pass(0);
   expect(await next).toBe('access A');
   void service.postRefresh();
   await pass(20);
-  asked.pop()?.answer();
+  requests.pop()?.respond();
   await pass(3600);
-  expect([service.isTokenAwaited, asked]).toEqual([false, []]);
+  expect([service.isTokenAwaited, requests]).toEqual([false, []]);
 });
 
 it('uses tokens that another tab has renewed first, and starts a countdown for them', async () => {
@@ -393,14 +393,14 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   // Requests that wait for a new token continue, even if the access token is the same.
   expect(await next).toBe('access A');
   await pass(3500);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   await pass(1);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 
   // Both tabs count down to the same moment, and the other tab has renewed the tokens first again.
   changeElsewhere('refresh C');
   await Promise.all([service.postRefresh(), pass(0)]);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 
   // Another user may have signed in while this tab was asleep.
   const nextOfUser = service.getNextToken();
@@ -434,5 +434,5 @@ it('applies log-ins and log-outs of other tabs without changing the shared stora
   changeElsewhere();
   expect(await service.postRefresh()).toBe(false);
   expect(selectAccountUser(store.getState())).toBeUndefined();
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { useInjectReducer } from '@/core/store';
 import { getCurrentClientSettings, updateCurrentClientSettings } from './settings-requests';
 import type { UserSettings } from './slice';
 
-const answerOf = async (request: Promise<{ data?: ClientSettings }>) => {
+const toQueryResult = async (request: Promise<{ data?: ClientSettings }>) => {
   try {
     return { data: (await request).data ?? {} };
   } catch (error) {
@@ -19,11 +19,11 @@ const settingsApi = createApi({
   tagTypes: ['settings'],
   endpoints: (builder) => ({
     getProfileSettings: builder.query<ClientSettings, void>({
-      queryFn: () => answerOf(getCurrentClientSettings()),
+      queryFn: () => toQueryResult(getCurrentClientSettings()),
       providesTags: ['settings'],
     }),
     updateProfileSettings: builder.mutation<ClientSettings, UserSettings>({
-      queryFn: (clientSettingsUpdate) => answerOf(updateCurrentClientSettings({ clientSettingsUpdate })),
+      queryFn: (clientSettingsUpdate) => toQueryResult(updateCurrentClientSettings({ clientSettingsUpdate })),
       invalidatesTags: ['settings'],
     }),
   }),

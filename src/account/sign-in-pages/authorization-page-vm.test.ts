@@ -56,7 +56,7 @@ const open = (type: EAuthType, loginNavigateType = 'Back') => {
     navigation,
     toasts: () => toasts.notificationConfigs.map(({ title }) => title),
     visit: (url: string) => void vm.onNavigationChange({ url }),
-    answer: async (isSuccessful: boolean) => {
+    finishExchange: async (isSuccessful: boolean) => {
       exchanges.pop()?.(isSuccessful);
       await jest.advanceTimersByTimeAsync(1499);
     },
@@ -94,11 +94,11 @@ it.each<[string, EAuthType, string[], string, boolean]>([
 ])(
   'knows after %s whether a code belongs to a sign-up or a log-in',
   async (_name, type, pages, title, isNewUser) => {
-    const { vm, visit, answer } = open(type);
+    const { vm, visit, finishExchange } = open(type);
     for (const page of pages) visit(page);
     expect(vm.navigationTitle()).toBe(title);
     visit(`${DONE}?code=1`);
-    await answer(true);
+    await finishExchange(true);
     expect(storageService.storage?.getString('registrationDate')).toBe(
       isNewUser ? 'Tue Dec 17 2024' : undefined,
     );
@@ -107,7 +107,7 @@ it.each<[string, EAuthType, string[], string, boolean]>([
 );
 
 it('exchanges each code once, and only if it comes from the redirect address with the right state', async () => {
-  const { postSignIn, visit, answer } = open('login');
+  const { postSignIn, visit, finishExchange } = open('login');
   for (const url of [
     'https://elsewhere.test/?code=1',
     `https://elsewhere.test/?next=${DONE}?code=1`,
@@ -120,7 +120,7 @@ it('exchanges each code once, and only if it comes from the redirect address wit
   expect(postSignIn).not.toHaveBeenCalled();
   visit(`${DONE}?code=a%2Bb&state=s`);
   visit(`${DONE}?state=s&code=a%2Bb`);
-  await answer(true);
+  await finishExchange(true);
   visit(`${DONE}?code=a%2Bb&state=s`);
   expect(postSignIn.mock.calls).toEqual([
     [{ code: 'a+b', grant_type: 'authorization_code', redirect_uri: DONE }],
@@ -133,9 +133,9 @@ it.each([
 ])(
   'leaves the screen (%s) when the user has had time to read the message',
   async (loginNavigateType, move) => {
-    const { visit, answer, moves, toasts } = open('login', loginNavigateType);
+    const { visit, finishExchange, moves, toasts } = open('login', loginNavigateType);
     visit(`${DONE}?code=1`);
-    await answer(true);
+    await finishExchange(true);
     expect([toasts(), moves]).toEqual([['You have successfully logged in!'], []]);
     jest.advanceTimersByTime(1);
     expect(moves).toEqual([move]);
@@ -143,12 +143,12 @@ it.each([
 );
 
 it("stays on the screen after a failed log-in, and doesn't close another screen that the user has opened", async () => {
-  const { visit, answer, moves, toasts, navigation } = open('login');
+  const { visit, finishExchange, moves, toasts, navigation } = open('login');
   visit(`${DONE}?code=1`);
-  await answer(false);
+  await finishExchange(false);
   expect(toasts()).toEqual(["We couldn't log you in"]);
   visit(`${DONE}?code=2`);
-  await answer(true);
+  await finishExchange(true);
   navigation.currentRoute.name = 'Main';
   jest.advanceTimersByTime(5000);
   expect(moves).toEqual([]);
@@ -162,26 +162,26 @@ describe('a failed log-in', () => {
     ['the code of a sign-up is refused', 'sign-up', `${DONE}?code=1`, true],
     ['the server returns an error', 'login', `${DONE}?error=server_error&state=s`, false],
   ])('shows a message and opens the log-in page again: %s', async (_name, type, url, hasCode) => {
-    const { vm, visit, answer, toasts } = open(type);
+    const { vm, visit, finishExchange, toasts } = open(type);
     const page = vm.pageKey;
     visit(url);
-    if (hasCode) await answer(false);
+    if (hasCode) await finishExchange(false);
     visit(url);
     expect([toasts(), vm.pageKey, vm.navigationTitle()]).toEqual([[FAILED], page + 1, 'authorization']);
     visit(`${DONE}?code=2`);
-    await answer(true);
+    await finishExchange(true);
     expect(toasts()).toContain('You have successfully logged in!');
   });
 
   it('shows nothing if the user has left, or if a newer code has replaced this one', async () => {
-    const { visit, answer, toasts, navigation } = open('login');
+    const { visit, finishExchange, toasts, navigation } = open('login');
     visit(`${DONE}?code=1`);
     visit(`${DONE}?code=2`);
-    await answer(true);
-    await answer(false);
+    await finishExchange(true);
+    await finishExchange(false);
     navigation.currentRoute.name = 'Main';
     visit(`${DONE}?code=3`);
-    await answer(false);
+    await finishExchange(false);
     expect(toasts()).toEqual(['You have successfully logged in!']);
   });
 });

@@ -3,7 +3,7 @@ import { getErrorOrUnknown, getErrorsListFormatted } from '.';
 
 const config = {} as InternalAxiosRequestConfig;
 
-const answered = (status: number, data: unknown) => {
+const createError = (status: number, data: unknown) => {
   const response: AxiosResponse = {
     data,
     status,
@@ -19,16 +19,16 @@ describe('getErrorOrUnknown', () => {
   it('returns the server’s first error unchanged, together with the response', () => {
     const first = { code: 'CLIENT_BETS_BLOCK', title: 'Blocked', detail: '', reasons: ['x'] };
     const body = { errors: [first, { code: 'SERVER_ERROR' }] };
-    expect(getErrorOrUnknown(answered(400, body))).toEqual({
+    expect(getErrorOrUnknown(createError(400, body))).toEqual({
       ...first,
       response: { data: body, status: 400, statusText: 'No', headers: { 'retry-after': '30' } },
     });
   });
 
   it.each([
-    ['a response without errors', answered(500, {}), unknown('Request failed with status code 500')],
-    ['an empty error list', answered(500, { errors: [] }), unknown('Request failed with status code 500')],
-    ['a text response', answered(502, '<html>'), unknown('Request failed with status code 502')],
+    ['a response without errors', createError(500, {}), unknown('Request failed with status code 500')],
+    ['an empty error list', createError(500, { errors: [] }), unknown('Request failed with status code 500')],
+    ['a text response', createError(502, '<html>'), unknown('Request failed with status code 502')],
     [
       'a missing response',
       new AxiosError('timeout', 'ECONNABORTED', config, {}),
@@ -50,7 +50,7 @@ it.each([
   ],
   [{ errors: [{ title: 'Title', detail: '' }] }, 1, 'Title'],
 ])('shows the first error of the stored response %j', (body, code, title) => {
-  const request = { fetchInfo: { error: getErrorOrUnknown(answered(400, body)) } };
+  const request = { fetchInfo: { error: getErrorOrUnknown(createError(400, body)) } };
   expect(getErrorsListFormatted(request)).toMatchObject({ code, title, message: '' });
 });
 

@@ -47,13 +47,13 @@ it('has a shorter timeout for reads than for bets', async () => {
 });
 
 it('has a longer timeout for a read that waits behind others in the browser', async () => {
-  const answers: (() => void)[] = [];
+  const respondToPending: (() => void)[] = [];
   const slow = Array.from({ length: 6 }, () =>
     httpClient.get('/sports', {
       adapter: (config) =>
         new Promise((resolve, reject) =>
-          answers.push(() =>
-            answers.length % 2
+          respondToPending.push(() =>
+            respondToPending.length % 2
               ? reject(new Error('down'))
               : resolve({ data: {}, status: 200, statusText: 'OK', headers: {}, config }),
           ),
@@ -61,7 +61,7 @@ it('has a longer timeout for a read that waits behind others in the browser', as
     }),
   );
   expect((await send('GET', '/sports')).timeout).toBe(20_000);
-  while (answers.length) answers.pop()?.();
+  while (respondToPending.length) respondToPending.pop()?.();
   await Promise.allSettled(slow);
   expect((await send('GET', '/sports')).timeout).toBe(10_000);
 });
@@ -74,12 +74,12 @@ it.each([
   ['post', '\n<html>Log in to the network</html>', false],
   ['post', 'Created', true],
 ])('recognises responses of other servers: %s, %j', async (method, data, isAnswer) => {
-  const answer = httpClient.request({
+  const response = httpClient.request({
     method,
     url: '/bets',
     adapter: async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }),
   });
-  const failure = await answer.then(() => null, getErrorOrUnknown);
+  const failure = await response.then(() => null, getErrorOrUnknown);
   expect(failure?.title).toBe(isAnswer ? undefined : 'Request error');
 });
 

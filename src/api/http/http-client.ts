@@ -22,13 +22,13 @@ export const httpClient = axios.create({
   // The server identifies users by token. Without this option each request would first search for a cookie.
   withXSRFToken: false,
   adapter: async (request) => {
-    const answer = await send(request);
-    if (typeof answer.data !== 'string') return answer;
-    const isLong = answer.data.length > LONG_RESPONSE_LENGTH;
+    const response = await send(request);
+    if (typeof response.data !== 'string') return response;
+    const isLong = response.data.length > LONG_RESPONSE_LENGTH;
     if (isLong) await nextTask();
-    answer.data = parseJson(answer.data);
+    response.data = parseJson(response.data);
     if (isLong) await nextTask();
-    return answer;
+    return response;
   },
 });
 
@@ -50,9 +50,9 @@ const isFromServer = ({ data, config }: AxiosResponse<unknown>) => {
   return config.method !== 'get' && !data.trimStart().startsWith('<');
 };
 
-httpClient.interceptors.response.use((answer) => {
-  if (isFromServer(answer)) return answer;
-  throw new AxiosError('Not from the server', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);
+httpClient.interceptors.response.use((response) => {
+  if (isFromServer(response)) return response;
+  throw new AxiosError('Not from the server', AxiosError.ERR_BAD_RESPONSE, response.config, response.request);
 });
 
 addCaptchaInterceptor(httpClient, store);

@@ -15,7 +15,7 @@ import { parseJson } from './parse-json';
 import { receive } from './receive';
 
 const report = jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
-const tell = () => report.mock.calls.splice(0).map(([message]) => message);
+const takeReports = () => report.mock.calls.splice(0).map(([message]) => message);
 
 const player = record({
   id: number,
@@ -45,11 +45,11 @@ it('uses defaults for missing fields, and doesn’t report them', () => {
       odd: Number.NaN,
     },
   );
-  expect(tell()).toEqual([]);
+  expect(takeReports()).toEqual([]);
 });
 
 it('reports each unreadable field once, without its value', () => {
-  const answer = {
+  const response = {
     players: [
       { name: 'Secret' },
       { id: 8, shirt: 'secret' },
@@ -67,7 +67,7 @@ it('reports each unreadable field once, without its value', () => {
     budget: Number.NaN,
     odd: Number.NaN,
   };
-  expect(receive('B', team, answer)).toEqual(usable);
+  expect(receive('B', team, response)).toEqual(usable);
   const fields = [
     'players.id',
     'players.shirt',
@@ -77,10 +77,10 @@ it('reports each unreadable field once, without its value', () => {
     'budget',
     'coach.id',
   ];
-  expect(tell()).toEqual(fields.map((field) => `Could not be read: B: ${field}`));
-  expect(receive('B', team, answer)).toEqual(usable);
+  expect(takeReports()).toEqual(fields.map((field) => `Could not be read: B: ${field}`));
+  expect(receive('B', team, response)).toEqual(usable);
   expect(receive('B', wholeList(number), ['secret'])).toBeUndefined();
-  expect(tell()).toEqual(['Could not be read: B']);
+  expect(takeReports()).toEqual(['Could not be read: B']);
 });
 
 it.each([

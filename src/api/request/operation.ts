@@ -21,13 +21,13 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
 /** Parameters by their names in the code. The query contains them in this order. */
 type OperationValues = Record<string, OperationValue>;
 
-export interface Operation<Values extends OperationValues = OperationValues, Answer = unknown> {
+export interface Operation<Values extends OperationValues = OperationValues, Body = unknown> {
   readonly method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Contains path parameters in braces, for example "/accounts/{account-id}". */
   readonly path: string;
   readonly values: Values;
   /** Absent if the app doesn't use the response. */
-  readonly answer?: Reading<Answer>;
+  readonly response?: Reading<Body>;
   readonly isUrgent?: boolean;
 }
 
@@ -65,30 +65,30 @@ export const body = <Type>(): OperationValue<Type, false> => ({
   required: false,
 });
 
-export const get = <Values extends OperationValues, Answer>(
+export const get = <Values extends OperationValues, Body>(
   path: string,
   values: Values,
-  answer?: Reading<Answer>,
-): Operation<Values, Answer> => ({ method: 'GET', path, values, answer });
+  response?: Reading<Body>,
+): Operation<Values, Body> => ({ method: 'GET', path, values, response });
 
 /**
  * For data about the user's account, bets and payments. `back-off.ts` never delays these requests, because users wait
  * for them.
  */
-export const urgentGet = <Values extends OperationValues, Answer>(
+export const urgentGet = <Values extends OperationValues, Body>(
   path: string,
   values: Values,
-  answer?: Reading<Answer>,
-): Operation<Values, Answer> => ({ ...get(path, values, answer), isUrgent: true });
+  response?: Reading<Body>,
+): Operation<Values, Body> => ({ ...get(path, values, response), isUrgent: true });
 
 /** The response may be undefined, because a write can succeed with a response that can't be read. */
 const write =
   (method: Operation['method']) =>
-  <Values extends OperationValues, Answer>(
+  <Values extends OperationValues, Body>(
     path: string,
     values: Values,
-    answer?: Reading<Answer>,
-  ): Operation<Values, Answer | undefined> => ({ method, path, values, answer });
+    response?: Reading<Body>,
+  ): Operation<Values, Body | undefined> => ({ method, path, values, response });
 
 export const post = write('POST');
 export const put = write('PUT');

@@ -6,16 +6,16 @@ import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
 
-type Respond<Answer> = Promise<AxiosResponse<Answer>>;
+type Respond<Body> = Promise<AxiosResponse<Body>>;
 
 /** The type of a method. A call needs no parameters if all of them are optional. */
 type OperationMethod<Row> =
-  Row extends Operation<infer Values, infer Answer>
+  Row extends Operation<infer Values, infer Body>
     ? [keyof Values] extends [never]
-      ? (options?: AxiosRequestConfig) => Respond<Answer>
+      ? (options?: AxiosRequestConfig) => Respond<Body>
       : Record<never, never> extends RequestRecord<Values>
-        ? (record?: RequestRecord<Values>, options?: AxiosRequestConfig) => Respond<Answer>
-        : (record: RequestRecord<Values>, options?: AxiosRequestConfig) => Respond<Answer>
+        ? (record?: RequestRecord<Values>, options?: AxiosRequestConfig) => Respond<Body>
+        : (record: RequestRecord<Values>, options?: AxiosRequestConfig) => Respond<Body>
     : never;
 
 type Methods<Rows> = { [Name in keyof Rows]: OperationMethod<Rows[Name]> };
@@ -37,15 +37,15 @@ const readNoContent = (read: Reading<unknown>) => {
 };
 
 /** Removes everything that the app can't use from the response, so that no other code has to check it. */
-function readResponse(answer: AxiosResponse<unknown>, { method, path, answer: read }: Operation) {
-  if (!read) return answer;
+function readResponse(response: AxiosResponse<unknown>, { method, path, response: read }: Operation) {
+  if (!read) return response;
   const data =
-    method === 'GET' && answer.status === NO_CONTENT
+    method === 'GET' && response.status === NO_CONTENT
       ? readNoContent(read)
-      : receive(`${method} ${path}`, read, answer.data);
-  if (data !== undefined || method !== 'GET') return { ...answer, data };
-  const { config, request } = answer;
-  throw new AxiosError('Unexpected response', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
+      : receive(`${method} ${path}`, read, response.data);
+  if (data !== undefined || method !== 'GET') return { ...response, data };
+  const { config, request } = response;
+  throw new AxiosError('Unexpected response', AxiosError.ERR_BAD_RESPONSE, config, request, response);
 }
 
 const sendRequest = withBackOff(async ({ client, operation, url, options }: OperationCall) =>

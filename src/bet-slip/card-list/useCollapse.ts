@@ -18,7 +18,7 @@ export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
   const height = useSharedValue(0);
   const shown = useSharedValue(1);
   const marginTop = useSharedValue(margin);
-  const tell = useEffectEvent(onCollapsed);
+  const notifyCollapsed = useEffectEvent(onCollapsed);
 
   useEffect(() => {
     marginTop.value = withTiming(margin, TIMING);
@@ -26,9 +26,9 @@ export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
 
   useEffect(() => {
     shown.value = withTiming(isCollapsed ? 0 : 1, TIMING, (hasFinished) => {
-      if (hasFinished && isCollapsed) scheduleOnRN(tell);
+      if (hasFinished && isCollapsed) scheduleOnRN(notifyCollapsed);
     });
-  }, [isCollapsed, shown, tell]);
+  }, [isCollapsed, shown, notifyCollapsed]);
 
   const ASCollapse = useAnimatedStyle(() => ({
     height: shown.value < 1 ? height.value * shown.value : 'auto',

@@ -37,15 +37,15 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 /** The largest difference between the server's clock for bets and the one for its responses. */
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
-const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
-  const { hasMore } = answer.data;
-  const items = answer.data.items.filter(({ status }) => status !== BetStatus.Canceled);
+const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
+  const { hasMore } = response.data;
+  const items = response.data.items.filter(({ status }) => status !== BetStatus.Canceled);
   /**
    * Returns how many milliseconds after `moment` the server placed the bet, or NaN if the time of the bet is
    * unreadable.
    */
   const readDelay = (moment: number, { timestamp }: Bet) =>
-    Date.parse(timestamp) - getServerTime(answer, moment);
+    Date.parse(timestamp) - getServerTime(response, moment);
   const isEarlier = ({ earlier, sentAt }: Order, bet: Bet) =>
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -MAX_CLOCK_DIFFERENCE_MS;
   const isOther = (order: Order, bet: Bet) => {

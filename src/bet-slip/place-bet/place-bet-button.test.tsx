@@ -30,29 +30,34 @@ const SUSPENDED = 'Betting is suspended';
 const RELATED = 'Unable to place a bet';
 
 it.each([
-  ['places one bet after a double tap', [A, B], 'Ordinar', { bets: 1, told: [PLACED] }],
-  ['reports a finished match', [ended], 'Ordinar', { bets: 0, told: [OVER] }],
-  ['reports a suspended match', [suspended], 'Ordinar', { bets: 0, told: [SUSPENDED] }],
+  ['places one bet after a double tap', [A, B], 'Ordinar', { bets: 1, messages: [PLACED] }],
+  ['reports a finished match', [ended], 'Ordinar', { bets: 0, messages: [OVER] }],
+  ['reports a suspended match', [suspended], 'Ordinar', { bets: 0, messages: [SUSPENDED] }],
   [
     'reports only the finished match if another one is suspended',
     [suspended, ended],
     'Express',
-    { bets: 0, told: [OVER] },
+    { bets: 0, messages: [OVER] },
   ],
   [
     'places the other single bets, and reports a finished match',
     [A, ended],
     'Ordinar',
-    { bets: 1, told: [OVER, PLACED] },
+    { bets: 1, messages: [OVER, PLACED] },
   ],
-  ['refuses to combine two outcomes of one match', [A, sameMatch], 'Express', { bets: 0, told: [RELATED] }],
+  [
+    'refuses to combine two outcomes of one match',
+    [A, sameMatch],
+    'Express',
+    { bets: 0, messages: [RELATED] },
+  ],
   [
     'accepts single bets on two outcomes of one match',
     [A, sameMatch],
     'Ordinar',
-    { bets: 1, told: [PLACED] },
+    { bets: 1, messages: [PLACED] },
   ],
-] as const)('%s', async (_, held, betTypeTab, { bets, told }) => {
+] as const)('%s', async (_, held, betTypeTab, { bets, messages }) => {
   countForSurvey.mockClear();
   const slip = await runSlip(...held);
   await slip.dispatch(
@@ -68,7 +73,7 @@ it.each([
   expect(slip.server.bets).toHaveLength(bets);
   expect(onPress).toHaveBeenCalledTimes(bets);
   expect(countForSurvey).toHaveBeenCalledTimes(bets);
-  expect([...new Set(slip.told())]).toEqual(told);
+  expect([...new Set(slip.getMessages())]).toEqual(messages);
 });
 
 it.each([
@@ -149,18 +154,18 @@ it.each([
   ['1.000', 'Invalid amount'],
 ])(
   'reports a wrong stake of %s before a suspended match, because the stake field may be scrolled out of view',
-  async (amount, told) => {
+  async (amount, messages) => {
     const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B, suspendedToo);
     slip.server.balance = 10_000_00;
     await slip.dispatch(
       actions.setOrdinarAmount({ outcomeId: 'A', amount }),
       actions.setOrdinarAmount({ outcomeId: 'B', amount: '100' }),
     );
-    const before = slip.told().length;
+    const before = slip.getMessages().length;
     slip.draw(<PlaceBetButton />);
     fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
     await slip.wait(500);
-    expect([slip.server.bets, slip.told().slice(before)]).toEqual([[], [told]]);
+    expect([slip.server.bets, slip.getMessages().slice(before)]).toEqual([[], [messages]]);
   },
 );
 
@@ -175,7 +180,7 @@ it('refuses to combine events that the server has marked as dependent', async ()
   slip.draw(<PlaceBetButton />);
   fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
   await slip.wait(500);
-  expect([slip.server.bets, slip.told()]).toEqual([[], [RELATED]]);
+  expect([slip.server.bets, slip.getMessages()]).toEqual([[], [RELATED]]);
 });
 
 it('refuses bets on outdated odds, but accepts them after a single failed request', async () => {
@@ -187,7 +192,7 @@ it('refuses bets on outdated odds, but accepts them after a single failed reques
   await slip.wait(13_000);
   press();
   await slip.wait(500);
-  expect([slip.server.bets, slip.told()]).toEqual([[], ['The odds may have changed']]);
+  expect([slip.server.bets, slip.getMessages()]).toEqual([[], ['The odds may have changed']]);
 
   slip.api.getBasket.mockReset().mockResolvedValueOnce({ data: { outcomes: [A] } });
   await slip.dispatch(cameBack());
@@ -203,14 +208,14 @@ it('refuses bets on odds from before the phone slept, even if the press wakes up
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
   slip.draw(<PlaceBetButton />);
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
-  const answer = { data: { outcomes: [A] } };
-  slip.api.getBasket.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 1000, answer)));
+  const response = { data: { outcomes: [A] } };
+  slip.api.getBasket.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 1000, response)));
   jest.setSystemTime(Date.now() + 60_000);
   press();
   await slip.dispatch(wokeUp());
   press();
   await slip.wait(500);
-  expect([slip.server.bets, slip.told()]).toEqual([[], ['The odds may have changed']]);
+  expect([slip.server.bets, slip.getMessages()]).toEqual([[], ['The odds may have changed']]);
 
   await slip.wait(1000);
   press();

@@ -93,9 +93,9 @@ it.each([
     noAnswer(),
     ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
-])('shows the result of a quick bet: %s', async (_, amount, answer, result) => {
-  if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);
-  else makeBet.mockResolvedValueOnce(answer);
+])('shows the result of a quick bet: %s', async (_, amount, response, result) => {
+  if (response instanceof Error) makeBet.mockRejectedValueOnce(response);
+  else makeBet.mockResolvedValueOnce(response);
   await makeQuickBet(outcome, amount, 'NEVER', NAME);
   const { notificationConfigs } = container.get(IToastNotificationStoreTid);
   expect(notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([

@@ -12,7 +12,7 @@ export const knownBets = new Map<string, Bet>();
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
   cancellable(async (signal) => {
-    const answer = await getApi().getBets(request, { signal });
-    for (const bet of answer.data.items) knownBets.set(bet.id, bet);
-    return answer;
+    const response = await getApi().getBets(request, { signal });
+    for (const bet of response.data.items) knownBets.set(bet.id, bet);
+    return response;
   });

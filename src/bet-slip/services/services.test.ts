@@ -83,7 +83,7 @@ it('keeps the settings of each user, also after a restart and after other users'
 it('applies settings that the same user changes in another tab, but not those of other users', () => {
   const watch = jest.spyOn(device, 'watchOtherTabs');
   const here = start('anna');
-  const listeners = watch.mock.calls.map(([tell]) => tell);
+  const listeners = watch.mock.calls.map(([notify]) => notify);
   const choose = (user: string, policy: 'NEVER' | 'PARTLY', amount: number) => {
     const { setOddsPolicy, quickBet, amounts } = start(user);
     setOddsPolicy(policy);
@@ -91,7 +91,7 @@ it('applies settings that the same user changes in another tab, but not those of
     amounts.setAmountType('CURRENCY');
     amounts.addAmount(amount);
     for (const name of ['coefficientStatusOnChanged', 'quickBetAmount', 'favoriteAmounts'])
-      for (const tell of listeners) tell({ key: `${name}.${user}`, isRemoved: false });
+      for (const notify of listeners) notify({ key: `${name}.${user}`, isRemoved: false });
     return [here.getOddsPolicy(), here.quickBet.quickBetAmount, here.amounts.amounts.CURRENCY[0]];
   };
   const chosen = ['NEVER', 7, 7];

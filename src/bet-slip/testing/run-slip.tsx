@@ -67,7 +67,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
         for (const action of actions) slip.dispatch(action);
       }),
     /** Returns the titles of all notifications. */
-    told: () => toasts.notificationConfigs.map(({ title }) => title),
+    getMessages: () => toasts.notificationConfigs.map(({ title }) => title),
     toasts,
     ids: () => selectBasketOutcomes(slip.getState()).map(({ id }) => id),
   };
@@ -76,10 +76,10 @@ export const runSlip = async (...held: BasketOutcome[]) => {
 export type Slip = Awaited<ReturnType<typeof runSlip>>;
 
 /** Returns what the user sees, and the bets that the server has placed. */
-export const summarize = ({ getState, ids, told, server }: Slip) => ({
+export const summarize = ({ getState, ids, getMessages, server }: Slip) => ({
   slip: ids(),
   balance: selectAccountBalance(getState()),
-  told: told(),
+  messages: getMessages(),
   bets: server.bets.map(({ bet }) => bet),
   status: selectBasketMakeBetStatus(getState()),
 });

@@ -17,11 +17,11 @@ import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
 
 const ANSWER_TIME = 100;
-const later = <Answer>(answer: () => Answer) =>
-  new Promise<Answer>((resolve, reject) =>
+const later = <Result>(createResponse: () => Result) =>
+  new Promise<Result>((resolve, reject) =>
     setTimeout(() => {
       try {
-        resolve(answer());
+        resolve(createResponse());
       } catch (error) {
         reject(error);
       }

@@ -1,7 +1,7 @@
 import type { ErrorPayload } from '@/api/errors';
 import { getRefusalReader } from './refusal';
 
-const answer = (status: number, ...codes: string[]): ErrorPayload => ({
+const createError = (status: number, ...codes: string[]): ErrorPayload => ({
   code: codes[0],
   response: { status, statusText: '', headers: {}, data: { errors: codes.map((code) => ({ code })) } },
 });
@@ -15,30 +15,30 @@ const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) =
 
 it.each<[ErrorPayload, number, string, string]>([
   [
-    answer(400, 'BETS_PAY_MAX_EXCEEDED', 'COUPON_NOT_FOUND'),
+    createError(400, 'BETS_PAY_MAX_EXCEEDED', 'COUPON_NOT_FOUND'),
     1,
     'BETS_PAY_MAX_EXCEEDED,COUPON_NOT_FOUND+',
     'BETS_PAY_MAX_EXCEEDED+',
   ],
   [
-    answer(400, 'COUPON_NOT_FOUND', 'BETS_OUTCOMES_INEQUALITY'),
+    createError(400, 'COUPON_NOT_FOUND', 'BETS_OUTCOMES_INEQUALITY'),
     1,
     'COUPON_NOT_FOUND,BETS_OUTCOMES_INEQUALITY+',
     'COUPON_NOT_FOUND',
   ],
   [
-    { ...answer(400, 'CLIENT_BETS_BLOCK'), details: { schema: 'BetCompetitorConstraintError' } },
+    { ...createError(400, 'CLIENT_BETS_BLOCK'), details: { schema: 'BetCompetitorConstraintError' } },
     2,
     'BetCompetitorConstraintError',
     'BetCompetitorConstraintError',
   ],
-  [answer(500, 'BET_SUSPENDED'), 1, 'BET_SUSPENDED', 'BET_SUSPENDED'],
-  [answer(500, 'BET_EVENT_UNDEFINED'), 1, 'EVENT_CANCELED', 'EVENT_CANCELED'],
-  [answer(500, 'BET_SUSPENDED'), 2, '', ''],
-  [answer(500, 'BET_SUSPENDED', 'BET_SYSTEM_ERROR'), 1, 'BET_SYSTEM_ERROR', 'BET_SUSPENDED'],
-  [answer(500, 'BET_CHANGED_COEFFICIENT'), 1, '+', 'CHANGED_COEFFICIENT+'],
-  [answer(400, 'BET_CHANGED_COEFFICIENT'), 1, 'BET_CHANGED_COEFFICIENT+', 'BET_CHANGED_COEFFICIENT+'],
-  [answer(429, 'TOO_MANY_REQUESTS'), 1, '', ''],
+  [createError(500, 'BET_SUSPENDED'), 1, 'BET_SUSPENDED', 'BET_SUSPENDED'],
+  [createError(500, 'BET_EVENT_UNDEFINED'), 1, 'EVENT_CANCELED', 'EVENT_CANCELED'],
+  [createError(500, 'BET_SUSPENDED'), 2, '', ''],
+  [createError(500, 'BET_SUSPENDED', 'BET_SYSTEM_ERROR'), 1, 'BET_SYSTEM_ERROR', 'BET_SUSPENDED'],
+  [createError(500, 'BET_CHANGED_COEFFICIENT'), 1, '+', 'CHANGED_COEFFICIENT+'],
+  [createError(400, 'BET_CHANGED_COEFFICIENT'), 1, 'BET_CHANGED_COEFFICIENT+', 'BET_CHANGED_COEFFICIENT+'],
+  [createError(429, 'TOO_MANY_REQUESTS'), 1, '', ''],
   [{ code: 'UNKNOWN' }, 1, '', ''],
 ])(
   'reads %j with %i outcomes as "%s", or as "%s" with BASKET_ERROR_HANDLE_IMPROVEMENTS',

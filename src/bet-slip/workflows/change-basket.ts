@@ -66,14 +66,14 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const count = yield* select(selectBasketOutcomesLength);
     const changes = yield* select(selectChanges);
     const askedAt = Date.now();
-    const { answer } = yield* sendChange((options) =>
+    const { response } = yield* sendChange((options) =>
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
     );
-    if (!answer) {
+    if (!response) {
       yield call(checkWhetherAdded, outcomeKey);
       return;
     }
-    const { data } = answer;
+    const { data } = response;
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);

@@ -35,12 +35,12 @@ export function* getBasketSaga() {
   try {
     while (true) {
       yield call(waitForIdleBasket);
-      const asked = yield* select(selectReadContext);
+      const context = yield* select(selectReadContext);
       const askedAt = Date.now();
-      const { data } = yield* call(getBasket, asked);
+      const { data } = yield* call(getBasket, context);
       const current = yield* select(selectReadContext);
       const isBusy = yield* select(selectIsBasketBusy);
-      if (isBusy || !isEqual(asked, current)) continue;
+      if (isBusy || !isEqual(context, current)) continue;
       yield put(actions.getBasketSuccess(data, askedAt));
       yield call(fetchPlayerNames, data.outcomes);
       return;
@@ -50,10 +50,12 @@ export function* getBasketSaga() {
   }
 }
 
-type BasketAnswer = ReturnType<typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess>;
+type BasketResponse = ReturnType<
+  typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess
+>;
 
 /** Marks the odds as outdated when they are too old. Each new response restarts this. */
-export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
+export function* watchOddsAge({ meta: { askedAt } }: BasketResponse) {
   const { hasSlept } = yield* race({
     isOver: delay(Math.min(askedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
     hasSlept: take(

@@ -9,13 +9,13 @@ const MAX_ATTEMPTS = 3;
 
 const NOT_FOUND = 404;
 
-type Send<Answer> = (options: { signal: AbortSignal }) => Promise<Answer>;
+type Send<Result> = (options: { signal: AbortSignal }) => Promise<Result>;
 
-/** Sends a change of the basket. Returns an object without `answer` if the server doesn't respond in time. */
-export function* sendChange<Answer>(send: Send<Answer>): Generator<unknown, { answer?: Answer }> {
+/** Sends a change of the basket. Returns an object without `response` if the server doesn't respond in time. */
+export function* sendChange<Result>(send: Send<Result>): Generator<unknown, { response?: Result }> {
   const connection = new AbortController();
   const result = yield* race({
-    answer: call(send, { signal: connection.signal }),
+    response: call(send, { signal: connection.signal }),
     isTimedOut: delay(RESPONSE_TIMEOUT_MS),
   });
   if (!result.isTimedOut) return result;

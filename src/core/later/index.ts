@@ -30,8 +30,8 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
   let content: Content | undefined;
   let loading: Promise<unknown> | undefined;
 
-  const take = (answer: Content) => {
-    content = answer;
+  const take = (loaded: Content) => {
+    content = loaded;
     for (const listener of listeners) listener();
   };
   const start = () => {

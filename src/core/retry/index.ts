@@ -53,10 +53,10 @@ export const getLastingRetryInterval = (waits: number) =>
   waits < MAX_ATTEMPTS ? MIN_INTERVAL : getRetryInterval(waits - MAX_ATTEMPTS + 1);
 
 /** Repeats a request until it succeeds or the number of attempts is reached. */
-export const withRetry = async <Answer>(
-  request: () => Promise<Answer>,
+export const withRetry = async <Result>(
+  request: () => Promise<Result>,
   options: RetryOptions = {},
-): Promise<Answer> => {
+): Promise<Result> => {
   const { maxAttempts = MAX_ATTEMPTS } = options;
   for (let waits = 0; ; waits++) {
     try {

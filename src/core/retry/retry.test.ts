@@ -6,11 +6,11 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const failingRequest = (answers: number) => {
+const failingRequest = (failures: number) => {
   const times: number[] = [];
   const request = async () => {
     times.push(Date.now());
-    if (times.length <= answers) throw new Error('no answer');
+    if (times.length <= failures) throw new Error('no answer');
     return 'answer';
   };
   return { request, waits: () => times.slice(1).map((time, index) => time - (times[index] ?? 0)) };

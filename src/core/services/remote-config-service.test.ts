@@ -3,9 +3,9 @@ import { RemoteConfigService } from './remote-config-service';
 
 const request = jest.spyOn(globalThis, 'fetch');
 
-const start = (address: string, answer: typeof fetch) => {
+const start = (address: string, respond: typeof fetch) => {
   buildConfig.REMOTE_CONFIG_URL = address;
-  request.mockReset().mockImplementation(answer);
+  request.mockReset().mockImplementation(respond);
   return new RemoteConfigService();
 };
 const answerWith =
@@ -30,8 +30,8 @@ it.each([
   ['a page', answerWith('<html>')],
   ['nothing', answerWith('null')],
   ['no connection', () => Promise.reject(new TypeError('Failed'))],
-])('starts without the configuration after %s', async (_, answer) => {
-  const service = start('/record', answer);
+])('starts without the configuration after %s', async (_, respond) => {
+  const service = start('/record', respond);
   await service.init();
   expect(request).toHaveBeenCalledTimes(1);
   expect(service.getValue('AvailableVersion')).toBeUndefined();

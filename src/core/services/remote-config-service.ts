@@ -26,8 +26,8 @@ const fetchRecord = async (address = ''): Promise<object> => {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
   try {
-    const answer = await fetch(address, { signal: controller.signal });
-    return answer.ok ? Object(await answer.json()) : {};
+    const response = await fetch(address, { signal: controller.signal });
+    return response.ok ? Object(await response.json()) : {};
   } catch {
     return {};
   } finally {

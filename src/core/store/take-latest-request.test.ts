@@ -4,32 +4,32 @@ import { configureAppStore } from '.';
 import { cancellable } from './cancellable';
 import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';
 
-const ask = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
+const requestItem = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
 
-/** Runs a workflow whose requests wait until the test calls `answer` with their index. */
+/** Runs a workflow whose requests wait until the test calls `respondTo` with their index. */
 const start = (watch: typeof takeLatestRequest) => {
   const store = configureAppStore();
   const context = { language: 'en' };
-  const pending: { answer: () => void; signal: AbortSignal }[] = [];
-  const answered: number[] = [];
+  const pending: { respond: () => void; signal: AbortSignal }[] = [];
+  const finished: number[] = [];
   const request = () =>
-    cancellable((signal) => new Promise<void>((answer) => pending.push({ answer, signal })));
+    cancellable((signal) => new Promise<void>((respond) => pending.push({ respond, signal })));
   store.injectSaga('asking', function* () {
     yield watch(
       'ask',
-      function* ({ payload }: ReturnType<typeof ask>) {
+      function* ({ payload }: ReturnType<typeof requestItem>) {
         yield call(request);
-        answered.push(payload.reqData.id);
+        finished.push(payload.reqData.id);
       },
       () => context.language,
     );
   });
-  const answer = async (index: number) => {
-    pending[index]?.answer();
+  const respondTo = async (index: number) => {
+    pending[index]?.respond();
     await jest.advanceTimersByTimeAsync(0);
   };
   const getCancelled = () => pending.map(({ signal }) => signal.aborted);
-  return { ...store, context, pending, answered, answer, getCancelled };
+  return { ...store, context, pending, finished, respondTo, getCancelled };
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,47 +38,47 @@ afterEach(() => jest.useRealTimers());
 it.each([takeLatestRequest, takeEveryRequest])(
   "doesn't repeat a request until the slow server has responded",
   async (watch) => {
-    const { dispatch, pending, answered, answer } = start(watch);
+    const { dispatch, pending, finished, respondTo } = start(watch);
     for (let tick = 0; tick < 4; tick++) {
-      dispatch(ask(1));
+      dispatch(requestItem(1));
       jest.advanceTimersByTime(2000);
     }
     expect(pending).toHaveLength(1);
-    await answer(0);
-    expect(answered).toEqual([1]);
-    dispatch(ask(1));
+    await respondTo(0);
+    expect(finished).toEqual([1]);
+    dispatch(requestItem(1));
     expect(pending).toHaveLength(2);
   },
 );
 
 it('cancels requests whose payload or context has changed', async () => {
-  const { dispatch, context, answered, answer, getCancelled } = start(takeLatestRequest);
-  dispatch(ask(1));
-  dispatch(ask(2));
+  const { dispatch, context, finished, respondTo, getCancelled } = start(takeLatestRequest);
+  dispatch(requestItem(1));
+  dispatch(requestItem(2));
   context.language = 'ru';
-  dispatch(ask(2));
+  dispatch(requestItem(2));
   expect(getCancelled()).toEqual([true, true, false]);
-  for (const index of [2, 0, 1]) await answer(index);
-  expect(answered).toEqual([2]);
+  for (const index of [2, 0, 1]) await respondTo(index);
+  expect(finished).toEqual([2]);
 });
 
 it('sends different requests in parallel', async () => {
-  const { dispatch, answered, answer } = start(takeEveryRequest);
-  for (const id of [1, 2, 1]) dispatch(ask(id));
-  for (const index of [1, 0]) await answer(index);
-  expect(answered).toEqual([2, 1]);
+  const { dispatch, finished, respondTo } = start(takeEveryRequest);
+  for (const id of [1, 2, 1]) dispatch(requestItem(id));
+  for (const index of [1, 0]) await respondTo(index);
+  expect(finished).toEqual([2, 1]);
 });
 
 it.each([takeLatestRequest, takeEveryRequest])(
   'sends the same request again when the first one counts as lost',
   (watch) => {
     const { dispatch, getCancelled } = start(watch);
-    dispatch(ask(1));
+    dispatch(requestItem(1));
     jest.advanceTimersByTime(59_999);
-    dispatch(ask(1));
+    dispatch(requestItem(1));
     expect(getCancelled()).toEqual([false]);
     jest.advanceTimersByTime(1);
-    dispatch(ask(1));
+    dispatch(requestItem(1));
     expect(getCancelled()).toEqual([true, false]);
   },
 );
@@ -86,20 +86,20 @@ it.each([takeLatestRequest, takeEveryRequest])(
 it.each([takeLatestPoll, takeEveryPoll])(
   'requests odds again as soon as a slow server has responded',
   async (watch) => {
-    const { dispatch, pending, answer } = start(watch);
-    dispatch(ask(1));
+    const { dispatch, pending, respondTo } = start(watch);
+    dispatch(requestItem(1));
     // Another component requests the same data at the same time.
-    dispatch(ask(1));
-    await answer(0);
+    dispatch(requestItem(1));
+    await respondTo(0);
     expect(pending).toHaveLength(1);
 
-    dispatch(ask(1));
+    dispatch(requestItem(1));
     jest.advanceTimersByTime(2000);
-    dispatch(ask(1));
+    dispatch(requestItem(1));
     expect(pending).toHaveLength(2);
-    await answer(1);
+    await respondTo(1);
     expect(pending).toHaveLength(3);
-    await answer(2);
+    await respondTo(2);
     expect(pending).toHaveLength(3);
   },
 );
@@ -111,10 +111,10 @@ it.each([
 ])('repeats a request for odds after the device has slept, but never a payment', (watch, isRead) => {
   const stop = onReturn(() => {});
   const { dispatch, getCancelled } = start(watch);
-  dispatch(ask(1));
+  dispatch(requestItem(1));
   jest.setSystemTime(Date.now() + 6000);
   jest.advanceTimersByTime(1000);
-  dispatch(ask(1));
+  dispatch(requestItem(1));
   expect(getCancelled()).toEqual(isRead ? [true, false] : [false]);
   stop();
 });

@@ -39,7 +39,7 @@ const setUp = () => {
     },
     reset: () => store.dispatch(actions.resetLineFilter()),
     filters: () => store.getState().lineProvider.filters,
-    ask: () => store.dispatch(actions.fetchLineTournaments({ sportId: FOOTBALL })),
+    fetchTournaments: () => store.dispatch(actions.fetchLineTournaments({ sportId: FOOTBALL })),
     askEvents: () => store.dispatch(actions.fetchLine({ tournamentId: 7 })),
     names: () => selectLineTournaments(store.getState(), { sportId: '100' }).map(({ name }) => name),
     isLoading: () => selectTournamentIsLoading(store.getState(), { tournamentId: 7 }),
@@ -48,19 +48,19 @@ const setUp = () => {
 };
 
 /** Mocks a request that stays pending. Returns a list with one function for each call, which sends its response. */
-const holdAnswers = (request: jest.Mock) => {
-  const answers: ((names: string[]) => Promise<void>)[] = [];
+const holdResponses = (request: jest.Mock) => {
+  const responses: ((names: string[]) => Promise<void>)[] = [];
   request.mockImplementation(
     () =>
       new Promise((resolve) =>
-        answers.push(async (names) => {
+        responses.push(async (names) => {
           const items = names.map((name, id) => ({ id: id + 1, name, sportId: FOOTBALL }));
           resolve({ data: { items } });
           await jest.advanceTimersByTimeAsync(0);
         }),
       ),
   );
-  return answers;
+  return responses;
 };
 
 beforeEach(() => {
@@ -74,21 +74,21 @@ it.each([
   ['24', '2026-05-16T10:00:20', '2026-05-17T10:00:20'],
   ['all', '', ''],
 ])('requests the events of the selected period: %s', (label, from, to) => {
-  holdAnswers(api.getTournaments);
-  const { choose, ask } = setUp();
+  holdResponses(api.getTournaments);
+  const { choose, fetchTournaments } = setUp();
   choose(label);
-  ask();
+  fetchTournaments();
   const { scheduledFrom, scheduledTo } = api.getTournaments.mock.calls[0][0];
   expect([scheduledFrom.slice(0, 19), scheduledTo.slice(0, 19)]).toEqual([from, to]);
 });
 
 it('moves the period with the clock once a minute, and accepts responses for an earlier minute', async () => {
-  const answers = holdAnswers(api.getTournaments);
-  const { choose, ask, names } = setUp();
+  const responses = holdResponses(api.getTournaments);
+  const { choose, fetchTournaments, names } = setUp();
   choose('2');
   for (let seconds = 0; seconds < 120; seconds += 5) {
-    ask();
-    await answers.at(-1)?.([`at ${seconds}`]);
+    fetchTournaments();
+    await responses.at(-1)?.([`at ${seconds}`]);
     jest.advanceTimersByTime(5000);
   }
   const windows = api.getTournaments.mock.calls.map(([{ scheduledFrom }]) => scheduledFrom.slice(11, 19));
@@ -97,17 +97,17 @@ it('moves the period with the clock once a minute, and accepts responses for an 
 });
 
 it('doesn’t move a period with a fixed end', () => {
-  holdAnswers(api.getTournaments);
-  const { choose, ask } = setUp();
+  holdResponses(api.getTournaments);
+  const { choose, fetchTournaments } = setUp();
   choose('2', { scheduledTo: '2026-05-16T23:59:59Z' });
   jest.advanceTimersByTime(120_000);
-  ask();
+  fetchTournaments();
   const { scheduledFrom, scheduledTo } = api.getTournaments.mock.calls[0][0];
   expect([scheduledFrom.slice(0, 19), scheduledTo]).toEqual(['2026-05-16T10:00:20', '2026-05-16T23:59:59Z']);
 });
 
 it('ignores responses for previous filters, and lets the user reset "Top" while a request is pending', async () => {
-  const answers = holdAnswers(api.getEvents);
+  const responses = holdResponses(api.getEvents);
   const { askEvents, choose, pressTop, eventIds, isLoading } = setUp();
   api.getEvents.mockResolvedValueOnce({ data: { items: [createEvent({ id: 3 }), createEvent({ id: 2 })] } });
   askEvents();
@@ -117,33 +117,33 @@ it('ignores responses for previous filters, and lets the user reset "Top" while 
   askEvents();
   choose('2');
   askEvents();
-  await answers[0]?.([]);
+  await responses[0]?.([]);
   expect(eventIds()).toEqual([3, 2]);
   expect(pressTop()).toBe(true);
   askEvents();
   expect(pressTop()).toBe(false);
   askEvents();
-  await answers[2]?.(['under Top']);
+  await responses[2]?.(['under Top']);
   expect(isLoading()).toBe(true);
-  await answers[1]?.([]);
+  await responses[1]?.([]);
   expect(isLoading()).toBe(false);
 });
 
 it('deletes the list of the previous period if the request for the new one fails', async () => {
-  const { ask, choose, names } = setUp();
-  const answer = (request: Promise<unknown>) => {
+  const { fetchTournaments, choose, names } = setUp();
+  const fetchWith = (request: Promise<unknown>) => {
     api.getTournaments.mockReturnValueOnce(request);
-    ask();
+    fetchTournaments();
     return jest.advanceTimersByTimeAsync(0);
   };
   const cup = { data: { items: [{ id: 1, name: 'Cup', sportId: FOOTBALL }] } };
-  await answer(Promise.resolve(cup));
+  await fetchWith(Promise.resolve(cup));
   choose('2');
   expect(names()).toEqual(['Cup']);
-  await answer(Promise.reject(new Error('down')));
+  await fetchWith(Promise.reject(new Error('down')));
   expect(names()).toEqual([]);
-  await answer(Promise.resolve(cup));
-  await answer(Promise.reject(new Error('down')));
+  await fetchWith(Promise.resolve(cup));
+  await fetchWith(Promise.reject(new Error('down')));
   expect(names()).toEqual(['Cup']);
 });
 
@@ -156,9 +156,9 @@ it('resets all filters together, even while a request is pending', () => {
 });
 
 it('sorts the tournaments of a sport by name', async () => {
-  const answers = holdAnswers(api.getTournaments);
-  const { ask, names } = setUp();
-  ask();
-  await answers[0]?.(['Serie B', 'Élite', 'Cup']);
+  const responses = holdResponses(api.getTournaments);
+  const { fetchTournaments, names } = setUp();
+  fetchTournaments();
+  await responses[0]?.(['Serie B', 'Élite', 'Cup']);
   expect(names()).toEqual(['Cup', 'Élite', 'Serie B']);
 });

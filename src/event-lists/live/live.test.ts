@@ -12,8 +12,8 @@ const setUp = () => {
   injectReducer('liveContainer', reducer);
   const request = (sportId: number, top: boolean) => getFetchLiveReqData({ sportId, top });
   return {
-    ask: (sportId: number, top: boolean) => dispatch(actions.fetchLive(request(sportId, top))),
-    answer: (sportId: number, top: boolean, ...ids: number[]) => {
+    fetchLive: (sportId: number, top: boolean) => dispatch(actions.fetchLive(request(sportId, top))),
+    respond: (sportId: number, top: boolean, ...ids: number[]) => {
       const resData = { items: ids.map((id) => createEvent({ id })) };
       const responseInfo = { headers: {}, askedAt: 1 };
       dispatch(actions.fetchLiveSuccess({ reqData: request(sportId, top), resData, responseInfo }));
@@ -30,52 +30,52 @@ const setUp = () => {
 };
 
 it('clears the lists when the filter changes, and ignores responses for the previous filter', () => {
-  const { ask, answer, fail, pressTop, ids, isLoading } = setUp();
-  ask(FOOTBALL, false);
-  answer(FOOTBALL, false, 2, 1);
+  const { fetchLive, respond, fail, pressTop, ids, isLoading } = setUp();
+  fetchLive(FOOTBALL, false);
+  respond(FOOTBALL, false, 2, 1);
   expect(ids()).toEqual([2, 1]);
 
   expect(pressTop()).toBe(true);
   expect(isLoading()).toBe(true);
-  ask(FOOTBALL, true);
+  fetchLive(FOOTBALL, true);
   fail();
-  answer(FOOTBALL, false, 2, 1);
+  respond(FOOTBALL, false, 2, 1);
   expect(isLoading()).toBe(true);
-  answer(FOOTBALL, true);
+  respond(FOOTBALL, true);
   expect(ids()).toEqual([]);
   expect(isLoading()).toBe(false);
 });
 
 it('lets the user reset a filter while its request is pending', () => {
-  const { ask, answer, pressTop, ids } = setUp();
-  ask(FOOTBALL, false);
-  answer(FOOTBALL, false, 2, 1);
-  expect([pressTop(), ask(FOOTBALL, true) && pressTop()]).toEqual([true, false]);
-  ask(FOOTBALL, false);
-  answer(FOOTBALL, true, 1);
+  const { fetchLive, respond, pressTop, ids } = setUp();
+  fetchLive(FOOTBALL, false);
+  respond(FOOTBALL, false, 2, 1);
+  expect([pressTop(), fetchLive(FOOTBALL, true) && pressTop()]).toEqual([true, false]);
+  fetchLive(FOOTBALL, false);
+  respond(FOOTBALL, true, 1);
   expect(ids()).toBeUndefined();
-  answer(FOOTBALL, false, 2, 1);
+  respond(FOOTBALL, false, 2, 1);
   expect(ids()).toEqual([2, 1]);
 });
 
 it('accepts the response to the last request for each sport, even if it differs from the live menu’s filter', () => {
-  const { ask, answer, ids } = setUp();
-  ask(FOOTBALL, false);
-  ask(FOOTBALL, true);
-  ask(TENNIS, false);
-  answer(FOOTBALL, false, 1);
-  answer(FOOTBALL, true, 2);
-  answer(TENNIS, false, 3);
+  const { fetchLive, respond, ids } = setUp();
+  fetchLive(FOOTBALL, false);
+  fetchLive(FOOTBALL, true);
+  fetchLive(TENNIS, false);
+  respond(FOOTBALL, false, 1);
+  respond(FOOTBALL, true, 2);
+  respond(TENNIS, false, 3);
   expect([ids(), ids(TENNIS)]).toEqual([[2], [3]]);
 });
 
 it('keeps the list after a failure, and the error until a request succeeds', () => {
-  const { ask, answer, fail, ids, hasFailed } = setUp();
-  ask(FOOTBALL, false);
-  answer(FOOTBALL, false, 1);
+  const { fetchLive, respond, fail, ids, hasFailed } = setUp();
+  fetchLive(FOOTBALL, false);
+  respond(FOOTBALL, false, 1);
   fail();
-  ask(FOOTBALL, false);
+  fetchLive(FOOTBALL, false);
   expect([ids(), hasFailed()]).toEqual([[1], true]);
-  answer(FOOTBALL, false, 1);
+  respond(FOOTBALL, false, 1);
   expect(hasFailed()).toBe(false);
 });

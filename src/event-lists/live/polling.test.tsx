@@ -37,10 +37,10 @@ it('fetches immediately, at each interval, after the device has slept, and when 
 
 it('loads broadcasts when events are added and once a minute, but not when odds change', () => {
   const store = configureAppStore();
-  const asked: number[] = [];
+  const requested: number[] = [];
   store.injectReducer('broadcastProvider', (state: unknown = {}, action) => {
     if (broadcastProviderActions.fetchBroadcastsAvailability.match(action))
-      asked.push(action.payload.reqData.eventIds.length);
+      requested.push(action.payload.reqData.eventIds.length);
     return state;
   });
   const list = (length: number) => Array.from({ length }, (_, id) => ({ id: id + 1 }));
@@ -48,11 +48,11 @@ it('loads broadcasts when events are added and once a minute, but not when odds 
     initialProps: list(0),
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
-  expect(asked).toEqual([]);
+  expect(requested).toEqual([]);
   rerender(list(250));
   rerender(list(250));
-  expect(asked).toEqual([100, 100, 50]);
+  expect(requested).toEqual([100, 100, 50]);
   rerender(list(1));
   act(() => jest.advanceTimersByTime(60_000));
-  expect(asked.slice(3)).toEqual([1, 1]);
+  expect(requested.slice(3)).toEqual([1, 1]);
 });

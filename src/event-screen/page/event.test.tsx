@@ -107,12 +107,12 @@ it.each<[EventStatus | 'new', string, string?]>([
   ['EVENT_INTERRUPTED', 'Event interrupted', 'The money will soon be returned to your balance'],
   ['EVENT_RETIRED', 'Information coming soon'],
   ['new', 'Information coming soon'],
-])('shows a message instead of the markets for the status %s', (status, ...told) => {
+])('shows a message instead of the markets for the status %s', (status, ...shownTexts) => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw({ status: status as EventStatus });
-  for (const text of told) if (text) screen.getByText(text);
+  for (const text of shownTexts) if (text) screen.getByText(text);
   expect(readList()).toEqual([]);
-  expect(!!screen.queryByText(/suspended|balance/)).toBe(told.length > 1);
+  expect(!!screen.queryByText(/suspended|balance/)).toBe(shownTexts.length > 1);
 });
 
 it('distinguishes a suspended live match from one that hasn’t started', () => {

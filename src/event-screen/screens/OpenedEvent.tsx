@@ -61,9 +61,9 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
 const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
   const isLive = useOpenedEvent(eventId)?.live;
-  const ask = () => void dispatch(actions.fetchEvent({ eventId }));
-  useInterval(ask, isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval, true);
-  useAppReturn(ask);
+  const fetchEvent = () => void dispatch(actions.fetchEvent({ eventId }));
+  useInterval(fetchEvent, isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval, true);
+  useAppReturn(fetchEvent);
   return (
     <FollowedOdds eventId={eventId}>
       <EventPage eventId={eventId} />

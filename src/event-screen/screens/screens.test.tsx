@@ -160,7 +160,7 @@ it('shows an event again after another event above it has been closed', () => {
 });
 
 const { fetchEventSuccess, fetchEventError } = eventsProviderActions;
-const answer = (eventId: number, error?: ErrorPayload) =>
+const finishFetch = (eventId: number, error?: ErrorPayload) =>
   act(
     () =>
       void store.dispatch(
@@ -173,19 +173,19 @@ const isMarked = () => !!screen.queryByText('Updating');
 
 it('marks odds as outdated while requests fail, without flickering at each retry', () => {
   open('LiveEvent', LIVE);
-  answer(LIVE, getErrorOrUnknown(new Error('down')));
+  finishFetch(LIVE, getErrorOrUnknown(new Error('down')));
   expect(isMarked()).toBe(true);
   expect(countRequests()).toBe(3);
   expect(isMarked()).toBe(true);
-  answer(LIVE);
+  finishFetch(LIVE);
   expect(isMarked()).toBe(false);
 });
 
 it('doesn’t mark the odds of an event as outdated if the server has removed it', () => {
   open('LiveEvent', LIVE);
-  answer(LIVE);
+  finishFetch(LIVE);
   const response = { status: 404, statusText: '', data: null, headers: {} };
-  answer(LIVE, { ...getErrorOrUnknown(new Error('gone')), response });
+  finishFetch(LIVE, { ...getErrorOrUnknown(new Error('gone')), response });
   act(() => void jest.advanceTimersByTime(20_000));
   expect(isMarked()).toBe(false);
 });
@@ -193,7 +193,7 @@ it('doesn’t mark the odds of an event as outdated if the server has removed it
 it('marks the odds of an earlier visit as outdated until the first response', () => {
   const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
   open('LiveEvent', LIVE);
-  answer(LIVE);
+  finishFetch(LIVE);
   const comeBackAfter = (seconds: number) => {
     go('SportTab');
     wait(seconds);
@@ -202,7 +202,7 @@ it('marks the odds of an earlier visit as outdated until the first response', ()
   };
   expect(comeBackAfter(1)).toBe(false);
   expect(comeBackAfter(10)).toBe(true);
-  answer(LIVE);
+  finishFetch(LIVE);
   expect(isMarked()).toBe(false);
   wait(20);
   expect(isMarked()).toBe(true);

@@ -45,26 +45,26 @@ jest.mock('@/platform/address-check', () => ({
   canBeFramed: () => mockCanBeFramed(),
 }));
 
-type Answer = (token?: string) => Promise<void>;
+type Respond = (token?: string) => Promise<void>;
 /** All requests for tokens, in their order. */
-let asked: { vendor: string; answer: Answer }[];
+let requests: { vendor: string; respond: Respond }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
-const ask = (vendor: string) =>
+const requestToken = (vendor: string) =>
   new Promise((resolve, reject) => {
-    const answer: Answer = (token) =>
+    const respond: Respond = (token) =>
       act(() => {
         if (token) resolve({ data: { token } });
         else reject(new Error('refused'));
         return settle();
       });
-    asked.push({ vendor, answer });
+    requests.push({ vendor, respond });
   });
 const api = {
   getCurrentClient: () => new Promise(() => {}),
-  createBetGamesToken: () => ask('BETGAMES'),
+  createBetGamesToken: () => requestToken('BETGAMES'),
   createVirtualGamesToken: ({ newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } }) =>
-    ask(newVirtualGamesToken.gameVendor),
+    requestToken(newVirtualGamesToken.gameVendor),
 };
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 
@@ -83,7 +83,7 @@ const enter = (id: string) => {
 
 beforeEach(() => {
   launches = [];
-  asked = [];
+  requests = [];
   store.dispatch(actions.resetUser());
   const config = {
     TURBOGAMES_LAUNCH: 'https://turbo.test/play',
@@ -113,11 +113,11 @@ it.each(vendors)(
     enter('first');
     renderInKit(<Game />);
     expect(launches).toEqual([]);
-    await asked[0]?.answer('one');
+    await requests[0]?.respond('one');
     dispatch(actions.getUser({}));
     dispatch(actions.getUserSuccess({ user: { id: 'first', login: 'first' } }));
     expect(launches).toEqual([expect.stringContaining(withToken)]);
-    expect(asked).toHaveLength(1);
+    expect(requests).toHaveLength(1);
   },
 );
 
@@ -125,10 +125,10 @@ it.each(vendors)(
   'opens %s for a guest at once, and restarts it with a token after the log-in',
   async (...[, Game, asGuest, withToken]) => {
     renderInKit(<Game />);
-    expect(asked).toEqual([]);
+    expect(requests).toEqual([]);
     dispatch(actions.getUserSuccess({ user: { id: 'first', login: 'first' } }));
     dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a' } }));
-    await asked[0]?.answer('one');
+    await requests[0]?.respond('one');
     expect(launches).toEqual([expect.stringContaining(asGuest), expect.stringContaining(withToken)]);
   },
 );
@@ -138,9 +138,9 @@ it.each(vendors)(
   async (...[, Game, asGuest]) => {
     enter('first');
     renderInKit(<Game />);
-    await asked[0]?.answer();
+    await requests[0]?.respond();
     expect(launches).toEqual([expect.stringContaining(asGuest)]);
-    expect(asked).toHaveLength(1);
+    expect(requests).toHaveLength(1);
   },
 );
 
@@ -148,28 +148,28 @@ it('uses the token of LiveGames for all visits, but requests a new one for each 
   enter('first');
   for (const Game of [LiveGames, TwainGames, LiveGames, TwainGames]) {
     const { unmount } = renderInKit(<Game />);
-    await asked.at(-1)?.answer('one');
+    await requests.at(-1)?.respond('one');
     unmount();
   }
-  expect(asked.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
+  expect(requests.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
 });
 
 it('requests a separate token for each Turbo game, and opens a demo without one', async () => {
   enter('first');
   renderInKit(<Aviator />).unmount();
-  await asked[0]?.answer('late');
+  await requests[0]?.respond('late');
   const refused = renderInKit(<Aviator />);
-  await asked[1]?.answer();
+  await requests[1]?.respond();
   refused.unmount();
   // On phones, the previous game is still sliding out while the next one opens.
   const sliding = renderInKit(<Dice />);
-  await asked[2]?.answer('one');
+  await requests[2]?.respond('one');
   const next = renderInKit(<Aviator />);
-  await asked[3]?.answer();
+  await requests[3]?.respond();
   sliding.unmount();
   renderInKit(<Dice />);
   next.unmount();
-  await asked[4]?.answer('two');
+  await requests[4]?.respond('two');
   expect(launches).toEqual([
     expect.stringContaining('demo/aviator'),
     expect.stringContaining('dice?user=first&token=one'),
@@ -182,7 +182,7 @@ it("waits for the account's currency before it opens a Turbo game", async () => 
   enter('first');
   dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a', currencyId: 4 } }));
   renderInKit(<Aviator />);
-  await asked[0]?.answer('one');
+  await requests[0]?.respond('one');
   expect(launches).toEqual([]);
   const tenge = { currency: { id: 4, code: 'KZT', symbol: '₸' }, min_bet: 0, max_payout: 0 };
   const systemCurrencies = { items: [tenge] };

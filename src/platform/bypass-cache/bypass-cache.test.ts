@@ -8,17 +8,17 @@ const request: InternalAxiosRequestConfig = {
 };
 
 it('requests a fresh response without headers that other origins must allow first', async () => {
-  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
   await bypassCache(request);
-  const sent = ask.mock.lastCall?.[0] as Request;
+  const sent = fetchMock.mock.lastCall?.[0] as Request;
   expect(sent.cache).toBe('no-cache');
   expect([...sent.headers.keys()]).toEqual(['accept']);
 });
 
 it('accepts a 204 response that has a body, as in Chromium', async () => {
-  const answer = new Response(null, { status: 204 });
-  Object.defineProperty(answer, 'body', { value: new Blob([]).stream() });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer);
+  const response = new Response(null, { status: 204 });
+  Object.defineProperty(response, 'body', { value: new Blob([]).stream() });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(response);
   expect(await bypassCache({ ...request, onDownloadProgress: () => {} })).toMatchObject({
     status: 204,
     data: '',

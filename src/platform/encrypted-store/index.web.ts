@@ -15,13 +15,13 @@ export const getEncryptedStore = (): MMKV => {
 
 /** Calls the listener when another tab of the app changes the store. Returns a function that removes the listener. */
 export const watchOtherTabs = (onChange: (change: ChangeElsewhere) => void) => {
-  const tell = ({ storageArea, key, newValue }: StorageEvent) => {
+  const handleStorage = ({ storageArea, key, newValue }: StorageEvent) => {
     if (storageArea !== localStorage) return;
     if (key === null) onChange({ isRemoved: true });
     else if (key.startsWith(PREFIX)) {
       onChange({ key: key.slice(PREFIX.length), isRemoved: newValue === null });
     }
   };
-  addEventListener('storage', tell);
-  return () => removeEventListener('storage', tell);
+  addEventListener('storage', handleStorage);
+  return () => removeEventListener('storage', handleStorage);
 };

@@ -10,7 +10,7 @@ const measureHiddenHeight = ({ height, scale }: VisualViewport) =>
 export const watchKeyboard: WatchKeyboard = (listener) => {
   const viewport = window.visualViewport;
   if (!viewport) return;
-  const tell = () => {
+  const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
     // The browser may have scrolled the page up to show the focused field. Subtract that part, because the keyboard
@@ -19,8 +19,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);
   };
-  viewport.addEventListener('resize', tell);
-  viewport.addEventListener('scroll', tell);
+  viewport.addEventListener('resize', reportHeight);
+  viewport.addEventListener('scroll', reportHeight);
 };
 
 /** Returns whether the keyboard of a phone is hidden. Always false on computers, which have no on-screen keyboard. */

@@ -8,9 +8,9 @@ const { addNetworkStateListener, getNetworkStateAsync } = jest.mocked(network);
 it('ignores losses while the app is hidden, and checks an offline device repeatedly after a start or return', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const told: boolean[] = [];
-  watchConnection((isConnected) => told.push(isConnected));
-  const tell = (isConnected: boolean) => addNetworkStateListener.mock.lastCall?.[0]({ isConnected });
+  const reported: boolean[] = [];
+  watchConnection((isConnected) => reported.push(isConnected));
+  const changeState = (isConnected: boolean) => addNetworkStateListener.mock.lastCall?.[0]({ isConnected });
   const turn = (state: AppStateStatus) => {
     AppState.currentState = state;
     listen.mock.lastCall?.[1](state);
@@ -19,28 +19,28 @@ it('ignores losses while the app is hidden, and checks an offline device repeate
 
   getNetworkStateAsync.mockResolvedValue({ isConnected: false });
   await jest.advanceTimersByTimeAsync(2500);
-  expect(told.splice(0)).toEqual([false, false]);
+  expect(reported.splice(0)).toEqual([false, false]);
   await turn('background');
-  tell(false);
+  changeState(false);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual([]);
+  expect(reported).toEqual([]);
 
   await turn('active');
   await jest.advanceTimersByTimeAsync(1000);
   getNetworkStateAsync.mockResolvedValue({ isConnected: true });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual([false, false, true]);
+  expect(reported).toEqual([false, false, true]);
 
-  told.length = 0;
-  tell(false);
+  reported.length = 0;
+  changeState(false);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told.splice(0)).toEqual([false]);
+  expect(reported.splice(0)).toEqual([false]);
 
   // The device lost its connection in the background, but reports this only after the return.
   await turn('background');
   await turn('active');
-  tell(false);
+  changeState(false);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual([true, false, true]);
+  expect(reported).toEqual([true, false, true]);
   jest.useRealTimers();
 });

@@ -62,15 +62,15 @@ it.each([
 
 it('waits for all tabs that are working, but not for a frozen one', async () => {
   const begun: string[] = [];
-  const ask = (name: string, work: Promise<unknown>) => {
+  const requestLock = (name: string, work: Promise<unknown>) => {
     void withTabLock('renewal', 30_000, () => {
       begun.push(name);
       return work;
     });
   };
-  ask('first', new Promise((resolve) => setTimeout(resolve, 30_000)));
-  ask('frozen', new Promise(() => {}));
-  ask('last', Promise.resolve());
+  requestLock('first', new Promise((resolve) => setTimeout(resolve, 30_000)));
+  requestLock('frozen', new Promise(() => {}));
+  requestLock('last', Promise.resolve());
   await wait(29_000);
   expect(begun).toEqual(['first']);
   await wait(31_000);

@@ -19,7 +19,7 @@ const Openers = observer(() => {
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { add: addSnackbar } = useInject(ISnackbarStoreTid);
 
-  const ask = () =>
+  const showSample = () =>
     openModal({
       modalId: EModalTypes.DeleteBasketEvents,
       component: (
@@ -37,7 +37,7 @@ const Openers = observer(() => {
   return (
     <Row>
       <Button size="S" text="Panel" onPress={() => openPanel({ component: panelContentWith(Panel, {}) })} />
-      <Button size="S" text="Modal" onPress={ask} />
+      <Button size="S" text="Modal" onPress={showSample} />
       <Button
         size="S"
         text="Toast"

@@ -15,10 +15,10 @@ const IconChoice = observer(({ title }: { title: string }) => {
   const { currentIcon, changeAppIcon } = useInject(IChangeAppIconServiceTid);
   const styles = getStyleAppIconPicker(useTokenSubTheme());
   // Re-render after each change, so that the picker marks the current icon again if the system has refused the new one.
-  const [, showAnswer] = useReducer((answers: number) => answers + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
   const choose = async (icon: string) => {
     await changeAppIcon(icon);
-    showAnswer();
+    rerender();
   };
   return (
     <RadioGroup

@@ -32,18 +32,18 @@ it.each([
   ['iOS', false, 'ic_launcher9', 'switches', [undefined, 'ic_launcher2', 0]],
 ])(
   'on %s (closes the app: %s), changes the icon to %s if the system %s',
-  async (_, isAndroid, icon, answer, expected) => {
+  async (_, isAndroid, icon, result, expected) => {
     const service = start();
     switchIcon.mockResolvedValue(true);
     await service.changeAppIcon('ic_launcher2');
     jest.clearAllMocks();
     Object.assign(system, { isAndroid, isIOS: !isAndroid });
-    if (answer === 'fails') switchIcon.mockRejectedValue(new Error('no such icon'));
-    else switchIcon.mockResolvedValue(answer === 'switches');
+    if (result === 'fails') switchIcon.mockRejectedValue(new Error('no such icon'));
+    else switchIcon.mockResolvedValue(result === 'switches');
 
     await service.changeAppIcon(icon);
-    const [asked] = switchIcon.mock.lastCall ?? [];
-    expect([asked, service.currentIcon, jest.mocked(closeApp).mock.calls.length]).toEqual(expected);
+    const [requestedIcon] = switchIcon.mock.lastCall ?? [];
+    expect([requestedIcon, service.currentIcon, jest.mocked(closeApp).mock.calls.length]).toEqual(expected);
     expect(start().currentIcon).toBe(service.currentIcon);
   },
 );

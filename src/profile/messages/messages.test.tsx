@@ -21,7 +21,7 @@ const api = {
   markAsRead: jest.fn(),
   readAllMessages: jest.fn(),
 };
-const later = <Answer,>(answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, 100, answer));
+const later = <Result,>(result: Result) => new Promise<Result>((resolve) => setTimeout(resolve, 100, result));
 const fail = () => later(0).then(() => Promise.reject(new Error('lost')));
 const settle = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 

@@ -6,13 +6,13 @@ afterEach(() => jest.useRealTimers());
 
 /** Starts a group of two stories. */
 const setUp = () => {
-  const ask = { next: jest.fn(), prev: jest.fn(() => true) };
+  const callbacks = { next: jest.fn(), prev: jest.fn(() => true) };
   const { result, rerender } = renderHook(
-    ({ isActive }: { isActive: boolean }) => useStoryRun({ count: 2, isActive, ...ask }),
+    ({ isActive }: { isActive: boolean }) => useStoryRun({ count: 2, isActive, ...callbacks }),
     { initialProps: { isActive: true } },
   );
   return {
-    ...ask,
+    ...callbacks,
     tap: (side: 'goForward' | 'goBack') => act(() => result.current[side]()),
     setActive: (isActive: boolean) => rerender({ isActive }),
     // Advance one second at a time, because the next story starts only after a render.

@@ -21,7 +21,7 @@ interface DayBarProps {
 /** Shows the selected day between two arrows. The user can't select days after today. */
 export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
   const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
-  const ask = useDatePicker();
+  const openDatePicker = useDatePicker();
   const styles = getStyleDatePickerResult(useTokenSubTheme());
   useToday();
   return (
@@ -38,7 +38,7 @@ export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
         leftComponentName="Date"
         text={formatDay(date, getDateLocale(currentLocale))}
         onPress={() =>
-          ask({ date, maximumDate: new Date(), onConfirm: onChange, testID: 'datePickerResult' })
+          openDatePicker({ date, maximumDate: new Date(), onConfirm: onChange, testID: 'datePickerResult' })
         }
         style={styles.day}
       />

@@ -57,9 +57,9 @@ const setUp = () => {
   injectReducer('resultsProviderV2', reducer);
   dispatch(configProviderActions.setConfig({ config: globalConfig }));
   injectSaga('resultsProviderV2', resultProviderRootSaga);
-  const answers = () => jest.advanceTimersByTimeAsync(0);
+  const receiveResponses = () => jest.advanceTimersByTimeAsync(0);
   return {
-    answers,
+    receiveResponses,
     dispatch,
     select: <Value>(selector: (state: ReturnType<typeof getState>) => Value) => selector(getState()),
     filter: (filters: Parameters<typeof actions.setFilters>[0]['filters']) =>
@@ -69,7 +69,7 @@ const setUp = () => {
       dispatch(actions.setFilters({ filters, shouldUpdateCounters: true }));
     },
     scrollToEnd: () => dispatch(actions.fetchEventResultsListNextPage()),
-    asked: () => api.getEventResultsV2.mock.lastCall[0],
+    getLastRequest: () => api.getEventResultsV2.mock.lastCall[0],
     shown: () =>
       selectGroupedEventResults(getState()).map(({ tournament, events }) => [
         tournament.id,
@@ -79,21 +79,21 @@ const setUp = () => {
 };
 
 it('adds one page after another, and requests a failed page again', async () => {
-  const { answers, filter, scrollToEnd, shown, asked, select } = setUp();
+  const { receiveResponses, filter, scrollToEnd, shown, getLastRequest, select } = setUp();
   api.getEventResultsV2.mockResolvedValue(page('a', 10, 11));
   filter({ sportIds: [FOOTBALL] });
-  await answers();
+  await receiveResponses();
 
   api.getEventResultsV2.mockRejectedValueOnce(new Error('down'));
   scrollToEnd();
-  await answers();
+  await receiveResponses();
   api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
   // A real list also reports several times that the user has reached its end.
   scrollToEnd();
   scrollToEnd();
   expect(select(selectIsEventResultsNextPageLoading)).toBe(true);
-  await answers();
-  expect(asked()).toMatchObject({ pageKey: 'a', pageKeyDirection: 'FORWARD', pageSize: 20 });
+  await receiveResponses();
+  expect(getLastRequest()).toMatchObject({ pageKey: 'a', pageKeyDirection: 'FORWARD', pageSize: 20 });
   expect(shown()).toEqual([
     [1, 10, 11, 12],
     [2, 20],
@@ -108,7 +108,7 @@ it('adds one page after another, and requests a failed page again', async () => 
 });
 
 it('retries until both the counters and the list of a day have loaded', async () => {
-  const { answers, chooseDay, select } = setUp();
+  const { receiveResponses, chooseDay, select } = setUp();
   const readState = () => ({
     isAwaited: select(selectAreEventResultsAwaited),
     hasFailed: select(selectHaveEventResultsFailed),
@@ -122,7 +122,7 @@ it('retries until both the counters and the list of a day have loaded', async ()
   api.getEventResultsV2.mockRejectedValueOnce(new Error('down')).mockResolvedValue(page(null, 10));
   chooseDay('2025-03-05T12:00');
   expect(readState()).toEqual({ isAwaited: true, hasFailed: false, requests: 0 });
-  await answers();
+  await receiveResponses();
   expect(readState()).toEqual({ isAwaited: true, hasFailed: true, requests: 1 });
   await jest.advanceTimersByTimeAsync(2200);
   expect(readState()).toEqual({ isAwaited: true, hasFailed: true, requests: 2 });
@@ -131,37 +131,41 @@ it('retries until both the counters and the list of a day have loaded', async ()
 });
 
 it('ignores a page of the unfiltered list after the filter has changed', async () => {
-  const { answers, filter, scrollToEnd, shown, asked } = setUp();
+  const { receiveResponses, filter, scrollToEnd, shown, getLastRequest } = setUp();
   api.getEventResultsV2.mockResolvedValue(page('a', 10));
   filter({ sportIds: [FOOTBALL], completionStatus: 'LIVE', searchQuery: 'spl ' });
-  await answers();
-  expect(asked()).toMatchObject({ completionStatus: 'LIVE', searchQuery: 'spl' });
+  await receiveResponses();
+  expect(getLastRequest()).toMatchObject({ completionStatus: 'LIVE', searchQuery: 'spl' });
 
-  let answerLate: (answer: unknown) => void = () => {};
-  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  let respond: (answer: unknown) => void = () => {};
+  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
   scrollToEnd();
   const [, { signal }] = api.getEventResultsV2.mock.lastCall;
   api.getEventResultsV2.mockResolvedValue(page(null, 20));
   filter({ completionStatus: undefined });
   expect([signal.aborted, shown()]).toEqual([true, []]);
-  answerLate(page(null, 11));
-  await answers();
+  respond(page(null, 11));
+  await receiveResponses();
   expect(shown()).toEqual([[2, 20]]);
-  expect(asked()).toMatchObject({ completionStatus: undefined, searchQuery: 'spl', sportIds: [FOOTBALL] });
+  expect(getLastRequest()).toMatchObject({
+    completionStatus: undefined,
+    searchQuery: 'spl',
+    sportIds: [FOOTBALL],
+  });
 });
 
 it('starts another list without the filters and pending pages of the last one', async () => {
-  const { answers, dispatch, filter, shown, asked, select } = setUp();
-  let answerLate: (answer: unknown) => void = () => {};
-  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const { receiveResponses, dispatch, filter, shown, getLastRequest, select } = setUp();
+  let respond: (answer: unknown) => void = () => {};
+  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
   filter({ sportIds: [FOOTBALL], tournamentIds: [1] });
   expect([select(selectIsEventListFilterUsed), select(selectIsEventResultsPrevPageLoading)]).toEqual([
     true,
     true,
   ]);
   dispatch(actions.setListInfo({ config: { pageSize: 5 } }));
-  answerLate(page('a', 10));
-  await answers();
+  respond(page('a', 10));
+  await receiveResponses();
   expect([select(selectIsEventListFilterUsed), select(selectIsEventResultsPrevPageLoading)]).toEqual([
     false,
     false,
@@ -169,8 +173,8 @@ it('starts another list without the filters and pending pages of the last one', 
 
   api.getEventResultsV2.mockResolvedValue(page(null, 20, 30));
   filter({ sportIds: [FOOTBALL] });
-  await answers();
-  expect([asked().pageSize, asked().tournamentIds]).toEqual([5, undefined]);
+  await receiveResponses();
+  expect([getLastRequest().pageSize, getLastRequest().tournamentIds]).toEqual([5, undefined]);
   expect(shown()).toEqual([
     [2, 20],
     [3, 30],
@@ -179,7 +183,7 @@ it('starts another list without the filters and pending pages of the last one', 
 });
 
 it('loads single results in parallel, and the events that belong to them', async () => {
-  const { answers, dispatch, select } = setUp();
+  const { receiveResponses, dispatch, select } = setUp();
   const linking = { ...page(null, 10).data.items[0], linkedEvents: [{ eventId: 12 }] } as EventResult;
   api.getEventResultsV2.mockImplementation(async ({ ids: [id] }) =>
     id === 10 ? { data: { items: [linking] } } : page(null, ...(id === 11 ? [] : [id])),
@@ -187,7 +191,7 @@ it('loads single results in parallel, and the events that belong to them', async
   dispatch(actions.fetchEventResult({ eventId: 10 }));
   dispatch(actions.fetchEventResult({ eventId: 11 }));
   dispatch(actions.fetchLinkedEvents({ events: [linking] }));
-  await answers();
+  await receiveResponses();
   const [found, missing] = [10, 11].map((id) => select((state) => selectEventResultFetchItem(state, id)));
   expect(found).toMatchObject({ loading: false, loaded: true, error: null });
   expect(missing).toMatchObject({ loading: false, error: { code: 'UNKNOWN', title: 'Event not found' } });
@@ -198,23 +202,23 @@ it('loads single results in parallel, and the events that belong to them', async
 });
 
 it('counts the results of a new day first, even if another filter changes in the meantime', async () => {
-  const { answers, filter, chooseDay, select, asked } = setUp();
+  const { receiveResponses, filter, chooseDay, select, getLastRequest } = setUp();
   let count: (answer: unknown) => void = () => {};
   api.getEventResultCounters.mockReturnValue(new Promise((resolve) => (count = resolve)));
   api.getEventResultsV2.mockResolvedValue(page(null, 10));
   chooseDay('2025-03-05T12:00');
-  await answers();
+  await receiveResponses();
   expect(api.getEventResultsV2).not.toHaveBeenCalled();
 
   filter({ sportIds: [TENNIS] });
   count({ data: { bySport: [{ id: TENNIS, count: 1 }], byTournament: [] } });
-  await answers();
+  await receiveResponses();
   const day = {
     scheduledFrom: expect.stringMatching('2025-03-05T00:00:00'),
     scheduledTo: expect.stringMatching('2025-03-05T23:59:59'),
   };
   expect(api.getEventResultCounters.mock.calls[0][0]).toMatchObject(day);
-  expect(asked()).toMatchObject({ ...day, sportIds: [TENNIS] });
+  expect(getLastRequest()).toMatchObject({ ...day, sportIds: [TENNIS] });
   expect(
     select(({ resultCountersProvider }) => resultCountersProvider.eventResultCounters.results),
   ).toMatchObject({

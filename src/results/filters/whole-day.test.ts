@@ -60,7 +60,7 @@ const setUp = ({ areSportsKnown = true } = {}) => {
   const state = getState as () => ReturnType<typeof getState>;
   return {
     dispatch,
-    answers: () => jest.advanceTimersByTimeAsync(20),
+    receiveResponses: () => jest.advanceTimersByTimeAsync(20),
     isAwaited: () => selectAreResultsAwaited(state()),
     hasFailed: () => selectHaveResultsFailed(state()),
     countedSports: () => selectResultCountersIdsList(state()),
@@ -78,19 +78,19 @@ const setUp = ({ areSportsKnown = true } = {}) => {
 const count = (...ids: number[]) => ({ data: { items: ids.map((id) => ({ id, count: 1 })) } });
 
 it('shows all sports of a new day, combines related sports, and ignores the response for the previous day', async () => {
-  const { dispatch, answers, shown, isAwaited, countedSports } = setUp();
+  const { dispatch, receiveResponses, shown, isAwaited, countedSports } = setUp();
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL, TENNIS));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
-  await answers();
+  await receiveResponses();
   expect(shown()).toEqual([[7, 1]]);
 
   // The response for this day arrives after the next day has been selected.
-  let answerLate: (answer: unknown) => void = () => {};
-  api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  let respond: (answer: unknown) => void = () => {};
+  api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
   expect([shown(), countedSports(), isAwaited()]).toEqual([[], [FOOTBALL, TENNIS], true]);
-  await answers();
+  await receiveResponses();
   const [, { signal }] = api.getEventResults.mock.lastCall;
 
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS, FOOTBALL));
@@ -103,8 +103,8 @@ it('shows all sports of a new day, combines related sports, and ignores the resp
   api.getEventResults.mockResolvedValue({ data: { items } });
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-13T12:00') }));
   expect(signal.aborted).toBe(true);
-  answerLate({ data: { items: [result(9, TENNIS, 1)] } });
-  await answers();
+  respond({ data: { items: [result(9, TENNIS, 1)] } });
+  await receiveResponses();
   expect(api.getEventResults.mock.lastCall[0]).toMatchObject({
     date: expect.stringMatching(/^2026-05-13T12:00:00/),
     sportIds: [FOOTBALL, ESPORTS, E_FOOTBALL],
@@ -126,60 +126,60 @@ it('shows all sports of a new day, combines related sports, and ignores the resp
 });
 
 it('reports an empty day only after the counters and the results have arrived', async () => {
-  const { dispatch, answers, isAwaited, shown } = setUp();
-  const ask = () => dispatch(actions.fetchResultCounters({}));
+  const { dispatch, receiveResponses, isAwaited, shown } = setUp();
+  const fetchCounters = () => dispatch(actions.fetchResultCounters({}));
   expect(isAwaited()).toBe(true);
   api.getResultSportsCounters.mockRejectedValueOnce(new Error('down'));
-  ask();
-  await answers();
+  fetchCounters();
+  await receiveResponses();
   expect(isAwaited()).toBe(true);
 
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
-  ask();
-  await answers();
+  fetchCounters();
+  await receiveResponses();
   // The sports have been counted, but the results haven't been requested yet.
   expect(isAwaited()).toBe(true);
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
-  await answers();
+  await receiveResponses();
   expect([isAwaited(), api.getEventResults.mock.calls.length]).toEqual([false, 1]);
 
   api.getEventResults.mockRejectedValue(new Error('down'));
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
-  await answers();
+  await receiveResponses();
   expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
 });
 
 it('retries until both the counters and the results of a day have loaded', async () => {
-  const { dispatch, answers, shown, isAwaited, hasFailed } = setUp();
+  const { dispatch, receiveResponses, shown, isAwaited, hasFailed } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
   const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
-  await answers();
+  await receiveResponses();
   expect(askedFor()).toEqual([TENNIS]);
   api.getEventResults.mockRejectedValueOnce(new Error('lost'));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
-  await answers();
+  await receiveResponses();
   expect([isAwaited(), hasFailed(), api.getEventResults.mock.calls.length]).toEqual([true, true, 1]);
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
   await jest.advanceTimersByTimeAsync(3000);
   expect([isAwaited(), hasFailed(), shown()]).toEqual([true, true, []]);
   dispatch(cameBack());
-  await answers();
+  await receiveResponses();
   expect([hasFailed(), askedFor(), shown()]).toEqual([false, [ESPORTS, E_FOOTBALL], [[7, 1]]]);
 });
 
 it('loads the results of related sports even if the list of sports arrives after the results', async () => {
-  const { dispatch, answers } = setUp({ areSportsKnown: false });
+  const { dispatch, receiveResponses } = setUp({ areSportsKnown: false });
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
   api.getEventResults.mockResolvedValue({ data: { items: [] } });
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
-  await answers();
+  await receiveResponses();
   dispatch(sports);
   dispatch(sports);
-  await answers();
+  await receiveResponses();
   expect(api.getEventResults.mock.calls.map(([{ sportIds }]) => sportIds)).toEqual([
     [ESPORTS],
     [ESPORTS, E_FOOTBALL],
@@ -187,7 +187,7 @@ it('loads the results of related sports even if the list of sports arrives after
 });
 
 it('filters by sport, status and search text without a request', async () => {
-  const { dispatch, answers, shown } = setUp();
+  const { dispatch, receiveResponses, shown } = setUp();
   const items = [
     result(1, FOOTBALL, 7, 'Real Madrid', 'Split'),
     result(2, FOOTBALL, 7, 'Lyon', 'Riga'),
@@ -195,7 +195,7 @@ it('filters by sport, status and search text without a request', async () => {
   ];
   api.getEventResults.mockResolvedValue({ data: { items } });
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL, TENNIS] }));
-  await answers();
+  await receiveResponses();
   const look = (sportId: number | undefined, filter: EResultFilter, text: string) => {
     dispatch(filters.setCurrentSportIdFilter({ sportId }));
     dispatch(filters.setResultsFilter({ filter }));

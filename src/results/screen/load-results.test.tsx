@@ -15,17 +15,17 @@ afterEach(() => jest.useRealTimers());
 
 it('loads the day again when the user returns to the app', () => {
   const store = configureAppStore();
-  const asked: string[] = [];
+  const requests: string[] = [];
   store.injectReducer('resultsProvider', (state, action) => {
-    asked.push(action.type);
+    requests.push(action.type);
     return reducer(state, action);
   });
   store.dispatch(actions.fetchResultCountersSuccess({ items: [{ id: 100, count: 1 }] }));
   renderHook(useLoadInitEventResultsData, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
-  asked.length = 0;
+  requests.length = 0;
   jest.setSystemTime(Date.now() + 60_000);
   act(() => jest.advanceTimersByTime(1000));
-  expect(asked).toEqual([actions.fetchResultCounters.type, actions.fetchResultsBySports.type]);
+  expect(requests).toEqual([actions.fetchResultCounters.type, actions.fetchResultsBySports.type]);
 });

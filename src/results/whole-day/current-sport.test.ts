@@ -60,7 +60,7 @@ const setUp = (flags = {}) => {
   return {
     dispatch,
     select,
-    answers: () => jest.advanceTimersByTimeAsync(20),
+    receiveResponses: () => jest.advanceTimersByTimeAsync(20),
     shown: () =>
       select(selectResultsBySportIdAndByTournamentId).map(({ tournament, events }) => [
         tournament.id,
@@ -113,21 +113,21 @@ it('expands new results, and collapses a single row or all rows', () => {
 });
 
 it('adds further pages if the server sends pages', async () => {
-  const { dispatch, answers, select, shown } = setUp({ NEW_RESULTS_ENDPOINT: true });
+  const { dispatch, receiveResponses, select, shown } = setUp({ NEW_RESULTS_ENDPOINT: true });
   const reply = (paginationKeyForward: string | null, ...items: EventResult[]) => ({
     data: { items, paginationKeyForward },
   });
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
   api.getEventResultsV2.mockResolvedValueOnce(reply('a', result(1, 7)));
   dispatch(actions.fetchResults({}));
-  await answers();
+  await receiveResponses();
   expect([select(selectHasMoreResults), shown()]).toEqual([true, [[7, 1]]]);
 
   api.getEventResultsV2.mockResolvedValueOnce(reply(null, result(3, 7), result(5, 8)));
   const pageKey = select(selectResultsPaginationKey) ?? undefined;
   dispatch(actions.fetchResults({ reqData: { pageKey }, paginationFetch: true }));
   expect(select(selectFetchPaginationResults)).toBe(true);
-  await answers();
+  await receiveResponses();
   expect(api.getEventResultsV2.mock.lastCall[0]).toMatchObject({
     pageKey: 'a',
     pageSize: 20,
@@ -146,14 +146,14 @@ it('adds further pages if the server sends pages', async () => {
 });
 
 it('loads another sport with its related sports, and keeps the results of all others', async () => {
-  const { dispatch, answers, select } = setUp();
+  const { dispatch, receiveResponses, select } = setUp();
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
   const before = [result(1, 7), result(2, 8, '', TENNIS)];
   dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(before) }));
-  const ask = async (sportId: number, ...items: EventResult[]) => {
+  const fetchSport = async (sportId: number, ...items: EventResult[]) => {
     api.getEventResults.mockResolvedValueOnce({ data: { items } });
     dispatch(actions.setCurrentSportIdFilter({ sportId }));
-    await answers();
+    await receiveResponses();
     const { sportId: id, sportIds } = api.getEventResults.mock.lastCall[0];
     const shown = Object.entries(select(selectResultsBySportAndTournament)).map(([sport, groups]) => [
       Number(sport),
@@ -162,8 +162,8 @@ it('loads another sport with its related sports, and keeps the results of all ot
     return [id, sportIds, shown];
   };
   const football = [FOOTBALL, 7];
-  expect(await ask(TENNIS)).toEqual([TENNIS, undefined, [football, [TENNIS]]]);
-  expect(await ask(ESPORTS, result(3, 9, '', E_FOOTBALL))).toEqual([
+  expect(await fetchSport(TENNIS)).toEqual([TENNIS, undefined, [football, [TENNIS]]]);
+  expect(await fetchSport(ESPORTS, result(3, 9, '', E_FOOTBALL))).toEqual([
     undefined,
     [ESPORTS, E_FOOTBALL],
     [football, [TENNIS], [ESPORTS, 9]],
@@ -173,23 +173,26 @@ it('loads another sport with its related sports, and keeps the results of all ot
 });
 
 it('requests each related sport once in pages, even if related sports are listed separately', async () => {
-  const { dispatch, answers, select } = setUp({ NEW_RESULTS_ENDPOINT: true, GENERIC_SPORT_ENABLED: false });
+  const { dispatch, receiveResponses, select } = setUp({
+    NEW_RESULTS_ENDPOINT: true,
+    GENERIC_SPORT_ENABLED: false,
+  });
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
   api.getEventResultsV2.mockResolvedValue({ data: { items: [result(3, 9, '', E_FOOTBALL)] } });
   for (const sportId of [ESPORTS, FOOTBALL, ESPORTS]) {
     dispatch(actions.setCurrentSportIdFilter({ sportId }));
-    await answers();
+    await receiveResponses();
   }
   expect(api.getEventResultsV2.mock.lastCall[0].sportIds).toEqual([ESPORTS, E_FOOTBALL]);
   expect(select(selectResultsBySportAndTournament)[E_FOOTBALL]?.[9]?.events).toHaveLength(1);
 });
 
 it('counts the sports with the newer endpoint if the server supports it', async () => {
-  const { dispatch, answers, select } = setUp({ NEW_COUNTERS_ENDPOINT: true });
+  const { dispatch, receiveResponses, select } = setUp({ NEW_COUNTERS_ENDPOINT: true });
   const bySport = [{ id: TENNIS, count: 3 }];
   api.getEventResultCounters.mockResolvedValue({ data: { bySport, byTournament: [] } });
   dispatch(actions.fetchResultCounters({}));
-  await answers();
+  await receiveResponses();
   expect(select(selectResultCountersIdsList)).toEqual([TENNIS]);
   expect(api.getEventResultCounters.mock.lastCall[0]).toMatchObject({
     scheduledFrom: expect.stringMatching('T00:00:00'),
@@ -199,16 +202,16 @@ it('counts the sports with the newer endpoint if the server supports it', async 
 });
 
 it('loads a single result and the events that belong to it', async () => {
-  const { dispatch, answers, select } = setUp();
+  const { dispatch, receiveResponses, select } = setUp();
   const linking = { ...result(1, 7), linkedEvents: [{ eventId: 3 }, { eventId: 2 }] };
   api.getEventResults.mockResolvedValueOnce({ data: { items: [linking] } });
   dispatch(actions.fetchEventResults({ eventId: 1 }));
-  await answers();
+  await receiveResponses();
   expect(select((state) => getEventResultsById(state, 1))).toEqual(linking);
 
   api.getEventResults.mockResolvedValueOnce({ data: { items: [] } });
   dispatch(actions.fetchEventResults({ eventId: 9 }));
-  await answers();
+  await receiveResponses();
   expect(select(({ resultsProvider }) => resultsProvider.data.fetchItem)).toMatchObject({
     loading: false,
     error: { code: 'UNKNOWN', title: 'Event not found' },
@@ -217,13 +220,13 @@ it('loads a single result and the events that belong to it', async () => {
   api.getEventResults.mockResolvedValueOnce({ data: { items: [result(2, 7), result(3, 7)] } });
   dispatch(actions.fetchLinkedEvents({ events: [result(5, 7)] }));
   dispatch(actions.fetchLinkedEvents({ events: [linking] }));
-  await answers();
+  await receiveResponses();
   expect(toIdsArray(select((state) => selectLinkedResultEventsBy(state, linking)))).toEqual([3, 2]);
   expect(api.getEventResults).toHaveBeenCalledTimes(3);
 });
 
 it('updates live results without changing their order', async () => {
-  const { dispatch, answers, select, shown } = setUp();
+  const { dispatch, receiveResponses, select, shown } = setUp();
   const before = [result(1, 7), result(2, 7), result(4, 8)];
   dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(before) }));
   const order = shown();
@@ -231,7 +234,7 @@ it('updates live results without changing their order', async () => {
     data: { items: [{ ...result(2, 7), completionStatus: 'ENDED' }] },
   });
   dispatch(actions.renewResults({ ids: [2] }));
-  await answers();
+  await receiveResponses();
   expect(shown()).toEqual(order);
   const groups = select(selectResultsBySportAndTournament)[FOOTBALL];
   expect(groups?.[7]?.events[1]?.completionStatus).toBe('ENDED');
@@ -239,16 +242,16 @@ it('updates live results without changing their order', async () => {
 });
 
 it('returns to today and loads its results', async () => {
-  const { dispatch, answers, shown } = setUp();
+  const { dispatch, receiveResponses, shown } = setUp();
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [{ id: FOOTBALL, count: 1 }] } });
   api.getEventResults.mockImplementation(async ({ date }) => ({
     data: { items: [result(date.startsWith('2026-05-16') ? 16 : 15, 7)] },
   }));
   dispatch(actions.setDateFilter({ date: Date.now() - 86_400_000 }));
-  await answers();
+  await receiveResponses();
   expect(shown()).toEqual([[7, 15]]);
   dispatch(actions.resetDatePickerRangeValues());
   expect(shown()).toEqual([]);
-  await answers();
+  await receiveResponses();
   expect(shown()).toEqual([[7, 16]]);
 });

@@ -19,8 +19,8 @@ const draw = () => {
     </AboveKeyboard>,
   );
   const place = screen.UNSAFE_getByType(View);
-  place.instance.measureInWindow.mockImplementation((tell: (...frame: number[]) => void) =>
-    tell(0, 100, 390, windowHeight - 148),
+  place.instance.measureInWindow.mockImplementation((onMeasured: (...frame: number[]) => void) =>
+    onMeasured(0, 100, 390, windowHeight - 148),
   );
   return () => StyleSheet.flatten(place.props.style).paddingBottom;
 };

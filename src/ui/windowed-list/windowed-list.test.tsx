@@ -83,7 +83,7 @@ it.each([
   [true, 1],
 ])(
   'draws the other rows if one fails, and shows an error in its place if showsFailedRows is %s',
-  (showsFailedRows, told) => {
+  (showsFailedRows, isMessageShown) => {
     jest.spyOn(console, 'error').mockImplementation();
     const renderItem = ({ item }: { item: string }) => {
       if (item === 'row 2') throw new Error('Broken');
@@ -92,6 +92,6 @@ it.each([
     renderInKit(list({ renderItem, showsFailedRows }));
     expect(screen.getByText('row 1')).toBeTruthy();
     expect(screen.getByText('row 3')).toBeTruthy();
-    expect(screen.queryAllByText('An error occurred')).toHaveLength(told);
+    expect(screen.queryAllByText('An error occurred')).toHaveLength(isMessageShown);
   },
 );

@@ -26,14 +26,14 @@ function* changeUser() {
 
 function* getUserSaga() {
   try {
-    const answer = yield* call(cancellable, (signal: AbortSignal) => getCurrentClient({}, { signal }));
-    if (!answer.data) {
-      yield put(actions.getUserError(createStatusError(answer)));
+    const response = yield* call(cancellable, (signal: AbortSignal) => getCurrentClient({}, { signal }));
+    if (!response.data) {
+      yield put(actions.getUserError(createStatusError(response)));
       return;
     }
     const known = yield* select(selectAccountUser);
     // If the response has no readable id, it still belongs to the user who is signed in.
-    const user = { ...answer.data, id: answer.data.id || known?.id || '' };
+    const user = { ...response.data, id: response.data.id || known?.id || '' };
     if (known && known.id !== user.id) {
       yield spawn(changeUser);
       return;
@@ -53,11 +53,11 @@ function* getUserAfterSuccessSignUpSaga() {
 
 function* deleteAccount() {
   try {
-    const answer = yield* call(deleteCurrentClient);
+    const response = yield* call(deleteCurrentClient);
     yield put(
-      answer.status === 204
+      response.status === 204
         ? actions.deleteAccountSuccess()
-        : actions.deleteAccountError(createStatusError(answer)),
+        : actions.deleteAccountError(createStatusError(response)),
     );
   } catch (error) {
     yield put(actions.deleteAccountError(getErrorOrUnknown(error)));

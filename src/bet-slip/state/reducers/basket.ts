@@ -14,7 +14,7 @@ import type { BasketState } from '../state';
 import { isBetUnderWay } from './bet';
 
 type Failure = PayloadAction<ErrorPayload>;
-type Answer<Body> = PayloadAction<Body, string, { askedAt: number }>;
+type ResponseAction<Body> = PayloadAction<Body, string, { askedAt: number }>;
 
 interface Addition {
   outcomeIdentifier: OutcomeIdentifier;
@@ -23,7 +23,10 @@ interface Addition {
 }
 
 /** Adds the time at which the request was sent, by the device's clock. */
-const createAnswer = <Payload>(payload: Payload, askedAt = Date.now()) => ({ payload, meta: { askedAt } });
+const createResponseReducer = <Payload>(payload: Payload, askedAt = Date.now()) => ({
+  payload,
+  meta: { askedAt },
+});
 
 export const basketReducers = {
   /** The user pressed an odd. The workflow adds its outcome, or removes the outcome if the slip contains it. */
@@ -34,8 +37,8 @@ export const basketReducers = {
   updateBasketOutcomes: (state: BasketState, _: PayloadAction<Addition>) =>
     startRequest(state.addToBasketRequest),
   updateBasketOutcomesSuccess: {
-    prepare: createAnswer<{ basket: Basket }>,
-    reducer: (state: BasketState, { payload }: Answer<{ basket: Basket }>) => {
+    prepare: createResponseReducer<{ basket: Basket }>,
+    reducer: (state: BasketState, { payload }: ResponseAction<{ basket: Basket }>) => {
       takeOverAddition(state, payload.basket);
       const isAlone = payload.basket.outcomes.length < LEAST_OUTCOMES.Express;
       if (!isBetUnderWay(state) && !(isAlone && state.isContentDoubtful)) finishAddition(state);
@@ -82,8 +85,8 @@ export const basketReducers = {
     getBasketsRequest.loading = true;
   },
   getBasketSuccess: {
-    prepare: createAnswer<Basket>,
-    reducer: (state: BasketState, { payload }: Answer<Basket>) => {
+    prepare: createResponseReducer<Basket>,
+    reducer: (state: BasketState, { payload }: ResponseAction<Basket>) => {
       takeOverBasket(state, payload);
       if (state.isContentDoubtful && !isBetUnderWay(state)) finishAddition(state);
       state.isContentDoubtful = false;

@@ -54,9 +54,9 @@ const setUp = () => {
     getLogos: jest.fn(),
   };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
-  const answer = (...items: Event[]) =>
+  const setResponse = (...items: Event[]) =>
     api.getEvents.mockResolvedValue({ data: { items }, headers: { 'x-cursor': 'c1' } });
-  answer();
+  setResponse();
 
   const streamServer = startStreamServer();
   CoreConfiguration.getInstance({ appConfig: globalConfig });
@@ -85,7 +85,7 @@ const setUp = () => {
 
   return {
     api,
-    answer,
+    setResponse,
     streamServer,
     streams: streamServer.connections,
     dispatch: async (action: Parameters<typeof store.dispatch>[0]) => {
@@ -106,8 +106,8 @@ const setUp = () => {
 };
 
 it('shows the first sport until the user chooses another, and again when the chosen sport has no events left', async () => {
-  const { answer, dispatch, shown } = setUp();
-  answer(event(1, DOUBLES), event(2, TENNIS), event(3, FOOTBALL), event(4, FOOTBALL, { top: false }));
+  const { setResponse, dispatch, shown } = setUp();
+  setResponse(event(1, DOUBLES), event(2, TENNIS), event(3, FOOTBALL), event(4, FOOTBALL, { top: false }));
   await dispatch(actions.fetchUpcomingEvents());
   expect(shown()).toEqual([[FOOTBALL, TENNIS], FOOTBALL, [3]]);
 
@@ -128,12 +128,12 @@ it('shows the first sport until the user chooses another, and again when the cho
 
 it('loads all top events in one request, and then opens the stream at the right position, even after a failure', async () => {
   const { api, dispatch, shown, streams } = setUp();
-  const answers: (() => void)[] = [];
+  const pending: (() => void)[] = [];
   api.getEvents.mockImplementation(
     () =>
       new Promise((resolve) => {
         const items = [event(1, FOOTBALL, { live: true }), event(2, FOOTBALL, { live: false })];
-        answers.push(() => resolve({ data: { items }, headers: { 'x-cursor': 'c7' } }));
+        pending.push(() => resolve({ data: { items }, headers: { 'x-cursor': 'c7' } }));
       }),
   );
   await dispatch(actions.fetchInitData());
@@ -141,7 +141,7 @@ it('loads all top events in one request, and then opens the stream at the right 
     [true, undefined, true],
   ]);
   expect(streams).toHaveLength(0);
-  for (const end of answers) end();
+  for (const end of pending) end();
   await settle();
   expect(streams.map(({ query }) => query.cursor)).toEqual(['c7']);
   expect([shown('topLiveEvents')[2], shown('topLineEvents')[2]]).toEqual([[1], [2]]);
@@ -156,8 +156,8 @@ it('loads all top events in one request, and then opens the stream at the right 
 });
 
 it('doesn’t repeat requests when the page opens while the banners are still loading', async () => {
-  const { api, answer, dispatch, streams } = setUp();
-  answer(event(1, FOOTBALL));
+  const { api, setResponse, dispatch, streams } = setUp();
+  setResponse(event(1, FOOTBALL));
   api.getBanners.mockReturnValue(new Promise(() => {}));
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
@@ -166,7 +166,7 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
 });
 
 it('loads missing data after a failure without showing placeholders again', async () => {
-  const { api, answer, dispatch, shown, state, streams } = setUp();
+  const { api, setResponse, dispatch, shown, state, streams } = setUp();
   const isLoading = () => [selectUpcomingEventsLoading(state()), selectBannersLoading(state())];
   expect(isLoading()).toEqual([true, true]);
   api.getEvents.mockRejectedValue(new Error('down'));
@@ -176,7 +176,7 @@ it('loads missing data after a failure without showing placeholders again', asyn
   await settle();
   expect([isLoading(), !!selectUpcomingEventsError(state())]).toEqual([[false, false], true]);
 
-  answer(event(1, FOOTBALL));
+  setResponse(event(1, FOOTBALL));
   void dispatch(actions.refreshMainPage());
   expect(isLoading()).toEqual([false, false]);
   await settle();
@@ -189,8 +189,8 @@ it('loads missing data after a failure without showing placeholders again', asyn
 });
 
 it('reloads only the events while the stream is down', async () => {
-  const { api, answer, dispatch, streams } = setUp();
-  answer(event(1, FOOTBALL));
+  const { api, setResponse, dispatch, streams } = setUp();
+  setResponse(event(1, FOOTBALL));
   await dispatch(actions.fetchInitData());
   streams[0]?.end();
   await settle();
@@ -201,10 +201,10 @@ it('reloads only the events while the stream is down', async () => {
 });
 
 it('doesn’t reload the banners while only the sports are missing', async () => {
-  const { api, answer, dispatch, state } = setUp();
+  const { api, setResponse, dispatch, state } = setUp();
   const { fetchItems } = state().commonDataProvider;
   await dispatch(commonDataProviderActions.setCommonData({ data: { fetchItems, entries: emptyEntries } }));
-  answer(event(1, FOOTBALL));
+  setResponse(event(1, FOOTBALL));
   await dispatch(actions.fetchInitData());
   await dispatch(actions.refreshMainPage());
   expect([api.getEvents.mock.calls.length, api.getBanners.mock.calls.length]).toEqual([2, 1]);
@@ -321,12 +321,12 @@ it.each([3, 30])(
 );
 
 it('keeps the score and status that the stream has sent since the list was requested', async () => {
-  const { api, answer, dispatch, state } = setUp();
+  const { api, setResponse, dispatch, state } = setUp();
   const score = (home: number) => [{ code: 'SCORE', value: `${home}:0` }];
   const before = event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(0) });
   const shown = () => state().eventsProvider.events.entries[1];
   await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
-  answer(before);
+  setResponse(before);
   await dispatch(actions.refreshMainPage());
 
   let bringAnswer = (_: unknown) => {};
@@ -340,7 +340,7 @@ it('keeps the score and status that the stream has sent since the list was reque
   await settle();
   expect(shown()).toMatchObject({ status: EventStatus.Ended, statistics: score(1) });
 
-  answer(event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(2) }));
+  setResponse(event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(2) }));
   await dispatch(actions.refreshMainPage());
   expect(shown()).toMatchObject({ status: EventStatus.Trading, statistics: score(2) });
 });

@@ -118,8 +118,8 @@ const selectNeedsImages = (state: RootState) => {
  * Loads the banners only after the events have loaded. By then the page has reserved room for them, so nothing moves.
  */
 function* fetchBannersWithEvents() {
-  const answer = yield* take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
-  if (actions.fetchUpcomingEventsSuccess.match(answer)) yield put(actions.fetchBanners());
+  const result = yield* take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
+  if (actions.fetchUpcomingEventsSuccess.match(result)) yield put(actions.fetchBanners());
 }
 
 function* refreshMainPageSaga() {

@@ -37,14 +37,14 @@ it('shows the text of a method that has no translation', () => {
 });
 
 it('asks for confirmation on Android before it changes the launcher icon', () => {
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const vm = new RadioVM({ activeId: 'light' });
   renderInKit(<RadioGroup vm={vm} elements={[{ id: 'light' }, { id: 'dark' }]} wrapperType="Icon" />);
   const [light, dark] = screen.getAllByRole('radio');
   fireEvent.press(light as never);
-  expect(ask).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
   fireEvent.press(dark as never);
-  const [cancel, proceed] = ask.mock.lastCall?.[2] ?? [];
+  const [cancel, proceed] = alert.mock.lastCall?.[2] ?? [];
   cancel?.onPress?.();
   expect(vm.activeId).toBe('light');
   act(() => proceed?.onPress?.());

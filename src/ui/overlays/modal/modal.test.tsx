@@ -19,7 +19,7 @@ beforeEach(() => {
   });
 });
 
-const ask = (title: string) =>
+const showModal = (title: string) =>
   openModal({
     modalId: 'CashoutModal',
     component: (
@@ -33,7 +33,7 @@ const ask = (title: string) =>
 
 it('runs the action of a dialog’s button before the action that ends the dialog', () => {
   renderInKit(<Modal />);
-  act(() => ask('Sell the bet'));
+  act(() => showModal('Sell the bet'));
   fireEvent.press(screen.getByRole('button', { name: 'Sell' }));
   expect(happened).toEqual(['sold', 'offer dropped']);
   expect(screen.queryByText('Sell the bet')).toBeNull();
@@ -41,8 +41,8 @@ it('runs the action of a dialog’s button before the action that ends the dialo
 
 it('dispatches the end action when a dialog is replaced or closed from outside', () => {
   renderInKit(<Modal />);
-  act(() => ask('Sell the bet'));
-  act(() => ask('Sell another bet'));
+  act(() => showModal('Sell the bet'));
+  act(() => showModal('Sell another bet'));
   expect(happened).toEqual(['offer dropped']);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(happened).toEqual(['offer dropped', 'offer dropped']);
