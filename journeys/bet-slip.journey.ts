@@ -116,7 +116,7 @@ test('selects the content of a stake field on a double click, although its card 
   await tab(page, 'Single bet').click();
   const stakes = page.getByRole('textbox');
   const readTop = async () => (await stakes.nth(1).boundingBox())?.y;
-  for (const place of [0, 1, 2]) await stakes.nth(place).fill('100');
+  for (const index of [0, 1, 2]) await stakes.nth(index).fill('100');
   await stopTime(page);
   await stakes.first().click();
   await page.clock.runFor(1000);

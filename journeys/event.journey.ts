@@ -17,7 +17,7 @@ test.describe('among many matches', () => {
     const match = page.getByRole('link', { name: 'Aktau – Atyrau' });
     // Wait until the splash has disappeared, because each failed attempt to click would scroll the page.
     await match.click({ trial: true });
-    const place = await match.boundingBox();
+    const box = await match.boundingBox();
     await match.click();
 
     const category = (name: string, expanded = true) =>
@@ -29,7 +29,7 @@ test.describe('among many matches', () => {
     await expect(category('Team totals', false)).toBeVisible();
 
     await page.goBack();
-    expect(await match.boundingBox()).toEqual(place);
+    expect(await match.boundingBox()).toEqual(box);
   });
 
   test('centres the score of a match without a clock on a narrow phone', async ({ page }) => {
@@ -88,21 +88,21 @@ test.describe('with an open match in each of two tabs', () => {
     await chip.click();
     await isChipAt(folded?.y);
     await expect(category).toBeInViewport();
-    const place = await category.boundingBox();
+    const box = await category.boundingBox();
     world.setEventStatus(1002, 'EVENT_SUSPENDED');
     await expect(category).toBeHidden();
     world.setEventStatus(1002, 'EVENT_TRADING');
     await expect(category).toBeVisible();
     await isChipAt(folded?.y);
-    expect(await category.boundingBox()).toEqual(place);
+    expect(await category.boundingBox()).toEqual(box);
 
     await page.getByTestId('event.header').hover();
     await page.mouse.wheel(0, 700);
-    await expect.poll(async () => (await category.boundingBox())?.y).not.toBe(place?.y);
+    await expect.poll(async () => (await category.boundingBox())?.y).not.toBe(box?.y);
     // The list of all markets starts with the first market, not with the previously selected group.
     await page.getByTestId('event.top').getByRole('button', { name: 'All', exact: true }).click();
     const first = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
-    await expect.poll(async () => (await first.boundingBox())?.y).toBe(place?.y);
+    await expect.poll(async () => (await first.boundingBox())?.y).toBe(box?.y);
   });
 
   test('keeps visible odds in place when a market below the small header disappears', async ({
@@ -116,10 +116,10 @@ test.describe('with an open match in each of two tabs', () => {
     await page.getByTestId('event.header').hover();
     await page.mouse.wheel(0, 500);
     await expect(seen).toBeInViewport();
-    const place = await seen.boundingBox();
+    const box = await seen.boundingBox();
     world.setTradingStatus(1002, 108, 'PROBABILITY_SETTLED');
     await expect(covered).toHaveCount(0);
-    expect(await seen.boundingBox()).toEqual(place);
+    expect(await seen.boundingBox()).toEqual(box);
   });
 
   test('orders odds for screen readers and the keyboard as on the screen', async ({ page }) => {

@@ -13,7 +13,7 @@ test('reports a won bet, lists all messages after a failed request, and hides th
   const choice = { eventId: 1001, marketId: 102, outcomeTypeId: 1021, parameters: [] };
   const terms = { type: 'ORDINAR' as const, systemSize: 0, stake: 100_000, fromBonus: false };
   const items = [{ ...terms, outcomes: [{ odd: 2.5, choice }] }];
-  world.bookmaker.place(user.accountId, { items, saveAny: 'ALWAYS' });
+  world.bookmaker.placeBet(user.accountId, { items, saveAny: 'ALWAYS' });
   world.setEventStatus(1001, 'EVENT_ENDED');
 
   await openSignedIn(page, sandbox);

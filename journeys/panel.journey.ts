@@ -50,13 +50,13 @@ const watchRisingPanel = () => {
       if (!document.querySelector('[role=dialog]')) return;
       observer.disconnect();
       const start = performance.now();
-      const look = () => {
+      const measure = () => {
         const buttons = [...document.querySelectorAll('[role=dialog] [role=button]')];
         if (performance.now() - start > 200) resolve(false);
         else if (buttons.some(isReached)) resolve(true);
-        else requestAnimationFrame(look);
+        else requestAnimationFrame(measure);
       };
-      look();
+      measure();
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });

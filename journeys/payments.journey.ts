@@ -120,9 +120,9 @@ test('lets the user correct a wrong code after a tap on any box', async ({ page,
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
   await askForCode(page);
-  const boxes = [1, 2, 3, 4].map((place) => page.getByLabel(`Confirmation ${place}`));
+  const boxes = [1, 2, 3, 4].map((number) => page.getByLabel(`Confirmation ${number}`));
   const code = async () => (await Promise.all(boxes.map((box) => box.inputValue()))).join('');
-  const tap = (place: number) => boxes[place - 1]?.tap({ position: { x: 10, y: 36 } });
+  const tap = (number: number) => boxes[number - 1]?.tap({ position: { x: 10, y: 36 } });
 
   await tap(3);
   await page.keyboard.type('5');

@@ -179,8 +179,8 @@ test('changes the user in all tabs, and logs out everywhere when the server ends
   await page.getByRole('tab', { name: 'Profile', exact: true }).click();
   const logOut = page.getByRole('button', { name: 'Log out' });
   await logOut.scrollIntoViewIfNeeded();
-  const place = await logOut.boundingBox();
-  const finger = { x: (place?.x ?? 0) + 40, y: (place?.y ?? 0) + 20 };
+  const box = await logOut.boundingBox();
+  const finger = { x: (box?.x ?? 0) + 40, y: (box?.y ?? 0) + 20 };
   await page.evaluate(watchLeaving, finger);
   await page.mouse.click(finger.x, finger.y);
   expect(await page.evaluate(() => window.isReached)).toBe(false);

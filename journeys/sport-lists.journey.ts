@@ -24,11 +24,11 @@ test.describe('with matches of many kinds', () => {
     await start();
     const match = event('Genoa – Cork');
     await match.scrollIntoViewIfNeeded();
-    const place = await match.boundingBox();
+    const box = await match.boundingBox();
     await match.click();
     await expect(tab('Live')).toBeHidden();
     await page.goBack();
-    expect(await match.boundingBox()).toEqual(place);
+    expect(await match.boundingBox()).toEqual(box);
 
     await tab('Tennis').click();
     await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
@@ -37,7 +37,7 @@ test.describe('with matches of many kinds', () => {
     await tab('Live').click();
     await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
     await tab('Football').click();
-    expect(await match.boundingBox()).toEqual(place);
+    expect(await match.boundingBox()).toEqual(box);
   });
 
   test('keeps the tournament of a page when another tab shows a different one', async ({ page }) => {

@@ -143,12 +143,12 @@ test('ignores one second without a connection, and keeps the scroll position aft
   await page.waitForTimeout(1500);
   await expect(notices).toHaveCount(0);
 
-  const place = await market.boundingBox();
+  const box = await market.boundingBox();
   await context.setOffline(true);
   await expect(page.getByText('No internet connection')).toBeVisible();
   await context.setOffline(false);
   await expect(notices).toHaveCount(0);
-  expect(await market.boundingBox()).toEqual(place);
+  expect(await market.boundingBox()).toEqual(box);
 });
 
 test('shows all tabs while the server responds slowly', async ({ page, sandbox }) => {

@@ -39,9 +39,9 @@ export const pressTwice = async (page: Page, press: () => Promise<void>, gapMs: 
 };
 
 /** Opens the app with a user who is signed in already: the test user with this index, by default the first one. */
-export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, place = 0) => {
-  const user = world.users()[place];
-  if (!user) throw new Error(`There is no test user ${place}`);
+export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, userIndex = 0) => {
+  const user = world.users()[userIndex];
+  if (!user) throw new Error(`There is no test user ${userIndex}`);
   const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
   // Open any page of the server, because all of them share the app's local storage.
   await page.goto('/app-version.json');

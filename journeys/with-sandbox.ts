@@ -33,7 +33,7 @@ export const test = base.extend<{
   context: async ({ context }, use) => {
     await use(context);
     // Ignore errors of requests that are still running when the test ends.
-    for (const place of [context, ...context.pages()]) await place.unrouteAll({ behavior: 'ignoreErrors' });
+    for (const routed of [context, ...context.pages()]) await routed.unrouteAll({ behavior: 'ignoreErrors' });
   },
   baseURL: async ({ sandbox }, use) => use(sandbox.address),
 });

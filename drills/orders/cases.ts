@@ -1,7 +1,7 @@
 import {
   copied,
   madeWithError,
-  neverAnswered,
+  neverResponded,
   normal,
   notMadeWithError,
   refusedAndListed,
@@ -139,7 +139,7 @@ export const cases: Record<string, Case> = {
     await session.app().wait(220);
   },
   'a quick bet without a response': async ({ connection, app }, user) => {
-    connection.nextDeliveries.push(neverAnswered);
+    connection.nextDeliveries.push(neverResponded);
     await user.quickBet(1001);
     await app().wait(90);
   },

@@ -127,14 +127,14 @@ export class Connection {
       this.requestCount += 1;
       return this.deliver(request, run, { ...order, request: this.requestCount });
     }
-    const { between, isOneIn } = this.dice;
+    const { between, isOneOutOf } = this.dice;
     const { pathname } = new URL(request.url);
     const slowPath = Object.keys(this.secondsByPath).find(
       (end) => request.method === 'GET' && pathname.endsWith(end),
     );
-    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReadRatio) ? 6 : 0.3);
+    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneOutOf(this.slowReadRatio) ? 6 : 0.3);
     const seconds = slowPath ? this.secondsByPath[slowPath] : usual;
-    return this.respond(run, seconds, () => this.askServer(request));
+    return this.respond(run, seconds, () => this.sendToServer(request));
   }
 
   private deliver(request: Request, run: Run, order: SentOrder) {
@@ -174,7 +174,7 @@ export class Connection {
   }
 
   private async processOrder(request: Request, order: SentOrder, revertedAfter?: number) {
-    const response = await this.askServer(request);
+    const response = await this.sendToServer(request);
     const { ok, status } = response;
     const code = ok ? '' : ((await response.clone().json()).errors?.[0]?.code ?? '');
     this.log.add({ what: ok ? 'made' : 'refused', how: `${status} ${code}`.trim(), ...order });
@@ -204,7 +204,7 @@ export class Connection {
     date: new Date(Date.now() + this.dateAheadSeconds * 1000).toUTCString(),
   });
 
-  private async askServer(request: Request) {
+  private async sendToServer(request: Request) {
     // Update the sandbox to the current time, because its own clock moves only once a second.
     this.sandbox.clock.advance(0);
     const response = await this.sandbox.handleRequest(request);

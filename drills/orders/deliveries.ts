@@ -66,7 +66,7 @@ export const refusedAndListed: Delivery = {
   body: errorBody('BET_SUSPENDED'),
 };
 
-export const neverAnswered: Delivery = {
+export const neverResponded: Delivery = {
   name: 'made, and never answered',
   arrivesAfter: 0.1,
   respondsAfter: NEVER,

@@ -5,14 +5,14 @@ export const createDice = (seed: number) => {
   // Spread the seeds, because neighbouring ones would start with similar numbers.
   const random = createRandom(Math.imul(seed + 1, 2_654_435_761) >>> 0);
   const between = (min: number, max: number) => min + random() * (max - min);
-  const isOneIn = (count: number) => random() * count < 1;
+  const isOneOutOf = (count: number) => random() * count < 1;
   /** Chooses a name. One with weight 4 is chosen four times as often as one with weight 1. */
   const choose = <Name extends string>(weights: Record<Name, number>) => {
     const entries = Object.entries(weights) as [Name, number][];
     const tickets = entries.flatMap(([name, weight]) => Array<Name>(weight).fill(name));
     return tickets[Math.floor(random() * tickets.length)] as Name;
   };
-  return { between, isOneIn, choose };
+  return { between, isOneOutOf, choose };
 };
 
 export type Dice = ReturnType<typeof createDice>;

@@ -9,8 +9,8 @@ const deliveries = {
     const arrivesAfter = between(0.05, 2);
     return { arrivesAfter, respondsAfter: arrivesAfter + between(0.05, 1) };
   },
-  slow: ({ between, isOneIn }: Dice) => {
-    const respondsAfter = between(1, isOneIn(2) ? 15 : LATEST_RESPONSE_SECONDS);
+  slow: ({ between, isOneOutOf }: Dice) => {
+    const respondsAfter = between(1, isOneOutOf(2) ? 15 : LATEST_RESPONSE_SECONDS);
     return { arrivesAfter: between(0, Math.min(respondsAfter, LATEST_ARRIVAL_SECONDS)), respondsAfter };
   },
   'never answered': ({ between }: Dice) => ({ arrivesAfter: between(0.05, 2), respondsAfter: NEVER }),
@@ -28,10 +28,10 @@ const deliveries = {
     const copyArrivesAfter = arrivesAfter + between(0.02, 1.5);
     return { arrivesAfter, copyArrivesAfter, respondsAfter: copyArrivesAfter + between(0.02, 2) };
   },
-  'made, and answered with an error': ({ between, isOneIn }: Dice) => {
+  'made, and answered with an error': ({ between, isOneOutOf }: Dice) => {
     const arrivesAfter = between(0.05, 3);
-    const isFromServer = isOneIn(2);
-    const status = isFromServer ? 500 : isOneIn(2) ? 502 : 504;
+    const isFromServer = isOneOutOf(2);
+    const status = isFromServer ? 500 : isOneOutOf(2) ? 502 : 504;
     return {
       arrivesAfter,
       respondsAfter: arrivesAfter + between(0.02, 5),
@@ -39,10 +39,10 @@ const deliveries = {
       body: isFromServer ? errorBody('SERVER_ERROR') : '',
     };
   },
-  'not made, and answered with an error': ({ between, isOneIn }: Dice) => ({
+  'not made, and answered with an error': ({ between, isOneOutOf }: Dice) => ({
     respondsAfter: between(0.05, 5),
     status: 500,
-    body: isOneIn(2) ? errorBody('SERVER_ERROR') : '',
+    body: isOneOutOf(2) ? errorBody('SERVER_ERROR') : '',
   }),
   'refused, and listed as failed': ({ between }: Dice) => {
     const arrivesAfter = between(0.05, 1);

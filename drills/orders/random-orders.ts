@@ -22,9 +22,9 @@ export const placeRandomOrders = async (dice: Dice) => {
   const { connection, log, sandbox } = session;
   const user = createUser(session);
   placeBetsForSale(session, ORDERS);
-  if (dice.isOneIn(3)) sandbox.habits.listDelayMs = Math.round(dice.between(500, 4000));
-  if (dice.isOneIn(3)) connection.dateAheadSeconds = Math.round(dice.between(-5, 5) * 10) / 10;
-  if (dice.isOneIn(3)) connection.slowReadRatio = 2;
+  if (dice.isOneOutOf(3)) sandbox.habits.listDelayMs = Math.round(dice.between(500, 4000));
+  if (dice.isOneOutOf(3)) connection.dateAheadSeconds = Math.round(dice.between(-5, 5) * 10) / 10;
+  if (dice.isOneOutOf(3)) connection.slowReadRatio = 2;
   const orders = preferOne(dice, orderWeights);
   const interruptions = preferOne(dice, interruptionWeights);
   const lag = sandbox.habits.listDelayMs / 1000;
@@ -35,18 +35,22 @@ export const placeRandomOrders = async (dice: Dice) => {
   let card = 1;
   const placeOrder = async () => {
     // Repeat the same sum sometimes, because equal orders are difficult to tell apart.
-    if (!dice.isOneIn(4)) sum += 1;
+    if (!dice.isOneOutOf(4)) sum += 1;
     const kind = dice.choose(orders);
     if (kind === 'bet') await user.bet(sum);
     if (kind === 'quick bet') await user.quickBet(sum);
     if (kind === 'sale') await user.sale();
     if (kind === 'withdrawal') {
-      if (dice.isOneIn(2)) card += 1;
-      await user.withdrawal(sum, `400012341234${1000 + card}`, dice.isOneIn(4) ? ['9999', '1234'] : ['1234']);
+      if (dice.isOneOutOf(2)) card += 1;
+      await user.withdrawal(
+        sum,
+        `400012341234${1000 + card}`,
+        dice.isOneOutOf(4) ? ['9999', '1234'] : ['1234'],
+      );
     }
   };
   /** Waits for whole seconds. After 0 seconds, the order may not even have been sent. */
-  const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneIn(4) ? 60 : 6)));
+  const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneOutOf(4) ? 60 : 6)));
 
   for (let count = 0; count < ORDERS; count++) {
     await placeOrder();

@@ -23,7 +23,7 @@ export const placeBetsForSale = (
       stake: 200_000 + 10_000 * index,
       fromBonus: false,
     } as const;
-    const refusal = world.bookmaker.place(user.accountId, {
+    const refusal = world.bookmaker.placeBet(user.accountId, {
       items: [{ ...item, outcomes: [{ odd: 2, choice }] }],
       saveAny: 'ALWAYS',
     });

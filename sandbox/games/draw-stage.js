@@ -3,20 +3,20 @@ import { element } from './elements.js';
 const NUMBERS = 20;
 
 export const drawStage = () => {
-  const balls = Array.from({ length: NUMBERS }, (_, place) => element('li', { textContent: place + 1 }));
+  const balls = Array.from({ length: NUMBERS }, (_, index) => element('li', { textContent: index + 1 }));
   const node = element('ol', { className: 'stage drum' }, ...balls);
   return {
     node,
     /** Marks the numbers that win with this choice. */
     mark(choice) {
-      balls.forEach((ball, place) => {
-        ball.classList.toggle('marked', place < choice);
+      balls.forEach((ball, index) => {
+        ball.classList.toggle('marked', index < choice);
       });
     },
     show({ status, number }) {
       node.dataset.status = status;
-      balls.forEach((ball, place) => {
-        ball.classList.toggle('drawn', place + 1 === number);
+      balls.forEach((ball, index) => {
+        ball.classList.toggle('drawn', index + 1 === number);
       });
     },
   };

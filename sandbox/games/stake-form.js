@@ -17,11 +17,11 @@ export const stakeForm = ({ texts, least, hasChoice, onChoice, onSend }) => {
     };
     return element('button', { type: 'button', ariaLabel: label, textContent: text, onclick });
   };
-  const choices = CHOICES.map((choice, place) =>
+  const choices = CHOICES.map((choice, index) =>
     element(
       'label',
       {},
-      element('input', { type: 'radio', name: 'choice', value: choice, checked: place === 0 }),
+      element('input', { type: 'radio', name: 'choice', value: choice, checked: index === 0 }),
       element(
         'span',
         {},

@@ -55,7 +55,7 @@ describe('faults', () => {
     const whole = await names();
     faults.add({ path: '/api/events', without: 'items.1.tournament.name', times: 1 });
     expect(await names()).toEqual(
-      whole.map((type: string, place: number) => (place === 1 ? 'undefined' : type)),
+      whole.map((type: string, index: number) => (index === 1 ? 'undefined' : type)),
     );
     await fetch(`${address}/sandbox/faults?path=/api/events&without=items.*.tournament.name&times=1`, {
       method: 'POST',

@@ -28,8 +28,8 @@ class Writer {
   }
 
   addAll<T>(items: readonly T[], add: (item: T) => void): this {
-    items.forEach((item, place) => {
-      if (place > 0) this.add(',');
+    items.forEach((item, index) => {
+      if (index > 0) this.add(',');
       add(item);
     });
     return this;
@@ -38,10 +38,10 @@ class Writer {
   bytes(): Uint8Array<ArrayBuffer> {
     this.flush();
     const whole = new Uint8Array(this.parts.reduce((length, part) => length + part.length, 0));
-    let place = 0;
+    let index = 0;
     for (const part of this.parts) {
-      whole.set(part, place);
-      place += part.length;
+      whole.set(part, index);
+      index += part.length;
     }
     return whole;
   }

@@ -20,9 +20,9 @@ export async function stopTestSandboxes(): Promise<void> {
 }
 
 /** Returns a function that sends requests as a test user. By default, the first one. */
-export function signIn({ address, sessions, world }: Sandbox, place = 0) {
-  const user = world.users()[place];
-  if (!user) throw new Error(`There is no test user ${place}`);
+export function signIn({ address, sessions, world }: Sandbox, userIndex = 0) {
+  const user = world.users()[userIndex];
+  if (!user) throw new Error(`There is no test user ${userIndex}`);
   const headers = { authorization: `Bearer ${sessions.signIn(user.id).access_token}` };
   const request = (path: string, method = 'GET', body?: object) =>
     fetch(`${address}/api${path}`, {

@@ -1,7 +1,7 @@
 import type { Fixture } from './calendar/calendar';
 import { fatedStatus, isOver, isPlayed, PLAYED_BEFORE_STORM, takesBets } from './calendar/fates';
 import { Board } from './odds/board';
-import { latestAt, placeAt, playMatch, shareAt } from './play/course';
+import { latestAt, playMatch, shareAt, stateIndexAt } from './play/course';
 import { countMade, type Incidents, playIncidents } from './play/incidents';
 import type { MatchState } from './play/match-state';
 import { chance, Dice, sway } from './random';
@@ -127,7 +127,7 @@ export class Match {
     const stopsAt = fate === 'interrupted' ? startsAt + PLAYED_BEFORE_STORM : Number.POSITIVE_INFINITY;
     this.time = Math.min(time, stopsAt);
     const started = time >= startsAt && isPlayed(fate);
-    if (started) this.state = this.play()[placeAt(this.play(), this.played)];
+    if (started) this.state = this.play()[stateIndexAt(this.play(), this.played)];
 
     const status = fatedStatus(fate, time - startsAt) ?? this.statusAt(time);
     const event = status !== this.ownStatus || started !== this.live;
@@ -177,9 +177,9 @@ export class Match {
     const { startsAt, id, fate } = this.fixture;
     if (time < startsAt) return 'EVENT_OPEN';
     const course = this.play();
-    const place = placeAt(course, this.played);
-    if (place === course.length - 1) return fate === 'closed' ? 'EVENT_CLOSED' : 'EVENT_ENDED';
-    const upsetAt = latestAt(course, place, ({ upset }) => upset);
+    const index = stateIndexAt(course, this.played);
+    if (index === course.length - 1) return fate === 'closed' ? 'EVENT_CLOSED' : 'EVENT_ENDED';
+    const upsetAt = latestAt(course, index, ({ upset }) => upset);
     if (upsetAt > 0 && time < startsAt + upsetAt + PAUSE_AFTER_GOAL) return 'EVENT_SUSPENDED';
     const round = Math.floor((time - startsAt) / PAUSE_EVERY);
     const pause = startsAt + (round + chance(this.seed, id, round, 2) * 0.9) * PAUSE_EVERY;

@@ -54,7 +54,7 @@ export class Dice {
   }
 
   shuffle<T>(items: readonly T[]): T[] {
-    const order = items.map((item) => ({ item, place: this.next() }));
-    return order.sort((a, b) => a.place - b.place).map(({ item }) => item);
+    const order = items.map((item) => ({ item, rank: this.next() }));
+    return order.sort((a, b) => a.rank - b.rank).map(({ item }) => item);
   }
 }

@@ -42,9 +42,9 @@ export class SimulatedResults implements Results {
   }
 
   find(query: ResultQuery, locale: Locale): number[] {
-    const { sportIds, includeSubsports, tournamentIds, completionStatus, isNamed, ...place } = query;
-    const after = this.fixture(place.after);
-    const before = this.fixture(place.before);
+    const { sportIds, includeSubsports, tournamentIds, completionStatus, isNamed, ...page } = query;
+    const after = this.fixture(page.after);
+    const before = this.fixture(page.before);
     const isOfSport = (id: number) =>
       sportIds?.includes(id) || (includeSubsports && sportIds?.includes(genericSportId(id)));
     return this.programme

@@ -35,8 +35,8 @@ describe('full world', () => {
     expect(seenIn(running)).toEqual(seenIn(restarted));
     const [before, after] = [askForTop(running), askForTop(restarted)];
     expect(before.map((odds) => odds?.markets)).toEqual(after.map((odds) => odds?.markets));
-    before.forEach((odds, place) => {
-      expect(after[place]?.version ?? 0).toBeGreaterThanOrEqual(odds?.version ?? 0);
+    before.forEach((odds, index) => {
+      expect(after[index]?.version ?? 0).toBeGreaterThanOrEqual(odds?.version ?? 0);
     });
   });
 

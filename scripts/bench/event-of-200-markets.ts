@@ -9,7 +9,7 @@ const count = (length: number) => Array.from({ length }, (_, index) => index + 1
 const byId = <Item extends { id: number }>(items: Item[]): Record<number, Item> =>
   Object.fromEntries(items.map((item) => [item.id, item]));
 
-const marketIds = count(200).map((place) => 500 + place * 7);
+const marketIds = count(200).map((index) => 500 + index * 7);
 const categoryIds = count(20);
 const getTypeIds = (marketId: number) => [marketId * 10 + 1, marketId * 10 + 2];
 const hasLines = (marketId: number) => marketId % 2 === 0;

@@ -87,7 +87,7 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
 /** Returns the canvas size of an icon's module. Modules that were written by hand have none. */
 const canvasOf = (folder, name) => {
   const text = readFileSync(join(folder, `${name}.ts`), 'utf8');
-  if (text.includes('= sportDrawing(')) return 'SPORT, SPORT';
+  if (text.includes('= sportDrawing(')) return 'SPORT_ICON_SIZE, SPORT_ICON_SIZE';
   return /= drawing\(\s*([\d.]+,\s*[\d.]+)/.exec(text)?.[1];
 };
 
@@ -110,7 +110,7 @@ for (const folder of folders) {
   const helpers = [
     here.length && "import { whenDrawn } from '../frame';\n",
     deferred.length &&
-      `import { deferredIcon${family === 'sport' ? ', SPORT' : ''} } from '../deferred-icon';\n`,
+      `import { deferredIcon${family === 'sport' ? ', SPORT_ICON_SIZE' : ''} } from '../deferred-icon';\n`,
   ];
   writeFileSync(
     join(folder, 'index.ts'),

@@ -22,9 +22,9 @@ const CHECKS = {
 function createRepeatedErrorFilter() {
   const reported = new Set();
   const isNew = (error) => {
-    const [place] = /^.+?: error TS\d+|$/.exec(error);
-    if (place && reported.has(place)) return false;
-    reported.add(place);
+    const [location] = /^.+?: error TS\d+|$/.exec(error);
+    if (location && reported.has(location)) return false;
+    reported.add(location);
     return true;
   };
   // Split the output into errors. The explanation of an error is indented below it.

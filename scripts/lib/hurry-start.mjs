@@ -50,10 +50,10 @@ function checkIsLate(name, text) {
   const [first] = modules;
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
-  const early = JSON.parse(first[2]).flatMap((id, place) => (here.has(id) ? [] : place));
+  const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
   // Find the names of these modules for the error message. Only the getters that export the modules contain them.
   const names = early.map(
-    (place) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${place}\\]\\)`)?.[1] ?? `import ${place + 1}`,
+    (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );
   stopUnless(
     early.length === 0,

@@ -34,8 +34,8 @@ module.exports = (config) =>
   withAppDelegate(config, (project) => {
     const { contents } = project.modResults;
     const linking = '  // Linking API\n';
-    for (const place of [PLACE, linking])
-      if (!contents.includes(place)) throw new Error(`The native project no longer says ${place.trim()}`);
+    for (const snippet of [PLACE, linking])
+      if (!contents.includes(snippet)) throw new Error(`The native project no longer says ${snippet.trim()}`);
     project.modResults.contents =
       contents.replace(linking, `${MASK}${linking}`).replace(PLACE, ROOT) + UPRIGHT;
     return project;

@@ -4,14 +4,14 @@ const ring = (x, y, r, color, width) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${color}" stroke-width="${width}"/>`;
 
 const around = (count, radius, draw) =>
-  Array.from({ length: count }, (_, place) => {
-    const angle = (2 * Math.PI * place) / count - Math.PI / 2;
-    return draw(50 + radius * Math.cos(angle), 50 + radius * Math.sin(angle), (360 * place) / count);
+  Array.from({ length: count }, (_, index) => {
+    const angle = (2 * Math.PI * index) / count - Math.PI / 2;
+    return draw(50 + radius * Math.cos(angle), 50 + radius * Math.sin(angle), (360 * index) / count);
   }).join('');
 
 const pentagon = (x, y, r, turn, color) => {
-  const corners = Array.from({ length: 5 }, (_, place) => {
-    const angle = ((72 * place + turn - 90) * Math.PI) / 180;
+  const corners = Array.from({ length: 5 }, (_, index) => {
+    const angle = ((72 * index + turn - 90) * Math.PI) / 180;
     return `${x + r * Math.cos(angle)},${y + r * Math.sin(angle)}`;
   });
   return `<polygon points="${corners.join(' ')}" fill="${color}"/>`;
@@ -119,20 +119,20 @@ export const higherLower = (up, down) => `
   <path d="M72 90L94 60H81V16H63v44H50Z" fill="${down}"/>`;
 
 const grid = (draw) =>
-  Array.from({ length: 9 }, (_, place) =>
-    draw(6 + (place % 3) * 31, 6 + Math.floor(place / 3) * 31, place),
+  Array.from({ length: 9 }, (_, index) =>
+    draw(6 + (index % 3) * 31, 6 + Math.floor(index / 3) * 31, index),
   ).join('');
 
 export const keno = (light, dark) =>
-  grid((x, y, place) => {
-    const isDrawn = [1, 3, 8].includes(place);
+  grid((x, y, index) => {
+    const isDrawn = [1, 3, 8].includes(index);
     return `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${light}" opacity="${isDrawn ? 1 : 0.4}"/>
       ${isDrawn ? ring(x + 13, y + 13, 6, dark, 4) : ''}`;
   });
 
 export const gems = (light, dark) =>
-  grid((x, y, place) =>
-    place === 4
+  grid((x, y, index) =>
+    index === 4
       ? `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${dark}"/>
         <path d="M${x + 8} ${y + 8}l10 10m0-10l-10 10" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/>`
       : `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${light}" opacity="0.3"/>
@@ -142,7 +142,7 @@ export const gems = (light, dark) =>
 export const pegs = (light, dark) =>
   dots(
     [3, 4, 5, 6].flatMap((count, row) =>
-      Array.from({ length: count }, (_, place) => [50 + (place - (count - 1) / 2) * 17, 22 + row * 20]),
+      Array.from({ length: count }, (_, index) => [50 + (index - (count - 1) / 2) * 17, 22 + row * 20]),
     ),
     3.5,
     light,

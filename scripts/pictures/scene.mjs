@@ -5,8 +5,8 @@ export const scene = (path, [width, height], { ground, rings, motif, at = [0.5, 
   const [x, y] = [width * at[0], height * at[1]];
   const reach = Math.max(width, height);
   const around = [0.62, 0.42, 0.26].map(
-    (part, place) =>
-      `<ellipse cx="${x}" cy="${y}" rx="${reach * part * 1.25}" ry="${reach * part}" fill="${rings[place % 2]}"/>`,
+    (part, index) =>
+      `<ellipse cx="${x}" cy="${y}" rx="${reach * part * 1.25}" ry="${reach * part}" fill="${rings[index % 2]}"/>`,
   );
   return {
     path,

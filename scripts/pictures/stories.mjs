@@ -32,11 +32,11 @@ const draw = (name, size, subject, { withMore = false, ...place }) => {
 };
 
 export const stories = [
-  ...['football', 'tennis', 'cup', 'spins', 'cards'].map((subject, place) =>
-    draw(`story_${place + 1}`, screen, subject, { size: 420, at: [0.5, 0.45], withMore: true }),
+  ...['football', 'tennis', 'cup', 'spins', 'cards'].map((subject, index) =>
+    draw(`story_${index + 1}`, screen, subject, { size: 420, at: [0.5, 0.45], withMore: true }),
   ),
   // A caption covers the lower part of these pictures.
-  ...['football', 'spins', 'cup', 'cards'].map((subject, place) =>
-    draw(`storie_preview_${place + 1}`, tile, subject, { size: 112, at: [0.5, 0.27] }),
+  ...['football', 'spins', 'cup', 'cards'].map((subject, index) =>
+    draw(`storie_preview_${index + 1}`, tile, subject, { size: 112, at: [0.5, 0.27] }),
   ),
 ];

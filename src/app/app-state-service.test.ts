@@ -15,8 +15,8 @@ it('retries requests after the token was renewed, and at once when only the conn
     await new Promise(process.nextTick);
     return [...dispatched];
   };
-  expect(await comeBackFrom('background')).toEqual(['token', 'wokeUp', 'refreshMainPage', 'cameBack']);
-  expect(await comeBackFrom('sleep')).toEqual(['wokeUp', 'refreshMainPage']);
-  expect(await comeBackFrom('offline')).toEqual(['cameBack']);
+  expect(await comeBackFrom('background')).toEqual(['token', 'appResumed', 'refreshMainPage', 'retryNow']);
+  expect(await comeBackFrom('sleep')).toEqual(['appResumed', 'refreshMainPage']);
+  expect(await comeBackFrom('offline')).toEqual(['retryNow']);
   jest.useRealTimers();
 });

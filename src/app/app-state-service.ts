@@ -1,6 +1,6 @@
 import type { AuthService } from '@/account/session/auth-service';
 import { createToken } from '@/core/ioc';
-import { cameBack, wokeUp } from '@/core/store/came-back';
+import { appResumed, retryNow } from '@/core/store/app-return';
 import type { ReduxService } from '@/core/store/redux-service';
 import { mainPageProviderActions } from '@/event-lists/home/data/slice';
 import { type AppReturn, onReturn } from '@/platform/app-return';
@@ -21,11 +21,11 @@ export class AppStateService {
 
   readonly #renew = ({ cause }: AppReturn) => {
     const { dispatch } = this.#redux;
-    const retryRequests = () => void dispatch?.(cameBack());
+    const retryRequests = () => void dispatch?.(retryNow());
     if (cause === 'offline') return retryRequests();
     // The token may have expired while the app was hidden, so renew it before workflows retry their requests.
     if (cause === 'background') void this.#auth.renewOnReturn().then(retryRequests);
-    dispatch?.(wokeUp());
+    dispatch?.(appResumed());
     dispatch?.(mainPageProviderActions.refreshMainPage());
   };
 }

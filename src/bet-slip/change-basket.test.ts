@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { configProviderActions } from '@/core/config';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
@@ -145,13 +145,13 @@ it.each<[string, number[]]>([
       if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
     });
     // The server processes the requests in order, but the responses arrive in another order.
-    for (const [place, delay] of delays.entries()) {
+    for (const [index, delay] of delays.entries()) {
       slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
         const response = await add?.(request);
         await new Promise((resolve) => setTimeout(resolve, delay));
         return response as never;
       });
-      await slip.dispatch(tap(chosen.split(',')[place] ?? ''));
+      await slip.dispatch(tap(chosen.split(',')[index] ?? ''));
       await slip.wait(50);
     }
     await slip.wait(1000);
@@ -264,7 +264,7 @@ it.each([
   'removes %s although two requests are lost, and adds the outcome that was chosen meanwhile',
   async (_, held, request, left) => {
     const slip = await runSlip(...held.map((id) => basketOutcome(id)));
-    slip.api[request].mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(noAnswer());
+    slip.api[request].mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(noResponse());
     await slip.dispatch(remove('A'), tap('C'));
     await slip.wait(12_000);
     expect(slip.ids().join('')).toBe(left);
@@ -286,11 +286,13 @@ it('stops marking an outcome as loading after ten seconds, and reads whether the
 
 it('requests a new access token after each response with status 401 or 403', async () => {
   const slip = await runSlip(basketOutcome('A'));
-  slip.api.makeBet.mockRejectedValueOnce(answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }));
+  slip.api.makeBet.mockRejectedValueOnce(createHttpError(401, { errors: [{ code: 'UNAUTHORIZED' }] }));
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
   await slip.wait(200);
   expect(slip.onErrorSideEffect).toHaveBeenCalledTimes(1);
-  slip.api.getBasket.mockRejectedValueOnce(answerOf(401, '')).mockRejectedValueOnce(answerOf(403, ''));
+  slip.api.getBasket
+    .mockRejectedValueOnce(createHttpError(401, ''))
+    .mockRejectedValueOnce(createHttpError(403, ''));
   await slip.wait(15_000);
   expect(slip.onErrorSideEffect).toHaveBeenCalledTimes(3);
 });

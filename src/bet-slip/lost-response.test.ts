@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectOutcomeStakeAmount } from './selectors/slip';
@@ -30,7 +30,7 @@ const failAfter = (milliseconds: number, error: unknown) =>
   new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
 
 /** Places a bet on outcome A. Without `takenAfter`, the bet never reaches the server. */
-const place = async (slip: Slip, response: Promise<never>, takenAfter?: number) => {
+const placeBet = async (slip: Slip, response: Promise<never>, takenAfter?: number) => {
   slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
     if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
     return response;
@@ -50,13 +50,13 @@ describe('when the response to a bet is missing', () => {
   const taken = { slip: [], balance: 900, messages: [PLACED], bets: [100_00], status: 'init' };
   const unknown = { slip: ['A'], balance: 1000, messages: [ACCEPTING], bets: [], status: 'init' };
 
-  const serverError = answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] });
+  const serverError = createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] });
 
   it.each([
-    ['breaks after the bet was placed', 50, noAnswer(), 0, 3000],
-    ['breaks before the server has placed the bet', 11_000, noAnswer(), 16_000, 21_000],
-    ['dies without an error', 300_000, noAnswer(), 0, 14_000],
-    ['times out at a proxy', 50, answerOf(502, '<html>'), 3000, 9000],
+    ['breaks after the bet was placed', 50, noResponse(), 0, 3000],
+    ['breaks before the server has placed the bet', 11_000, noResponse(), 16_000, 21_000],
+    ['dies without an error', 300_000, noResponse(), 0, 14_000],
+    ['times out at a proxy', 50, createHttpError(502, '<html>'), 3000, 9000],
     ['reaches a server that places the bet and then fails', 50, serverError, 0, 3000],
     ['breaks, and the browser sends the bet again', 50, refusal('BETS_OUTCOMES_INEQUALITY'), 0, 3000],
     [
@@ -69,7 +69,7 @@ describe('when the response to a bet is missing', () => {
   ])('finds the bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = -300_000;
-    await place(slip, failAfter(end, error), takenAfter);
+    await placeBet(slip, failAfter(end, error), takenAfter);
     await slip.wait(takenAfter);
     expect(summarize(slip).messages).toEqual([]);
     await slip.wait(found - takenAfter);
@@ -80,8 +80,8 @@ describe('when the response to a bet is missing', () => {
   it('refers the user to the bets history after a minute without a result, and clears the stake', async () => {
     const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
     await slip.dispatch(stake('B', '60'));
-    slip.api.getBets.mockRejectedValue(noAnswer());
-    await place(slip, failAfter(50, noAnswer()));
+    slip.api.getBets.mockRejectedValue(noResponse());
+    await placeBet(slip, failAfter(50, noResponse()));
     await slip.wait(59_000);
     await slip.dispatch(makeBet());
     expect(summarize(slip)).toMatchObject({ messages: [], status: 'loading' });
@@ -129,7 +129,7 @@ describe('when the response to a bet is missing', () => {
     slip.server.ahead = 300_000;
     await prepare(slip);
     const before = slip.getMessages();
-    await place(slip, failAfter(50, noAnswer()));
+    await placeBet(slip, failAfter(50, noResponse()));
     slip.server.basket = [];
     await slip.wait(62_000);
     expect(slip.getMessages()).toEqual([...before, ACCEPTING]);
@@ -140,22 +140,22 @@ describe('when the response to a bet is missing', () => {
     const network = container.get(INetworkServiceTid);
     const { getBets, getBasket } = slip.api;
     const listBets = getBets.getMockImplementation();
-    getBets.mockRejectedValue(noAnswer());
-    getBasket.mockRejectedValue(noAnswer());
+    getBets.mockRejectedValue(noResponse());
+    getBasket.mockRejectedValue(noResponse());
     act(() => network.setConnected(false));
-    await place(slip, failAfter(50, noAnswer()), 0);
+    await placeBet(slip, failAfter(50, noResponse()), 0);
     await slip.wait(20_000);
     expect(slip.getMessages()).toEqual(['No internet connection']);
     getBets.mockImplementation(listBets);
     act(() => network.setConnected(true));
-    await slip.dispatch(cameBack());
+    await slip.dispatch(retryNow());
     await slip.wait(300);
     expect(slip.getMessages()).toEqual(['No internet connection', PLACED]);
   });
 
   it('reports that a bet was not placed while the phone slept, and allows another attempt', async () => {
     const slip = await runSlip(basketOutcome('A'));
-    await place(slip, failAfter(50, noAnswer()));
+    await placeBet(slip, failAfter(50, noResponse()));
     jest.setSystemTime(Date.now() + 3_600_000);
     await slip.wait(7000);
     expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED], balance: 1000, status: 'init' });
@@ -189,7 +189,7 @@ describe('when the response to a bet is missing', () => {
     await slip.dispatch(stake('A', '100'), makeBet());
     jest.setSystemTime(Date.now() + 420_000);
     await slip.wait(13_000);
-    await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+    await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
     await slip.wait(20_000);
     expect(slip.getMessages()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
   });
@@ -199,7 +199,7 @@ describe('when the response to a bet is missing', () => {
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(2200);
     await offerAgain(slip);
-    await place(slip, failAfter(50, refusal('BETS_INSUFFICIENT_BALANCE')));
+    await placeBet(slip, failAfter(50, refusal('BETS_INSUFFICIENT_BALANCE')));
     await slip.wait(300);
     expect(slip.getMessages()).toEqual([PLACED, 'There are no sufficient funds on the account']);
   });
@@ -210,14 +210,14 @@ describe('when the response to a bet is missing', () => {
       data: { items: [{ bet: 100_00, timestamp: '' }], hasMore: false },
       headers: { date: new Date().toUTCString() },
     });
-    await place(slip, failAfter(50, serverError), 0);
+    await placeBet(slip, failAfter(50, serverError), 0);
     await slip.wait(1000);
     expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], balance: 900, status: 'init' });
   });
 
   it('waits for a slow server that refuses to list its bets, and stops requesting the list in the end', async () => {
     const slip = await runSlip(basketOutcome('A'));
-    slip.api.getBets.mockRejectedValue(answerOf(403, {}));
+    slip.api.getBets.mockRejectedValue(createHttpError(403, {}));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
       await new Promise((resolve) => setTimeout(resolve, 14_000));
       slip.takeBet(newBetList);
@@ -228,7 +228,7 @@ describe('when the response to a bet is missing', () => {
     expect(slip.getMessages()).toEqual([PLACED]);
 
     await offerAgain(slip);
-    await place(slip, failAfter(50, noAnswer()));
+    await placeBet(slip, failAfter(50, noResponse()));
     await slip.wait(340_000);
     slip.api.getBets.mockClear();
     await slip.wait(60_000);
@@ -238,7 +238,7 @@ describe('when the response to a bet is missing', () => {
 
   it('reports an error if a gateway refuses the bet', async () => {
     const slip = await runSlip(basketOutcome('A'));
-    await place(slip, failAfter(50, answerOf(403, '<html>')));
+    await placeBet(slip, failAfter(50, createHttpError(403, '<html>')));
     await slip.wait(3000);
     expect(summarize(slip)).toMatchObject({ messages: [FAILED], balance: 1000, status: 'init' });
   });
@@ -251,7 +251,7 @@ describe('when the response to a bet is missing', () => {
     async (_, takenAfter, messages, balance) => {
       const slip = await runSlip(basketOutcome('A'));
       slip.server.behind = 3000;
-      await place(slip, failAfter(50, serverError), takenAfter);
+      await placeBet(slip, failAfter(50, serverError), takenAfter);
       await slip.wait(2000);
       expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], status: 'init' });
       await slip.wait(70_000);
@@ -267,15 +267,15 @@ describe.each([
   ['is two seconds late and contains times in whole seconds', { behind: 2000, wholeSeconds: true }],
 ])('when the list of bets %s', (_server, habits) => {
   const CHANGED = 'The odds for the event have changed';
-  const isBehind = 'behind' in habits;
+  const isListDelayed = 'behind' in habits;
 
   it.each([
-    ['was placed, but its response was lost', noAnswer(), 0, [PLACED]],
+    ['was placed, but its response was lost', noResponse(), 0, [PLACED]],
     [
       'was placed, and the copy that the browser sent was refused',
       refusal('BET_CHANGED_COEFFICIENT'),
       0,
-      isBehind ? [CHANGED, PLACED] : [PLACED],
+      isListDelayed ? [CHANGED, PLACED] : [PLACED],
     ],
     [
       'was placed after the copy that the browser sent was refused',
@@ -284,14 +284,14 @@ describe.each([
       [CHANGED, PLACED],
     ],
     ['was refused', refusal('BET_CHANGED_COEFFICIENT'), undefined, [CHANGED]],
-    ['never reached the server', noAnswer(), undefined, [ACCEPTING, NOT_PLACED]],
+    ['never reached the server', noResponse(), undefined, [ACCEPTING, NOT_PLACED]],
   ])('finds out that a bet equal to the last one %s', async (_fate, error, takenAfter, messages) => {
     const slip = await runSlip(basketOutcome('A'));
     Object.assign(slip.server, habits);
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(2200);
     await offerAgain(slip);
-    await place(slip, failAfter(50, error), takenAfter);
+    await placeBet(slip, failAfter(50, error), takenAfter);
     await slip.wait(320_000);
     expect(slip.getMessages()).toEqual([PLACED, ...messages]);
     const isTaken = takenAfter !== undefined;
@@ -301,7 +301,7 @@ describe.each([
 
 it("doesn't mistake a later bet for one that the server refused", async () => {
   const slip = await runSlip(basketOutcome('A'));
-  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(300);
   await slip.dispatch(makeBet());
   await slip.wait(2500);
@@ -315,14 +315,14 @@ it("doesn't mistake a later bet for one that the server refused", async () => {
 
 it('reports a refusal at once, even if the list of bets is slow', async () => {
   const slip = await runSlip(basketOutcome('A'));
-  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(200);
   expect(slip.getMessages()).toEqual(['Betting is suspended']);
-  slip.api.getBets.mockImplementation(() => failAfter(10_000, noAnswer()));
-  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  slip.api.getBets.mockImplementation(() => failAfter(10_000, noResponse()));
+  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(1700);
   // Some servers refuse a bet with status 500.
-  await place(slip, failAfter(50, answerOf(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
+  await placeBet(slip, failAfter(50, createHttpError(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
   await slip.wait(1700);
   // The second message was still queued, and was removed when the next bet was sent.
   expect(slip.getMessages()).toEqual(Array(2).fill('Betting is suspended'));

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { configProviderActions } from '@/core/config';
 import { container } from '@/core/ioc';
 import { storageProviderActions } from '@/core/storage';
@@ -197,13 +197,13 @@ it.each([
   [500, 'BET_SUSPENDED', 'Betting is suspended'],
   [403, 'CLIENT_BETS_BLOCK', 'You have a betting ban'],
   [422, 'BETS_PAY_MAX_EXCEEDED', 'The maximum bet amount is exceeded'],
-])('reports why an accumulator was refused with status %i and %s', async (status, code, messages) => {
+])('reports why an accumulator was refused with status %i and %s', async (status, code, message) => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-  slip.api.makeBet.mockRejectedValueOnce(answerOf(status, { errors: [{ code }] }));
+  slip.api.makeBet.mockRejectedValueOnce(createHttpError(status, { errors: [{ code }] }));
   await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab: 'Express' }));
   await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
   await slip.wait(6000);
-  expect(summarize(slip)).toMatchObject({ messages: [messages], balance: 1000, status: 'init' });
+  expect(summarize(slip)).toMatchObject({ messages: [message], balance: 1000, status: 'init' });
 });
 
 it('blocks a refused combination of competitors until its event has left the slip', async () => {
@@ -214,7 +214,9 @@ it('blocks a refused combination of competitors until its event has left the sli
     schema: 'BetCompetitorConstraintError',
     rejectedEventIds: [basketOutcome('B').event.id],
   };
-  slip.api.makeBet.mockRejectedValueOnce(answerOf(400, { errors: [{ code: 'CLIENT_BETS_BLOCK', details }] }));
+  slip.api.makeBet.mockRejectedValueOnce(
+    createHttpError(400, { errors: [{ code: 'CLIENT_BETS_BLOCK', details }] }),
+  );
   const placeBet = async () => {
     await slip.dispatch(makeBet());
     await slip.wait(5000);
@@ -282,7 +284,7 @@ it('clears the stakes when the bet type changes, and reports too few outcomes', 
 it('adds a refused stake to the balance at once, and retries to read the account', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));
-  slip.api.getDefaultAccount.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
+  slip.api.getDefaultAccount.mockRejectedValueOnce(noResponse()).mockRejectedValueOnce(noResponse());
   slip.server.balance = 950_00;
   await slip.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
   await slip.dispatch(stake('A', '600'), makeBet());

@@ -1,6 +1,6 @@
-import { noAnswer } from '@/api/testing/failed-requests';
+import { noResponse } from '@/api/testing/failed-requests';
 import { store } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { getFilters } from './data/requests';
 import {
   getHistoryBets,
@@ -32,7 +32,7 @@ const nextPage = () => {
   dispatch(actions.setPagination({ offset: offset + limit }));
 };
 const ids = (first: number, last: number) =>
-  Array.from({ length: first - last + 1 }, (_, place) => `bet ${first - place}`);
+  Array.from({ length: first - last + 1 }, (_, index) => `bet ${first - index}`);
 
 it('adds one page after another, and restarts with the first page after a refresh', async () => {
   startBets(40);
@@ -72,7 +72,7 @@ it('retries a failed page by itself, and at once when the user returns', async (
   await wait(12_000);
   expect(asked()).toHaveLength(4);
   server.isDown = false;
-  dispatch(cameBack());
+  dispatch(retryNow());
   await wait();
   expect(listed()).toEqual(ids(40, 26));
 
@@ -145,7 +145,7 @@ it('updates all visible bets without a loader, but never replaces the request fo
   expect(isLoading()).toBe(false);
   await wait();
   expect(listed()).toEqual(['new', ...ids(40, 27)]);
-  server.failure = noAnswer();
+  server.failure = noResponse();
   server.bets.shift();
   dispatch(actions.renewHistoryBets());
   await wait();

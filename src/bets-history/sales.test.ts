@@ -1,5 +1,5 @@
 import { selectIsAccountLoading } from '@/account/provider/selectors';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
 import { storageProviderActions } from '@/core/storage';
@@ -131,10 +131,10 @@ describe('reads the list of bets before it reports', () => {
   };
 
   it.each<[string, Error, () => void, number, string, number]>([
-    ['was sold at once', noAnswer(), () => setStatus('SOLD', 9000), 0, 'success', 1],
+    ['was sold at once', noResponse(), () => setStatus('SOLD', 9000), 0, 'success', 1],
     [
       'was sold, after an unreadable response',
-      answerOf(200, '{'),
+      createHttpError(200, '{'),
       () => setTimeout(setStatus, 9000, 'SOLD', 9000),
       14_000,
       'success',
@@ -142,14 +142,14 @@ describe('reads the list of bets before it reports', () => {
     ],
     [
       'was sold 50 seconds after a lost response',
-      noAnswer(),
+      noResponse(),
       () => setTimeout(setStatus, 50_000, 'SOLD', 9000),
       56_000,
       'success',
       1,
     ],
-    ["wasn't sold", noAnswer(), () => {}, 62_000, 'error', 1],
-    ['is settled', noAnswer(), () => setStatus('LOST'), 0, 'error', 1],
+    ["wasn't sold", noResponse(), () => {}, 62_000, 'error', 1],
+    ['is settled', noResponse(), () => setStatus('LOST'), 0, 'error', 1],
     [
       'was sold, although a copy of the request was refused',
       refusal('CASHOUT_NOT_AVAILABLE'),
@@ -160,7 +160,7 @@ describe('reads the list of bets before it reports', () => {
     ],
     [
       'was sold, although the server responded with a 500',
-      answerOf(500, {}),
+      createHttpError(500, {}),
       () => setStatus('SOLD', 9000),
       0,
       'success',
@@ -168,7 +168,7 @@ describe('reads the list of bets before it reports', () => {
     ],
     [
       'was sold after a gateway timeout',
-      answerOf(504, {}),
+      createHttpError(504, {}),
       () => setTimeout(setStatus, 9000, 'SOLD', 9000),
       14_000,
       'success',
@@ -190,8 +190,8 @@ describe('reads the list of bets before it reports', () => {
 });
 
 it.each([
-  ['a lost response', noAnswer(), 65_000, 330_000],
-  ['a 500', answerOf(500, {}), 2000, 70_000],
+  ['a lost response', noResponse(), 65_000, 330_000],
+  ['a 500', createHttpError(500, {}), 2000, 70_000],
 ])(
   'says after %s that the result is not known yet, and later that the bet was not sold',
   async (_name, failure, firstWait, lastWait) => {
@@ -229,8 +229,8 @@ const failures: [string, Error][] = [
   ['a bet that can’t be sold', refusal('CASHOUT_NOT_AVAILABLE')],
   ['another price', refusal('INCORRECT_CASHOUT_AMOUNT')],
   ['any reason', refusal('OTHER')],
-  ['no reason', answerOf(403, '')],
-  ['a failure', answerOf(500, {})],
+  ['no reason', createHttpError(403, '')],
+  ['a failure', createHttpError(500, {})],
 ];
 it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, lag, failure] as const)))(
   'reports a sale that succeeded after the server responded with %s, and lists it %i ms later',
@@ -263,8 +263,8 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
 
 it('unlocks the sell button when the server refuses to send the list of bets', async () => {
   await start();
-  server.failure = noAnswer();
-  api.getBets.mockRejectedValueOnce(answerOf(403, {}));
+  server.failure = noResponse();
+  api.getBets.mockRejectedValueOnce(createHttpError(403, {}));
   sell();
   await wait();
   expect(view()).toBe('error');

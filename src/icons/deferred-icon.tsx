@@ -9,7 +9,7 @@ const loadIcons = () => import('./deferred');
 const deferredIcons = createLater(loadIcons);
 
 /** The width and height of sport icons. */
-export const SPORT = globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? 24 : 16;
+export const SPORT_ICON_SIZE = globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? 24 : 16;
 
 /** Creates an icon that loads after the first screen. Until then, it is an empty space of the same size. */
 export const deferredIcon = (

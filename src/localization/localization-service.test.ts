@@ -100,12 +100,12 @@ it('stops retrying to load a language when the user has chosen another one', asy
 it("changes with the device's language until the user chooses one in the app", () => {
   const service = start('ru');
   device.mockReturnValue('en');
-  const tellChange = watchDevice.mock.lastCall?.[0];
-  tellChange?.();
+  const notifyChange = watchDevice.mock.lastCall?.[0];
+  notifyChange?.();
   expect([service.currentLocale, translate('cancel')]).toEqual(['en', 'Cancel']);
 
   service.setLocale('ru');
-  tellChange?.();
+  notifyChange?.();
   expect([service.currentLocale, translate('cancel')]).toEqual(['ru', 'Отмена']);
 });
 

@@ -1,4 +1,4 @@
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { explainDeposit } from './state/deposit-failures';
 import {
   selectCreatedPayment,
@@ -96,16 +96,16 @@ it.each([
   ['a user who may not deposit', refusal('CLIENT_PAYMENTS_BLOCK'), 'deposits are blocked', 'support'],
   [
     'a method that is at its limit',
-    answerOf(429, { errors: [{ code: 'PAYMENTS_METHOD_RATE_LIMIT_REACHED' }] }),
+    createHttpError(429, { errors: [{ code: 'PAYMENTS_METHOD_RATE_LIMIT_REACHED' }] }),
     'deposit method is busy',
     'another method',
   ],
   ['an unknown error code', refusal('BONUS_RULES'), undefined, 'support'],
-  ['a failing server', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
-  ['no response', noAnswer(), 'payment technical reasons', 'another try'],
+  ['a failing server', createHttpError(502, '<html>'), 'payment technical reasons', 'another try'],
+  ['no response', noResponse(), 'payment technical reasons', 'another try'],
   [
     'a token that isn’t renewed',
-    answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }),
+    createHttpError(401, { errors: [{ code: 'UNAUTHORIZED' }] }),
     'payment technical reasons',
     'another try',
   ],
@@ -126,15 +126,15 @@ it('retries the request for payment methods, unless the server refuses it', asyn
   const getPaymentMethods = jest
     .fn()
     .mockResolvedValue({ data: { items: [methodOf(CARD)] } })
-    .mockRejectedValueOnce(answerOf(500, {}))
-    .mockRejectedValueOnce(noAnswer());
+    .mockRejectedValueOnce(createHttpError(500, {}))
+    .mockRejectedValueOnce(noResponse());
   Object.assign(server, { getPaymentMethods });
   store.dispatch(actions.fetchPaymentMethods({}));
   await wait(60_000);
   expect(selectPaymentMethodsLength(store.getState())).toBe(1);
   expect(getPaymentMethods).toHaveBeenCalledTimes(3);
 
-  getPaymentMethods.mockRejectedValueOnce(answerOf(403, {}));
+  getPaymentMethods.mockRejectedValueOnce(createHttpError(403, {}));
   store.dispatch(actions.fetchPaymentMethods({}));
   await wait(60_000);
   expect(getPaymentMethods).toHaveBeenCalledTimes(4);

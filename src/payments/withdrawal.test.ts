@@ -1,10 +1,10 @@
 import { accountProviderActions } from '@/account/provider/slice';
 import type { NewWithdrawal } from '@/api/models/payments';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as tabLock from '@/platform/tab-lock';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -174,7 +174,7 @@ it('uses the previous code when a new one is requested too early, even after a r
   const first = start();
   const { server, withdrawals, wait } = first;
   const askTooEarly = async ({ ask, type }: typeof first) => {
-    server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+    server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
     ask('1000');
     await wait(100);
     type();
@@ -202,7 +202,7 @@ it('asks the user to request a new code after a changed card number, instead of 
   ask();
   await wait(100);
   store.dispatch(actions.setWithdrawalFormData({ card: '4000123412341235' }));
-  server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+  server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
   store.dispatch(actions.fetchVerificationIdentifier());
   await wait(100);
   type();
@@ -241,10 +241,10 @@ it('sends a code only after its id has arrived, and never without an id', async 
   await wait(300);
   expect(withdrawals).toHaveLength(1);
 
-  server.createVerificationRequest.mockRejectedValueOnce(noAnswer());
+  server.createVerificationRequest.mockRejectedValueOnce(noResponse());
   ask();
   await wait(100);
-  server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+  server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
   ask();
   await wait(100);
   type();
@@ -266,14 +266,14 @@ describe('after a lost response', () => {
     });
 
   it.each([
-    ['the connection was lost after the withdrawal', 0, noAnswer()],
-    ['the connection was lost while the server was busy', 5000, noAnswer()],
-    ['the connection was lost before the withdrawal', undefined, noAnswer()],
-    ['a proxy responded with a 502 after the withdrawal', 0, answerOf(502, '<html>')],
+    ['the connection was lost after the withdrawal', 0, noResponse()],
+    ['the connection was lost while the server was busy', 5000, noResponse()],
+    ['the connection was lost before the withdrawal', undefined, noResponse()],
+    ['a proxy responded with a 502 after the withdrawal', 0, createHttpError(502, '<html>')],
     [
       'the server responded with a 500 after the withdrawal',
       0,
-      answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
+      createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] }),
     ],
   ])('finds the result in the server’s list: %s', async (_name, takenAfter, error) => {
     const payments = start();
@@ -286,7 +286,7 @@ describe('after a lost response', () => {
     loseAnswer(payments, error, takenAfter);
     type();
     await wait(150);
-    server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+    server.getWithdrawals.mockRejectedValueOnce(noResponse());
     await wait(300);
     type();
     ask();
@@ -305,7 +305,7 @@ describe('after a lost response', () => {
   });
 
   it.each([
-    ['a proxy responded with a 502', () => Promise.reject(answerOf(502, '<html>'))],
+    ['a proxy responded with a 502', () => Promise.reject(createHttpError(502, '<html>'))],
     ['the response doesn’t contain the withdrawal', () => Promise.resolve({ data: { items: [] } })],
   ])('shows no error if the server’s list contains the withdrawal at once: %s', async (_name, answer) => {
     const { store, server, takeWithdrawal, wait, ask, type, look } = start();
@@ -330,7 +330,7 @@ describe('after a lost response', () => {
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
       takeWithdrawal(newWithdrawal);
-      server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+      server.getWithdrawals.mockRejectedValueOnce(noResponse());
       throw refusal('INCORRECT_VALIDATION_CODE');
     });
     type();
@@ -353,7 +353,7 @@ describe('after a lost response', () => {
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
     ask();
     await wait(100);
-    loseAnswer(payments, noAnswer(), 0);
+    loseAnswer(payments, noResponse(), 0);
     type();
     await wait(65_000);
     const [made] = selectCreatedWithdrawal(payments.store.getState()).withdrawal?.items ?? [];
@@ -418,9 +418,9 @@ describe('after a lost response', () => {
     ask();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async () => {
-      server.getWithdrawals.mockRejectedValue(noAnswer());
+      server.getWithdrawals.mockRejectedValue(noResponse());
       await new Promise((resolve) => setTimeout(resolve, 60_000));
-      throw noAnswer();
+      throw noResponse();
     });
     type();
     await wait(62_000);
@@ -484,7 +484,7 @@ describe('after a lost response', () => {
     const { server, withdrawals, wait, ask, type, look } = start();
     ask();
     await wait(100);
-    server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+    server.getWithdrawals.mockRejectedValueOnce(noResponse());
     type();
     await wait(100);
     expect(look().isLocked).toBe(false);
@@ -534,9 +534,9 @@ describe('never makes the same withdrawal twice', () => {
     ['a wrong code', () => {}, '4321', ['INCORRECT_VALIDATION_CODE']],
     ['a copy refused because the code was used', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', ['made']],
     ['a copy refused because of the balance', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
-    ['a refusal without a reason', makeAndFail(() => answerOf(403, '')), '1234', ['made']],
-    ['a lost response', makeAndFail(noAnswer), '1234', ['made']],
-    ['an unreadable response', makeAndFail(() => answerOf(200, '{')), '1234', ['made']],
+    ['a refusal without a reason', makeAndFail(() => createHttpError(403, '')), '1234', ['made']],
+    ['a lost response', makeAndFail(noResponse), '1234', ['made']],
+    ['an unreadable response', makeAndFail(() => createHttpError(200, '{')), '1234', ['made']],
   ];
   it.each(
     Object.entries(servers).flatMap(([server, options]) =>
@@ -614,13 +614,13 @@ describe('never makes the same withdrawal twice', () => {
     const { store, server, takeWithdrawal, wait, ask, type, results } = payments;
     ask();
     await wait(100);
-    server.createWithdrawalTransaction.mockRejectedValueOnce(noAnswer());
+    server.createWithdrawalTransaction.mockRejectedValueOnce(noResponse());
     type();
     await wait(70_000);
     expect([...results.values()].at(-1)).toBe('NOT_MADE');
     jest.setSystemTime(Date.now() + 3_600_000);
     takeWithdrawal(earlier);
-    store.dispatch(cameBack());
+    store.dispatch(retryNow());
     await wait(40_000);
     expect([...results.values()].at(-1)).toBe('made');
   });
@@ -657,9 +657,9 @@ describe('never makes the same withdrawal twice', () => {
 });
 
 it.each([
-  ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
+  ['too early', createHttpError(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
   ['refused', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],
-  ['lost', noAnswer(), Step.ERROR, undefined],
+  ['lost', noResponse(), Step.ERROR, undefined],
 ])(
   'keeps no confidential data after a request for a code that was %s',
   async (_name, error, step, refused) => {

@@ -5,14 +5,14 @@ export class BitWriter {
 
   /** Writes a number with `width` bits, highest bit first. */
   fixed(value: number, width: number): this {
-    for (let place = width - 1; place >= 0; place -= 1) {
+    for (let index = width - 1; index >= 0; index -= 1) {
       if (this.free === 0) {
         this.bytes.push(0);
         this.free = 8;
       }
       this.free -= 1;
       const last = this.bytes.length - 1;
-      this.bytes[last] = (this.bytes[last] ?? 0) | (((value >> place) & 1) << this.free);
+      this.bytes[last] = (this.bytes[last] ?? 0) | (((value >> index) & 1) << this.free);
     }
     return this;
   }

@@ -33,9 +33,9 @@ export function filmPartAt(number: number): Buffer | undefined {
 function drawPart(number: number): Buffer {
   const discsOf = (picture: number) => discsAt(number * PART_SECONDS + picture / PER_SECOND, LENGTH);
   const first = drawBlocks(discsOf(0)).filter((block): block is Block => block !== undefined);
-  const others = Array.from({ length: PER_SECOND * PART_SECONDS - 1 }, (_, place) => {
-    const [before, now] = [discsOf(place), discsOf(place + 1)];
-    return changedPicture(drawBlocks(now, [...before, ...now]), place + 1);
+  const others = Array.from({ length: PER_SECOND * PART_SECONDS - 1 }, (_, index) => {
+    const [before, now] = [discsOf(index), discsOf(index + 1)];
+    return changedPicture(drawBlocks(now, [...before, ...now]), index + 1);
   });
   return filmPart([keyPicture(first), ...others], { number, perSecond: PER_SECOND });
 }

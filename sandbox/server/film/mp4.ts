@@ -8,8 +8,8 @@ const NO_TURN = [0x10000, 0, 0, 0, 0x10000, 0, 0, 0, 0x40000000];
 /** Writes numbers with four bytes each. */
 const words = (...values: number[]) => {
   const buffer = Buffer.alloc(values.length * 4);
-  values.forEach((value, place) => {
-    buffer.writeUInt32BE(value, place * 4);
+  values.forEach((value, index) => {
+    buffer.writeUInt32BE(value, index * 4);
   });
   return buffer;
 };
@@ -89,8 +89,8 @@ export function filmPart(
           'trun',
           words(0x701, samples.length, dataAt),
           // The first picture is complete. All others need the previous one.
-          ...samples.map((sample, place) =>
-            words(length, sample.length, place === 0 ? 0x2000000 : 0x1010000),
+          ...samples.map((sample, index) =>
+            words(length, sample.length, index === 0 ? 0x2000000 : 0x1010000),
           ),
         ),
       ),

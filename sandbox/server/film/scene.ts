@@ -14,7 +14,7 @@ const AWAY: Tint = [98, 214, 98];
 const BALL: Tint = [235, 128, 128];
 const SHADOW: Tint = [60, 118, 116];
 
-const near = (value: number, place: number) => Math.abs(value - place) < 0.9;
+const near = (value: number, index: number) => Math.abs(value - index) < 0.9;
 
 function pitchAt(x: number, y: number): Tint {
   const [across, down] = [Math.abs(x - width / 2), Math.abs(y - height / 2)];
@@ -43,13 +43,13 @@ const PLAYERS = 12;
 /** Returns the positions of the players and the ball. All movements repeat after `period` seconds. */
 export function discsAt(time: number, period: number): Disc[] {
   const turn = (2 * Math.PI * time) / period;
-  const players = Array.from({ length: PLAYERS }, (_, place): Disc => {
-    const [column, row] = [place % 4, Math.floor(place / 4)];
+  const players = Array.from({ length: PLAYERS }, (_, index): Disc => {
+    const [column, row] = [index % 4, Math.floor(index / 4)];
     return {
-      x: 62 + column * 66 + 24 * Math.sin(turn * (1 + (place % 3)) + place * 2),
-      y: 42 + row * 48 + 15 * Math.cos(turn * (1 + (place % 2)) + place * 3),
+      x: 62 + column * 66 + 24 * Math.sin(turn * (1 + (index % 3)) + index * 2),
+      y: 42 + row * 48 + 15 * Math.cos(turn * (1 + (index % 2)) + index * 3),
       radius: 4.5,
-      tint: place % 2 === 0 ? HOME : AWAY,
+      tint: index % 2 === 0 ? HOME : AWAY,
     };
   });
   const passes = (time / period) * PLAYERS;
@@ -85,9 +85,9 @@ export function tintAt(x: number, y: number, discs: readonly Disc[]): Tint {
 
 /** Draws the blocks that `touched` overlaps, or all blocks by default. */
 export function drawBlocks(discs: readonly Disc[], touched?: readonly Disc[]): (Block | undefined)[] {
-  return Array.from({ length: size.columns * size.rows }, (_, place) => {
-    const left = (place % size.columns) * BLOCK;
-    const top = Math.floor(place / size.columns) * BLOCK;
+  return Array.from({ length: size.columns * size.rows }, (_, index) => {
+    const left = (index % size.columns) * BLOCK;
+    const top = Math.floor(index / size.columns) * BLOCK;
     if (touched && !touched.some((disc) => reaches(disc, left, top, BLOCK))) return undefined;
     const here = discs.filter((disc) => reaches(disc, left, top, BLOCK));
     const block = new Uint8Array(384);

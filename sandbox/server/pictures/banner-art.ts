@@ -11,8 +11,8 @@ const football = (x: number, y: number, size: number) => `
 const trail = (colour: string, path: string) =>
   [26, 16, 7]
     .map(
-      (width, place) =>
-        `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${0.12 + place * 0.16}" stroke-linecap="round"/>`,
+      (width, index) =>
+        `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${0.12 + index * 0.16}" stroke-linecap="round"/>`,
     )
     .join('');
 
@@ -36,7 +36,7 @@ export const centreCourt = `
   <path d="M560 375 690 150H1125M640 375 750 150M900 150V375"/>
 </g>
 <g stroke="#fff" stroke-opacity=".25" stroke-width="2">
-  ${Array.from({ length: 20 }, (_, place) => `<path d="M${680 + place * 24} 96V150"/>`).join('')}
+  ${Array.from({ length: 20 }, (_, index) => `<path d="M${680 + index * 24} 96V150"/>`).join('')}
   <path d="M680 114H1125M680 132H1125"/>
 </g>
 <path d="M676 92H1125" stroke="#fff" stroke-width="9"/>

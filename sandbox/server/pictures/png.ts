@@ -39,8 +39,8 @@ export function drawPng(size: number, paint: (x: number, y: number) => Colour | 
       const x = (column + ((look % SAMPLES) + 0.5) / SAMPLES) / size;
       const y = (row + (Math.floor(look / SAMPLES) + 0.5) / SAMPLES) / size;
       const [red, green, blue, alpha] = paint(x, y) ?? [0, 0, 0, 0];
-      [red * alpha, green * alpha, blue * alpha, alpha].forEach((part, place) => {
-        sum[place] = (sum[place] ?? 0) + part;
+      [red * alpha, green * alpha, blue * alpha, alpha].forEach((part, index) => {
+        sum[index] = (sum[index] ?? 0) + part;
       });
     }
     const [red = 0, green = 0, blue = 0, alpha = 0] = sum;

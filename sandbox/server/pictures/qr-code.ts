@@ -12,6 +12,6 @@ export function drawQrCode(text: string): Buffer {
   const width = Math.sqrt(dots.length);
   const isBlack = (x: number, y: number) => x >= 0 && y >= 0 && x < width && y < width && dots[y * width + x];
   const size = (width + 2 * EDGE) * DOT;
-  const dotAt = (place: number) => Math.floor(place / DOT) - EDGE;
+  const dotAt = (pixel: number) => Math.floor(pixel / DOT) - EDGE;
   return encodePng(size, size, (x, y) => (isBlack(dotAt(x), dotAt(y)) ? BLACK : WHITE));
 }

@@ -6,10 +6,10 @@ afterEach(stopTestSandboxes);
 const HOME = 1021;
 
 /** Starts a frozen world and signs in a test user. */
-async function start(place = 0) {
+async function start(userIndex = 0) {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   sandbox.world.freeze();
-  const { user, request } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, userIndex);
   const path = `/accounts/${user.accountId}/basket`;
   const readBasket = async (): Promise<BasketRecord> => (await request(path)).json();
   const add = async (eventId: number, typeId = HOME) => {
@@ -78,37 +78,37 @@ describe('bets', () => {
       bonusWallet: false,
       ...more,
     });
-    const place = async (item: object, saveAny = 'NEVER') => {
+    const placeBet = async (item: object, saveAny = 'NEVER') => {
       const response = await request('/bets', 'POST', { accountId: user.accountId, saveAny, items: [item] });
       return response.status === 204 ? 'taken' : (await response.json()).errors[0].code;
     };
 
     user.banned = true;
-    expect(await place(asked([{ ...one, id: 'gone' }]))).toBe('CLIENT_BETS_BLOCK');
+    expect(await placeBet(asked([{ ...one, id: 'gone' }]))).toBe('CLIENT_BETS_BLOCK');
     user.banned = false;
-    expect(await place(asked([{ ...one, id: 'gone' }]))).toBe('BETS_OUTCOMES_INEQUALITY');
-    expect(await place(asked([one]))).toBe('BETS_SYSTEM_EXPRESS_LOWERING_BOUND');
+    expect(await placeBet(asked([{ ...one, id: 'gone' }]))).toBe('BETS_OUTCOMES_INEQUALITY');
+    expect(await placeBet(asked([one]))).toBe('BETS_SYSTEM_EXPRESS_LOWERING_BOUND');
     world.setEventStatus(1001, 'EVENT_ENDED');
     world.setTradingStatus(1002, 102, 'PROBABILITY_SUSPENDED');
     world.setOdd(1003, HOME, 9);
-    expect(await place(asked([one, sameMatch]))).toBe('BETS_HAVE_DEPENDENT_EVENTS');
-    expect(await place(asked([one, over]))).toBe('BET_EVENT_UNDEFINED');
-    expect(await place(asked([one, other]))).toBe('BET_SUSPENDED');
+    expect(await placeBet(asked([one, sameMatch]))).toBe('BETS_HAVE_DEPENDENT_EVENTS');
+    expect(await placeBet(asked([one, over]))).toBe('BET_EVENT_UNDEFINED');
+    expect(await placeBet(asked([one, other]))).toBe('BET_SUSPENDED');
     world.setTradingStatus(1002, 102, 'PROBABILITY_TRADING');
-    expect(await place(asked([one, other]))).toBe('BET_CHANGED_COEFFICIENT');
-    expect(await place(asked([one, other]), 'PARTLY')).toBe('BETS_AMOUNT_LESS_THAN_ALLOWED');
+    expect(await placeBet(asked([one, other]))).toBe('BET_CHANGED_COEFFICIENT');
+    expect(await placeBet(asked([one, other]), 'PARTLY')).toBe('BETS_AMOUNT_LESS_THAN_ALLOWED');
     world.setOdd(1003, HOME, 1.01);
-    expect(await place(asked([one, other]), 'PARTLY')).toBe('BET_CHANGED_COEFFICIENT');
-    expect(await place(asked([one, other], { bet: 10_000_001 }), 'ALWAYS')).toBe('BETS_PAY_MAX_EXCEEDED');
+    expect(await placeBet(asked([one, other]), 'PARTLY')).toBe('BET_CHANGED_COEFFICIENT');
+    expect(await placeBet(asked([one, other], { bet: 10_000_001 }), 'ALWAYS')).toBe('BETS_PAY_MAX_EXCEEDED');
 
     world.moveMoney(user.accountId, { balance: -12_400_000, bonus: -200_000 });
     const stake = { bet: 100_001 };
-    expect(await place(asked([one, other], stake), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BALANCE');
+    expect(await placeBet(asked([one, other], stake), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BALANCE');
     const fromBonus = { ...stake, bonusWallet: true };
-    expect(await place(asked([one, other], fromBonus), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BONUS_BALANCE');
-    expect(await place(asked([one, other], { bet: 100_000 }), 'ALWAYS')).toBe('taken');
+    expect(await placeBet(asked([one, other], fromBonus), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BONUS_BALANCE');
+    expect(await placeBet(asked([one, other], { bet: 100_000 }), 'ALWAYS')).toBe('taken');
     expect(world.account(user.accountId)).toMatchObject({ balance: 0, bonus: 50_000 });
-    expect(await place(asked([one, other]), 'ALWAYS')).toBe('BETS_OUTCOMES_INEQUALITY');
+    expect(await placeBet(asked([one, other]), 'ALWAYS')).toBe('BETS_OUTCOMES_INEQUALITY');
   });
 
   it('leave entries without a stake in the basket', async () => {
@@ -121,20 +121,20 @@ describe('bets', () => {
       betType: 'ORDINAR',
       bonusWallet: false,
     });
-    const place = (...items: object[]) =>
+    const placeBets = (...items: object[]) =>
       request('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
     const entry = ({ id, probability }: typeof staked) => ({ outcomeId: id, coefficient: probability.odd });
-    expect((await place(single(entry(staked), 5000), single(entry(spared), 0))).status).toBe(204);
+    expect((await placeBets(single(entry(staked), 5000), single(entry(spared), 0))).status).toBe(204);
     expect((await readBasket()).outcomes.map(({ id }) => id)).toEqual([spared.id]);
 
     const quick = { outcomeCompositeId: findOdd(sandbox, 1003, HOME), coefficient: 1 };
-    expect((await place(single(quick, 5000))).status).toBe(204);
+    expect((await placeBets(single(quick, 5000))).status).toBe(204);
     expect(world.bookmaker.bets(user.accountId)).toHaveLength(2);
     world.setEventStatus(1003, 'EVENT_ENDED');
-    const late = await place(single(quick, 5000));
+    const late = await placeBets(single(quick, 5000));
     expect((await late.json()).errors[0].code).toBe('BET_EVENT_UNDEFINED');
-    expect((await place(single(quick, -5000))).status).toBe(400);
-    expect((await place(single(quick, 0.5))).status).toBe(400);
+    expect((await placeBets(single(quick, -5000))).status).toBe(400);
+    expect((await placeBets(single(quick, 0.5))).status).toBe(400);
   });
 
   it.each([{ cut: true }, { hangUp: true }])('are placed even if the response is lost: %j', async (loss) => {

@@ -13,7 +13,7 @@ const isWhole = (value: unknown): value is number => Number.isSafeInteger(value)
 const MOST_COMBINATIONS = 100;
 
 const countCombinations = (of: number, size: number) =>
-  Array.from({ length: size }).reduce<number>((count, _, place) => (count * (of - place)) / (place + 1), 1);
+  Array.from({ length: size }).reduce<number>((count, _, index) => (count * (of - index)) / (index + 1), 1);
 
 function readOutcome(value: unknown, habits: Habits): BetOrderItem['outcomes'][number] {
   const { outcomeId, outcomeCompositeId, coefficient } = isObject(value) ? value : {};
@@ -62,7 +62,7 @@ export function addBets(routes: Router, { world, habits, catchUp }: Services): v
       items: items.map((item) => readItem(item, habits)),
       saveAny: saveAny as BetOrder['saveAny'],
     };
-    const refusal = world.bookmaker.place(account.id, order);
+    const refusal = world.bookmaker.placeBet(account.id, order);
     if (refusal) throw new ApiError(400, refusal, 'The bet was refused');
     return context.body(null, 204);
   });

@@ -21,7 +21,7 @@ async function start() {
     }));
     const type = eventIds.length > 1 ? 'EXPRESS' : 'ORDINAR';
     const item = { type, systemSize: 0, stake, fromBonus: false, outcomes, ...more } as const;
-    expect(world.bookmaker.place(accountId, { items: [item], saveAny: 'NEVER' })).toBeUndefined();
+    expect(world.bookmaker.placeBet(accountId, { items: [item], saveAny: 'NEVER' })).toBeUndefined();
     return world.bookmaker.bets(accountId)[0]?.id ?? '';
   };
   const sell = async (betId: string, cashoutAmount: number, change = {}) => {

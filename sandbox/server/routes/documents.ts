@@ -16,9 +16,9 @@ function writePdf(title: string): string {
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {
-    const place = file.length;
+    const offset = file.length;
     file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const table = file.length;
   const size = objects.length + 1;

@@ -28,7 +28,7 @@ async function readOrder(context: Context) {
 }
 
 /** Creates the routes that one vendor's games call while they are played. */
-function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches }: Services) {
+function vendorRoutes(path: string, vendor: Vendor, { world, sessions, launches }: Services) {
   const { games } = world;
 
   const playerOf = (token: string): User => {
@@ -46,7 +46,7 @@ function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches
       const body = await readBody(context);
       const [token, user] = [readText(body, 'token'), readText(body, 'user')];
       const settings = isObject(body.settings) ? body.settings : {};
-      const launch: Launch = { vendor: place, address: readText(body, 'address'), settings };
+      const launch: Launch = { vendor: path, address: readText(body, 'address'), settings };
       launches.push(launch);
       if (readText(body, 'partner') !== vendor.partner) {
         throw new ApiError(403, 'UNKNOWN_PARTNER', 'Who are you?');
@@ -94,8 +94,8 @@ export function gameRoundsRoutes(services: Services) {
     context.header('access-control-allow-origin', '*');
     context.header('cache-control', 'no-store');
   });
-  for (const [place, vendor] of Object.entries(vendors)) {
-    routes.route(`/${place}/api`, vendorRoutes(place, vendor, services));
+  for (const [index, vendor] of Object.entries(vendors)) {
+    routes.route(`/${index}/api`, vendorRoutes(index, vendor, services));
   }
   return routes;
 }

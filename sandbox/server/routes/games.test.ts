@@ -6,9 +6,9 @@ const SECOND = 1000;
 const MINIMUM = 5000;
 
 /** Signs in a user with a token for Turbo games, and returns the requests of the game pages. */
-async function start(place = 0) {
+async function start(userIndex = 0) {
   const sandbox = await startTestSandbox({ scenario: 'empty' });
-  const { user, request } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, userIndex);
   const { accountId } = user;
   const createToken = async (gameVendor: string): Promise<string> =>
     (await (await request('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;

@@ -5,8 +5,8 @@ afterEach(stopTestSandboxes);
 
 const HOUR = 3_600_000;
 
-const open = (sandbox: Sandbox, place = 0) => {
-  const { user, request } = signIn(sandbox, place);
+const open = (sandbox: Sandbox, userIndex = 0) => {
+  const { user, request } = signIn(sandbox, userIndex);
   const read = async (path: string) => (await request(path)).json();
   return {
     user,
@@ -30,7 +30,7 @@ it('reports bets and payments in the requested language, with the amounts that w
   world.setOdd(1001, 1021, odd);
   const choice = { eventId: 1001, marketId: 102, outcomeTypeId: 1021, parameters: [] };
   const terms = { type: 'ORDINAR' as const, systemSize: 0, stake: 100_050, fromBonus: false };
-  const refusal = world.bookmaker.place(accountId, {
+  const refusal = world.bookmaker.placeBet(accountId, {
     items: [{ ...terms, outcomes: [{ odd, choice }] }],
     saveAny: 'ALWAYS',
   });

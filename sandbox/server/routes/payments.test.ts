@@ -12,9 +12,9 @@ const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as const;
 
 /** Signs in a user and returns the payment requests that the app sends. */
-async function start(place = 0, given?: Sandbox) {
+async function start(userIndex = 0, given?: Sandbox) {
   const sandbox = given ?? (await startTestSandbox(options));
-  const { user, request } = signIn(sandbox, place);
+  const { user, request } = signIn(sandbox, userIndex);
   const { accountId } = user;
   const money = () => {
     const { balance = 0, reserved = 0 } = sandbox.world.account(accountId) ?? {};

@@ -30,9 +30,9 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
   async function recordsOf(ids: readonly number[], context: Context): Promise<ResultRecord[]> {
     const locale = readLocale(context);
     const records: ResultRecord[] = [];
-    for (let place = 0; place < ids.length; place += PLAYED_AT_ONCE) {
-      if (place > 0) await setImmediate();
-      const part = ids.slice(place, place + PLAYED_AT_ONCE);
+    for (let index = 0; index < ids.length; index += PLAYED_AT_ONCE) {
+      if (index > 0) await setImmediate();
+      const part = ids.slice(index, index + PLAYED_AT_ONCE);
       records.push(...part.flatMap((id) => results.record(id, locale) ?? []));
     }
     return records;

@@ -31,8 +31,8 @@ const bet = (odds: readonly EventProbability[], stake: number, more: Partial<Bet
   ...more,
 });
 
-function place(world: World, accountId: string, items: BetOrderItem[]): void {
-  expect(world.bookmaker.place(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
+function placeBet(world: World, accountId: string, items: BetOrderItem[]): void {
+  expect(world.bookmaker.placeBet(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
 }
 
 /** Plays a draw, a flight that the player takes after some seconds, and a flight that nobody takes. */
@@ -87,7 +87,7 @@ describe('results', () => {
       const fight = world.events({ sportIds: [107] }, 'en').slice(0, 1);
       const chosen = new Set([...events.filter(({ top }) => top), ...kinds.values(), ...fight]);
       const odds = [...chosen].flatMap(({ id }) => oddsOf(world, id));
-      place(
+      placeBet(
         world,
         account,
         odds.map((odd) => bet([odd], 5000)),
@@ -143,7 +143,7 @@ describe('bets', () => {
     const started = startFrozen();
     const { world } = started;
     const account = addRichUser(world);
-    place(world, account, [item(started)]);
+    placeBet(world, account, [item(started)]);
     const before = world.account(account)?.balance ?? 0;
     for (const id of [1001, 1002, 1003]) world.setEventStatus(id, 'EVENT_ENDED');
     expect(world.bookmaker.bets(account)).toMatchObject([{ status, amount }]);
@@ -154,8 +154,8 @@ describe('bets', () => {
     const { world, won } = startFrozen();
     const account = addRichUser(world);
     const before = { ...world.account(account) };
-    place(world, account, [bet([won[0]], 7000), bet([won[0]], 9000, { fromBonus: true })]);
-    place(world, account, [bet([won[0], won[1]], 10_000, { type: 'EXPRESS' })]);
+    placeBet(world, account, [bet([won[0]], 7000), bet([won[0]], 9000, { fromBonus: true })]);
+    placeBet(world, account, [bet([won[0], won[1]], 10_000, { type: 'EXPRESS' })]);
     world.setEventStatus(1001, 'EVENT_CANCELLED');
     world.setEventStatus(1002, 'EVENT_ENDED');
     expect(world.account(account)).toMatchObject({
@@ -178,11 +178,11 @@ describe('bets', () => {
         .events({ live: true }, 'en')
         .filter(({ status }) => status === 'EVENT_TRADING')
         .slice(round % 7, (round % 7) + 15);
-      const odds = open.flatMap(({ id }, place) => {
+      const odds = open.flatMap(({ id }, index) => {
         const all = oddsOf(world, id);
-        return all[(round * 31 + place * 7) % all.length] ?? [];
+        return all[(round * 31 + index * 7) % all.length] ?? [];
       });
-      place(world, account, [
+      placeBet(world, account, [
         ...odds.slice(0, 8).map((odd, index) => bet([odd], 5000 + 37 * index, { fromBonus: index === 7 })),
         bet(odds.slice(8, 11), 5100 + round, { type: 'EXPRESS' }),
         bet(odds.slice(11, 15), 6001 + round, { type: 'SYSTEM', systemSize: 2 + (round % 2) }),

@@ -99,7 +99,7 @@ export class SimulatedBookmaker implements Bookmaker {
     if (bet.status === 'CURRENT') this.end(bet, { status: 'CANCELED', amount: bet.stake });
   }
 
-  place(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
+  placeBet(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
     // For single bets the app sends all entries of the basket, also those without a stake.
     const staked = items.filter(({ stake }) => stake > 0);
     const wanted = staked.length > 0 ? staked : items;

@@ -10,8 +10,8 @@ function combinations<T>(items: readonly T[], size: number): T[][] {
   if (size === 0) return [[]];
   return items
     .slice(0, items.length - size + 1)
-    .flatMap((item, place) =>
-      combinations(items.slice(place + 1), size - 1).map((others) => [item, ...others]),
+    .flatMap((item, index) =>
+      combinations(items.slice(index + 1), size - 1).map((others) => [item, ...others]),
     );
 }
 

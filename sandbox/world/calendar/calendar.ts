@@ -55,7 +55,7 @@ export interface Court {
   number: number;
   division: Division;
   /** The index of this court within its division. */
-  place: number;
+  index: number;
   firstStart: number;
 }
 
@@ -75,16 +75,16 @@ export class Calendar {
       const drawn = division.starts
         ? division.entrants
         : new Dice(seed, division.id).shuffle(division.entrants);
-      const entrants = drawn.map((names, place) => competitor(division.id * 100 + place + 1, names));
+      const entrants = drawn.map((names, index) => competitor(division.id * 100 + index + 1, names));
       this.sides.set(division, division.doubles ? inPairs(entrants) : entrants.map((entrant) => [entrant]));
       for (const entrant of entrants) this.competitors.set(entrant.id, entrant);
 
       const shift = chance(seed, division.id, 1) * division.every;
-      for (let place = 0; place < division.courts; place += 1) {
-        const spread = (shift + (place * division.every) / division.courts) % division.every;
-        const start = division.starts?.[place] ?? Math.floor(spread / 5) * 5;
+      for (let index = 0; index < division.courts; index += 1) {
+        const spread = (shift + (index * division.every) / division.courts) % division.every;
+        const start = division.starts?.[index] ?? Math.floor(spread / 5) * 5;
         const firstStart = begin + start * MINUTE;
-        this.courts.push({ number: this.courts.length + 1, division, place, firstStart });
+        this.courts.push({ number: this.courts.length + 1, division, index, firstStart });
       }
     }
   }
@@ -108,7 +108,7 @@ export class Calendar {
     return this.courts.flatMap((court) => {
       const first = Math.max(0, this.latestOn(court, from - 1) + 1);
       const count = Math.max(0, this.latestOn(court, to) - first + 1);
-      return Array.from({ length: count }, (_, place) => this.fixture(court, first + place));
+      return Array.from({ length: count }, (_, index) => this.fixture(court, first + index));
     });
   }
 
@@ -122,8 +122,8 @@ export class Calendar {
     return courts
       .flatMap((court) => {
         const latest = this.latestOn(court, startsAt);
-        return Array.from({ length: Math.min(back, latest) }, (_, place) =>
-          this.fixture(court, latest - place - 1),
+        return Array.from({ length: Math.min(back, latest) }, (_, index) =>
+          this.fixture(court, latest - index - 1),
         );
       })
       .filter((fixture) => pair.includes(fixture.home[0].id) && pair.includes(fixture.away[0].id))
@@ -131,10 +131,10 @@ export class Calendar {
   }
 
   fixture(court: Court, number: number): Fixture {
-    const { division, place } = court;
+    const { division, index } = court;
     const sides = this.sides.get(division) ?? [];
     const pairs = Math.floor(sides.length / 2);
-    const inOrder = number * division.courts + place;
+    const inOrder = number * division.courts + index;
     const [home, away] = pairing(sides, Math.floor(inOrder / pairs), inOrder % pairs);
     return {
       id: number * ID_FACTOR + court.number,
@@ -142,8 +142,8 @@ export class Calendar {
       home,
       away,
       startsAt: court.firstStart + number * division.every * MINUTE,
-      top: place < division.topCourts,
-      fate: division.fates?.[place],
+      top: index < division.topCourts,
+      fate: division.fates?.[index],
     };
   }
 }
@@ -160,9 +160,9 @@ function pairing(sides: readonly Side[], round: number, pair: number): [Side, Si
 }
 
 const inPairs = (entrants: readonly Competitor[]): Side[] =>
-  entrants.flatMap((first, place): Side[] => {
-    const second = entrants[place + 1];
-    return place % 2 === 0 && second ? [[first, second]] : [];
+  entrants.flatMap((first, index): Side[] => {
+    const second = entrants[index + 1];
+    return index % 2 === 0 && second ? [[first, second]] : [];
   });
 
 function competitor(id: number, names: Names): Competitor {

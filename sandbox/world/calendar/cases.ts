@@ -17,7 +17,7 @@ const EVERY = 600;
 export const CASES_BEGIN = 2 * EVERY;
 
 const team = (ru: string, en: string): Team => [{ ru, en }];
-const player = (place: number): Team => people(12, 20).slice(place, place + 1);
+const player = (index: number): Team => people(12, 20).slice(index, index + 1);
 
 /**
  * The matches in this order get the ids 1001, 1002 and so on if they are live, and 2012 and so on if they are upcoming.
@@ -132,21 +132,21 @@ const cases: readonly Case[] = [
 function seat(pairs: Case['pairs'], round: number): Names[] {
   const turning = pairs.length * 2 - 1;
   const seats: Team[] = [];
-  pairs.forEach(([home, away], place) => {
+  pairs.forEach(([home, away], index) => {
     const [first, second] = round % 2 === 0 ? [home, away] : [away, home];
-    seats[(round + place) % turning] = first;
-    seats[place === 0 ? turning : (round + turning - place) % turning] = second;
+    seats[(round + index) % turning] = first;
+    seats[index === 0 ? turning : (round + turning - index) % turning] = second;
   });
   return seats.flat();
 }
 
 /** One match of each kind that the app's screens treat differently. */
-export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, place) => {
+export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, index) => {
   const isOver = (at[0] ?? 0) < 0;
   return {
     topCourts: 0,
     ...division,
-    id: 301 + place,
+    id: 301 + index,
     entrants: seat(pairs, isOver ? 1 : 2),
     courts: pairs.length,
     every: EVERY,

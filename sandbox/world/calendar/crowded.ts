@@ -29,11 +29,11 @@ const everywhere = (sportId: number, every: number, suffix: Names = { ru: '', en
   );
 
 const players = (sportId: number, every: number, firstGroup: number) =>
-  Array.from({ length: 6 }, (_, place) =>
+  Array.from({ length: 6 }, (_, index) =>
     busy(
       sportId,
-      { ru: `Открытый турнир, зал ${place + 1}`, en: `Open, hall ${place + 1}` },
-      people(firstGroup + place, 24),
+      { ru: `Открытый турнир, зал ${index + 1}`, en: `Open, hall ${index + 1}` },
+      people(firstGroup + index, 24),
       every,
     ),
   );
@@ -46,4 +46,4 @@ export const crowdedCalendar: Division[] = [
   ...everywhere(103, 105),
   ...everywhere(104, 100),
   ...players(110, 30, 11),
-].map((division, place) => ({ ...division, id: 301 + place, topCourts: place % 14 === 0 ? 3 : 0 }));
+].map((division, index) => ({ ...division, id: 301 + index, topCourts: index % 14 === 0 ? 3 : 0 }));

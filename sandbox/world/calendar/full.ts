@@ -91,10 +91,10 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [101, 'Степной турнир. Пары', 'Steppe Open. Doubles', { ...league(people(11, 48), 125), doubles: true }],
 ];
 
-export const fullCalendar: Division[] = plans.map(([sportId, ru, en, plan], place) => ({
+export const fullCalendar: Division[] = plans.map(([sportId, ru, en, plan], index) => ({
   topCourts: 0,
   ...plan,
-  id: 301 + place,
+  id: 301 + index,
   sportId,
   names: { ru, en },
 }));

@@ -1,7 +1,7 @@
 import { CHOICES, flightTime, numberDrawn, oddsInFlight, oddsOfChoice, reachOf } from './rules';
 
 const ROUNDS = 10_000;
-const reaches = Array.from({ length: ROUNDS }, (_, place) => reachOf((place + 0.5) / ROUNDS));
+const reaches = Array.from({ length: ROUNDS }, (_, index) => reachOf((index + 0.5) / ROUNDS));
 
 /** Returns the share of all stakes that is paid back if everybody bets at these odds. */
 const paidBack = (odds: number, wins: (reach: number) => boolean) =>

@@ -33,7 +33,7 @@ const overAndUnder: OutcomeType[] = [
 
 const linesAround = (mean: number, step: number) => {
   const centre = Math.round((mean - 0.5) / step) * step + 0.5;
-  return Array.from({ length: LINES }, (_, place) => centre + (place - (LINES - 1) / 2) * step);
+  return Array.from({ length: LINES }, (_, index) => centre + (index - (LINES - 1) / 2) * step);
 };
 
 /** Returns both signs of a handicap line, because a handicap is written from the view of the side that gets it. */
@@ -69,9 +69,9 @@ const exactly = (name: Names, number: NumberName): Kind => ({
   price(tally, _, asked) {
     const spread = tally.spread(number);
     const first = Math.max(0, Math.round(spread.mean) - 2);
-    const offered = Array.from({ length: 6 }, (_, place) => {
-      const value = first + place;
-      return place === 0 && first > 0 ? `0-${value}` : place === 5 ? `${value}+` : String(value);
+    const offered = Array.from({ length: 6 }, (_, index) => {
+      const value = first + index;
+      return index === 0 && first > 0 ? `0-${value}` : index === 5 ? `${value}+` : String(value);
     });
     return (asked ? [String(asked.EXACT)] : offered).map((text): Price => {
       const [least = '', most = least] = text.split('-');

@@ -13,7 +13,7 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
   const centre = Math.round((spread.mean - 0.5) / step) * step + 0.5;
   let first = centre - Math.floor(LINES / 2) * step;
   while (first < lowest) first += step;
-  return Array.from({ length: LINES }, (_, place) => first + place * step);
+  return Array.from({ length: LINES }, (_, index) => first + index * step);
 }
 
 /** Returns both outcomes of each line. A handicap is written from the view of the side that gets it. */
@@ -42,7 +42,7 @@ function priceWinner(book: Book): Price[] {
   const { home, away } = book.outlook();
   const decided = home + away;
   const chances = tempered([home / decided, away / decided], book.view.margin);
-  return chances.map((chance, place): Price => [place, chance]);
+  return chances.map((chance, index): Price => [index, chance]);
 }
 
 const totalWithOvertime = words(
@@ -69,7 +69,7 @@ export const mainMarkets: readonly Market[] = [
     template: 'K3Template',
     title: categories.result,
     types: [coded('1', 'П1'), coded('X', 'Х'), coded('2', 'П2')],
-    price: (book) => priceResult(book).map((chance, place): Price => [place, chance]),
+    price: (book) => priceResult(book).map((chance, index): Price => [index, chance]),
   },
   {
     id: 108,

@@ -55,7 +55,7 @@ export interface Market {
   price(book: Book, asked?: Parameters): readonly Price[];
 }
 
-export const outcomeTypeId = (marketId: number, place: number) => marketId * 10 + place + 1;
+export const outcomeTypeId = (marketId: number, index: number) => marketId * 10 + index + 1;
 
 export const marketIdOf = (typeId: number) => Math.floor(typeId / 10);
 

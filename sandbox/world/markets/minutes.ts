@@ -14,10 +14,10 @@ const minutes = words(
   '{$PARAMETER_FROM}–{$PARAMETER_TO}分钟',
 );
 
-export const minuteMarkets: readonly Market[] = (['result', 'total'] as const).map((kindName, place) => {
+export const minuteMarkets: readonly Market[] = (['result', 'total'] as const).map((kindName, index) => {
   const { name, template, types, price } = kinds[kindName];
   return {
-    id: 530 + place,
+    id: 530 + index,
     category: 'minutes',
     template,
     title: phrase((nameOf) => `${nameOf(minutes)}. ${nameOf(name)}`),

@@ -12,10 +12,10 @@ function marketsOfParts(
   firstId: number,
   ...kindNames: KindName[]
 ): Market[] {
-  return kindNames.map((kindName, place) => {
+  return kindNames.map((kindName, index) => {
     const { name: kind, template, types, price } = kinds[kindName];
     return {
-      id: firstId + place,
+      id: firstId + index,
       category,
       template,
       title: phrase((nameOf) => `${nameOf(name)}. ${nameOf(kind)}`),

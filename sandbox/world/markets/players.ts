@@ -5,7 +5,7 @@ import type { Names } from '../types';
 import type { Market, Price } from './market';
 
 /** Each player's share of the goals of his side. The first player scores most. */
-const shares = Array.from({ length: PLAYERS }, (_, place) => 0.24 * 0.8 ** place);
+const shares = Array.from({ length: PLAYERS }, (_, index) => 0.24 * 0.8 ** index);
 
 const chanceOfMore = (expected: number, least: number) => {
   let fewer = 0;
@@ -23,8 +23,8 @@ const chanceOfMore = (expected: number, least: number) => {
  */
 function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): number[] {
   const before = taken ? taken.score[0] + taken.score[1] : 0;
-  return (incidents.score ?? []).slice(before).flatMap(({ side }, place) => {
-    let luck = draw(before + place + 1);
+  return (incidents.score ?? []).slice(before).flatMap(({ side }, index) => {
+    let luck = draw(before + index + 1);
     const player = shares.findIndex((share) => {
       luck -= share;
       return luck < 0;

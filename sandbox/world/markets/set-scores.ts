@@ -34,9 +34,9 @@ export const setScores: readonly Market[] = [
     price(book, asked) {
       const tally = setsWon(book);
       if (asked) {
-        const isAsked = (home: number, away: number) =>
+        const isRequested = (home: number, away: number) =>
           home === Number(asked.HOME_SCORE) && away === Number(asked.AWAY_SCORE);
-        return [[0, tally.chance(isAsked), asked]];
+        return [[0, tally.chance(isRequested), asked]];
       }
       return tally
         .endings()

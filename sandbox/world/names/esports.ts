@@ -19,8 +19,8 @@ const handles = [
 
 /** Returns city teams with the player who controls them, such as "Madrid (Pixel)". */
 export function steeredTeams(region: Region): Names[] {
-  return cities[region].map(({ ru, en }, place) => ({
-    ru: `${ru} (${handles[place % handles.length]})`,
-    en: `${en} (${handles[place % handles.length]})`,
+  return cities[region].map(({ ru, en }, index) => ({
+    ru: `${ru} (${handles[index % handles.length]})`,
+    en: `${en} (${handles[index % handles.length]})`,
   }));
 }

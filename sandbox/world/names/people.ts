@@ -24,9 +24,9 @@ function inLatin(text: string): string {
 
 /** Returns `count` invented players. Each `group` has other players. */
 export function people(group: number, count: number): Names[] {
-  return Array.from({ length: count }, (_, place) => {
-    const surname = surnames[(group * 23 + place) % surnames.length] ?? '';
-    const initial = initials[(group * 5 + place * 7) % initials.length] ?? '';
+  return Array.from({ length: count }, (_, index) => {
+    const surname = surnames[(group * 23 + index) % surnames.length] ?? '';
+    const initial = initials[(group * 5 + index * 7) % initials.length] ?? '';
     return { ru: `${surname} ${initial}.`, en: `${inLatin(surname)} ${inLatin(initial)}.` };
   });
 }

@@ -1,6 +1,6 @@
 import { mainMarketsOf, moreMarketsOf } from '../markets/catalogue';
 import { type Market, marketIdOf } from '../markets/market';
-import { latestAt, leftAt, placeAt, shareAt } from '../play/course';
+import { latestAt, leftAt, shareAt, stateIndexAt } from '../play/course';
 import type { MatchState } from '../play/match-state';
 import { chance, sway } from '../random';
 import type { Pair } from '../rules';
@@ -72,8 +72,8 @@ export class Board {
     this.lastMove = last;
 
     const count = this.mainMarkets.length;
-    const changed = this.mainMarkets.filter((market, place) => {
-      const moved = Math.max(moveTime(rhythm, latestMoveOf(rhythm, place, count, latest)), upset);
+    const changed = this.mainMarkets.filter((market, index) => {
+      const moved = Math.max(moveTime(rhythm, latestMoveOf(rhythm, index, count, latest)), upset);
       return this.refresh(market, moved, String(moved));
     });
     if (changed.length > 0) this.collect();
@@ -93,8 +93,8 @@ export class Board {
     const latest = latestMove(rhythm, this.time);
     const shaken = this.latest((state, before) => state.upset || state.phase !== before.phase);
     const happened = this.live ? this.countIncidents() : 0;
-    this.moreMarkets.forEach((market, place) => {
-      const move = turnBefore(place, this.moreMarkets.length, latest);
+    this.moreMarkets.forEach((market, index) => {
+      const move = turnBefore(index, this.moreMarkets.length, latest);
       const moved = Math.max(moveTime(rhythm, move), shaken);
       this.refresh(market, moved, `${moved}/${happened}`);
     });
@@ -103,7 +103,7 @@ export class Board {
     const old = this.all;
     if (
       old?.markets.length === markets.length &&
-      markets.every((market, place) => market === old.markets[place])
+      markets.every((market, index) => market === old.markets[index])
     ) {
       return old;
     }
@@ -185,7 +185,7 @@ export class Board {
     if (!this.live) return Number.NEGATIVE_INFINITY;
     const { startsAt } = this.match.fixture;
     const course = this.match.course();
-    return startsAt + latestAt(course, placeAt(course, this.time - startsAt), isMeant);
+    return startsAt + latestAt(course, stateIndexAt(course, this.time - startsAt), isMeant);
   }
 
   private countIncidents(): number {
@@ -216,8 +216,8 @@ export class Board {
     const { fixture, rules } = this.match;
     const course = this.live ? this.match.course() : [];
     const played = time - fixture.startsAt;
-    const place = placeAt(course, played);
-    const state = course[place];
+    const index = stateIndexAt(course, played);
+    const state = course[index];
     const includesOvertime = countsOvertime(market, rules);
     if (state?.overtime && !includesOvertime) return { marketId: market.id, probabilities: [] };
 
@@ -226,7 +226,7 @@ export class Board {
       sides: [fixture.home, fixture.away],
       rates: this.opinion(market.id, time),
       state,
-      left: state ? leftAt(course, place, played) : 1,
+      left: state ? leftAt(course, index, played) : 1,
       share: state ? this.share : 0,
       incidents: state ? this.match.incidents() : {},
       margin: this.margin,

@@ -67,8 +67,8 @@ export class Book {
     const [home, away] = count === 'score' ? rates : expectedOf(count, rates, edge);
     const open = Math.max(0, to - Math.max(from, 1 - left));
     const worth = (count === 'score' && rules.kind === 'timed' && rules.worth) || [1];
-    const points = worth.reduce((sum, part, place) => sum + part * (place + 1), 0);
-    const squares = worth.reduce((sum, part, place) => sum + part * (place + 1) ** 2, 0);
+    const points = worth.reduce((sum, part, index) => sum + part * (index + 1), 0);
+    const squares = worth.reduce((sum, part, index) => sum + part * (index + 1) ** 2, 0);
     const made = countMade(incidents[count], { from, to, now: share });
     return tallyOf(made, [home * open, away * open], squares / points);
   }
@@ -78,12 +78,12 @@ export class Book {
     const { rules, left } = this.view;
     if (rules.kind === 'timed') {
       const over = Math.floor((1 - left) * rules.phases.length);
-      return rules.phases.slice(over).map((_, place) => this.part(over + place + 1));
+      return rules.phases.slice(over).map((_, index) => this.part(over + index + 1));
     }
     if (rules.kind === 'duel') return [];
     const [home, away] = this.standing.score;
-    return Array.from({ length: rules.setsToWin - Math.max(home, away) }, (_, place) =>
-      this.part(home + away + place + 1),
+    return Array.from({ length: rules.setsToWin - Math.max(home, away) }, (_, index) =>
+      this.part(home + away + index + 1),
     );
   }
 

@@ -21,21 +21,21 @@ export function latestMove(rhythm: Rhythm, time: number): number {
   return moveTime(rhythm, number) > time ? number - 1 : number;
 }
 
-/** Returns the number of the last change, up to `latest`, of the market at `place` if `count` markets take turns. */
-export const turnBefore = (place: number, count: number, latest: number) =>
-  latest - ((((latest - place) % count) + count) % count);
+/** Returns the number of the last change, up to `latest`, of the market at `index` if `count` markets take turns. */
+export const turnBefore = (index: number, count: number, latest: number) =>
+  latest - ((((latest - index) % count) + count) % count);
 
-/** Returns the number of the last change of the market at `place`. Sometimes two markets change at once. */
+/** Returns the number of the last change of the market at `index`. Sometimes two markets change at once. */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,
-  place: number,
+  index: number,
   count: number,
   latest: number,
 ): number {
   const turn = (number: number) => ((number % count) + count) % count;
   for (let number = latest; ; number -= 1) {
-    if (turn(number) === place) return number;
+    if (turn(number) === index) return number;
     const along = chance(seed, matchId, number, 4) * 2.5;
-    if (along < 1 && turn(number + 1 + Math.floor(along * (count - 1))) === place) return number;
+    if (along < 1 && turn(number + 1 + Math.floor(along * (count - 1))) === index) return number;
   }
 }

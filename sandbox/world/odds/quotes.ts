@@ -43,8 +43,8 @@ export function withSettled(
 export function sameOdds(one: EventProbabilityMarket, other: EventProbabilityMarket): boolean {
   return (
     one.probabilities.length === other.probabilities.length &&
-    one.probabilities.every((probability, place) => {
-      const twin = other.probabilities[place];
+    one.probabilities.every((probability, oddIndex) => {
+      const twin = other.probabilities[oddIndex];
       return (
         probability.odd === twin?.odd &&
         probability.tradingStatus === twin.tradingStatus &&

@@ -1,5 +1,5 @@
 import { type Market, outcomeTypeId, type Parameters } from '../markets/market';
-import { placeAt, shareAt } from '../play/course';
+import { shareAt, stateIndexAt } from '../play/course';
 import { chance } from '../random';
 import type { Pair, SportRules } from '../rules';
 import type { Outcome, OutcomeParameter, OutcomeResult } from '../types';
@@ -43,7 +43,7 @@ export function resultOf(
   // A timed match that a test ends early counts with its current score. A match in sets is always played to its end.
   const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
   const counted = course
-    .slice(0, placeAt(course, played) + 1)
+    .slice(0, stateIndexAt(course, played) + 1)
     .filter(({ overtime }) => includesOvertime || !overtime);
 
   const draw = (key: number) => chance(seed, fixture.id, key, 12);
@@ -60,7 +60,7 @@ export function resultOf(
     incidents: match.incidents(),
     margin: 0,
     includesOvertime,
-    taken: course[placeAt(course, takenAt - fixture.startsAt)],
+    taken: course[stateIndexAt(course, takenAt - fixture.startsAt)],
     draw,
   });
   const price = market

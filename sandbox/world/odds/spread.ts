@@ -30,11 +30,11 @@ export function bells(parts: readonly Bell[]): Spread {
 /** Creates a spread from single chances: `weights[i]` is the chance of the number `first + i`. */
 export function table(first: number, weights: readonly number[]): Spread {
   return {
-    mean: weights.reduce((sum, weight, place) => sum + weight * (first + place), 0),
+    mean: weights.reduce((sum, weight, index) => sum + weight * (first + index), 0),
     above: (line) => {
       let sum = 0;
-      for (let place = Math.max(0, Math.ceil(line - first)); place < weights.length; place += 1) {
-        sum += weights[place] ?? 0;
+      for (let index = Math.max(0, Math.ceil(line - first)); index < weights.length; index += 1) {
+        sum += weights[index] ?? 0;
       }
       return sum;
     },

@@ -43,7 +43,7 @@ export class Tally {
     const length = Math.max(...weights.keys()) - first + 1;
     return table(
       first,
-      Array.from({ length }, (_, place) => weights.get(first + place) ?? 0),
+      Array.from({ length }, (_, index) => weights.get(first + index) ?? 0),
     );
   }
 

@@ -22,21 +22,21 @@ function fewGoals(score: Pair, expected: Pair, includesOvertime: boolean): Outlo
   const totals = new Array<number>(2 * MOST_GOALS + 2).fill(0);
   const leads = new Array<number>(2 * MOST_GOALS + 1).fill(0);
   const behind = score[0] - score[1] - MOST_GOALS;
-  const add = (list: number[], place: number, weight: number) => {
-    list[place] = (list[place] ?? 0) + weight;
+  const add = (list: number[], index: number, weight: number) => {
+    list[index] = (list[index] ?? 0) + weight;
   };
 
   homeChances.forEach((homeChance, home) => {
     awayChances.forEach((awayChance, away) => {
       const weight = homeChance * awayChance;
-      const place = home - away + MOST_GOALS;
-      if (includesOvertime && place + behind === 0) {
+      const index = home - away + MOST_GOALS;
+      if (includesOvertime && index + behind === 0) {
         add(totals, home + away + 1, weight);
-        add(leads, place + 1, weight * homeShare);
-        add(leads, place - 1, weight * (1 - homeShare));
+        add(leads, index + 1, weight * homeShare);
+        add(leads, index - 1, weight * (1 - homeShare));
       } else {
         add(totals, home + away, weight);
-        add(leads, place, weight);
+        add(leads, index, weight);
       }
     });
   });
@@ -52,8 +52,8 @@ function manyGoals(
   expected: Pair,
   includesOvertime: boolean,
 ): Outlook {
-  const points = worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
-  const squares = worth.reduce((sum, share, place) => sum + share * (place + 1) ** 2, 0);
+  const points = worth.reduce((sum, share, index) => sum + share * (index + 1), 0);
+  const squares = worth.reduce((sum, share, index) => sum + share * (index + 1) ** 2, 0);
   const variance = ((expected[0] + expected[1]) * squares) / points;
   const total = bells([{ weight: 1, mean: score[0] + score[1] + expected[0] + expected[1], variance }]);
   const lead = bells([{ weight: 1, mean: score[0] - score[1] + expected[0] - expected[1], variance }]);

@@ -108,7 +108,7 @@ export const limitsIn = (currencyId: number): PaymentLimits[] =>
   allLimits.toSorted((a, b) => Number(b.currencyId === currencyId) - Number(a.currencyId === currencyId));
 
 export const groupRecords = (locale: Locale): PaymentGroupRecord[] =>
-  groupNames.map((names, place) => ({ id: place + 1, name: nameIn(locale, names) }));
+  groupNames.map((names, index) => ({ id: index + 1, name: nameIn(locale, names) }));
 
 export const methodRecord = (method: Method, currencyId: number, locale: Locale): PaymentMethodRecord => ({
   id: method.id,

@@ -37,8 +37,8 @@ export function monthOf(
   { id: accountId, reserved }: { id: string; reserved: number },
   now: number,
 ): PaymentsPast {
-  const transaction = (kind: string, [daysAgo, methodId, amount]: Row, place: number) => ({
-    id: `${kind}-${accountId}-${place + 1}`,
+  const transaction = (kind: string, [daysAgo, methodId, amount]: Row, index: number) => ({
+    id: `${kind}-${accountId}-${index + 1}`,
     accountId,
     methodId,
     amount,
@@ -47,17 +47,17 @@ export function monthOf(
   const last: Row = [10 / (24 * 60), 3931, reserved];
   return {
     deposits: deposits.map(
-      (row, place): Deposit => ({
-        ...transaction('deposit', row, place),
+      (row, index): Deposit => ({
+        ...transaction('deposit', row, index),
         status: 'SUCCESS',
       }),
     ),
     withdrawals: [
       ...withdrawals.map(
-        (row, place): Withdrawal => ({
-          ...transaction('withdrawal', row, place),
+        (row, index): Withdrawal => ({
+          ...transaction('withdrawal', row, index),
           // One withdrawal failed.
-          status: place === 2 ? 'FAILED' : 'SUCCESS',
+          status: index === 2 ? 'FAILED' : 'SUCCESS',
         }),
       ),
       { ...transaction('withdrawal', last, withdrawals.length), status: 'IN_PROGRESS', takes: HOUR },

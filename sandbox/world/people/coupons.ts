@@ -32,7 +32,7 @@ const LONG_TEXT = [
   'Если правила нарушены, ставка с купоном отменяется.',
   'Вопросы о купоне решает служба поддержки.',
 ]
-  .map((rule, place) => `${place + 1}. ${rule}`)
+  .map((rule, index) => `${index + 1}. ${rule}`)
   .join('\n');
 
 /** At least one coupon in each status. Their texts exist in one language only. */
@@ -65,8 +65,8 @@ const seeds: readonly Seed[] = [
 ];
 
 export const testCoupons = (now: number, currencyId: number): CouponRecord[] =>
-  seeds.map(([status, days, name, description, payout, amount, maxPayout, left], place) => ({
-    id: String(60_001 + place),
+  seeds.map(([status, days, name, description, payout, amount, maxPayout, left], index) => ({
+    id: String(60_001 + index),
     status,
     possibleAmount: left,
     expiredAt: new Date(now + days * DAY).toISOString(),

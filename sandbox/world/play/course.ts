@@ -14,7 +14,7 @@ export function playMatch(rules: SportRules, rates: Pair, dice: Dice): MatchStat
 }
 
 /** Returns the index of the state that is valid `played` milliseconds after the start. */
-export function placeAt(course: readonly MatchState[], played: number): number {
+export function stateIndexAt(course: readonly MatchState[], played: number): number {
   let low = 0;
   let high = course.length - 1;
   while (low < high) {
@@ -25,13 +25,13 @@ export function placeAt(course: readonly MatchState[], played: number): number {
   return low;
 }
 
-/** Returns when the last matching state up to the index `place` began, or 0 if there is none. */
+/** Returns when the last matching state up to `stateIndex` began, or 0 if there is none. */
 export function latestAt(
   course: readonly MatchState[],
-  place: number,
+  stateIndex: number,
   isMeant: (state: MatchState, before: MatchState) => boolean,
 ): number {
-  for (let index = place; index > 0; index -= 1) {
+  for (let index = stateIndex; index > 0; index -= 1) {
     const [before, state] = course.slice(index - 1, index + 1);
     if (before && state && isMeant(state, before)) return state.at;
   }
@@ -40,14 +40,14 @@ export function latestAt(
 
 /** Returns the share of the regular time that has been played. */
 export function shareAt(course: readonly MatchState[], played: number): number {
-  const place = placeAt(course, played);
-  return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
+  const index = stateIndexAt(course, played);
+  return course[index]?.overtime ? 1 : 1 - leftAt(course, index, played);
 }
 
 /** Returns the remaining playing time as a share of the regular time. */
-export function leftAt(course: readonly MatchState[], place: number, played: number): number {
-  const state = course[place];
-  const next = course[place + 1];
+export function leftAt(course: readonly MatchState[], index: number, played: number): number {
+  const state = course[index];
+  const next = course[index + 1];
   if (!state || !next) return 0;
   return state.left + ((next.left - state.left) * (played - state.at)) / (next.at - state.at || 1);
 }

@@ -29,8 +29,8 @@ const counterRates: Record<Counter, Pair> = {
 export const counters = Object.keys(counterRates) as Counter[];
 
 const goalsOf = (course: readonly MatchState[]): Incident[] =>
-  course.flatMap((state, place) => {
-    const before = course[place - 1];
+  course.flatMap((state, index) => {
+    const before = course[index - 1];
     if (!before || state.overtime) return [];
     const [home, away] = [state.score[0] - before.score[0], state.score[1] - before.score[1]];
     if (home + away === 0) return [];

@@ -15,7 +15,7 @@ interface Period {
 export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchState[] {
   const worth = rules.worth ?? [1];
   const scoresInMatch =
-    (rates[0] + rates[1]) / worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
+    (rates[0] + rates[1]) / worth.reduce((sum, share, index) => sum + share * (index + 1), 0);
   const matchLength = rules.phases.length * rules.minutes * MINUTE;
   const lowScoring = scoresInMatch < 12;
   const course: MatchState[] = [];
@@ -89,10 +89,10 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchStat
     clock: rules.clock === 'remaining' ? rules.minutes * MINUTE : 0,
   });
   now = { ...now, at: Math.round(dice.between(0, 1.5 * MINUTE)) };
-  rules.phases.forEach((phase, place) => {
-    const addedMinutes = rules.addedTime ? dice.whole(1, place === 0 ? 3 : 6) : 0;
-    play({ phase, minutes: rules.minutes, addedMinutes, overtime: false }, place * rules.minutes);
-    const pause = rules.breaks[place];
+  rules.phases.forEach((phase, index) => {
+    const addedMinutes = rules.addedTime ? dice.whole(1, index === 0 ? 3 : 6) : 0;
+    play({ phase, minutes: rules.minutes, addedMinutes, overtime: false }, index * rules.minutes);
+    const pause = rules.breaks[index];
     if (pause === undefined) return;
     add({ phase: rules.phases.length === 2 ? Phase.halfTime : Phase.break, addedMinutes: undefined });
     now = { ...now, at: now.at + pause * MINUTE };

@@ -8,15 +8,18 @@ const VOLLEYBALL = 104;
 export function eventStatisticsRecord(match: Match): EventStatisticsRecord | undefined {
   const { fixture, state } = match;
   if (!state) return undefined;
-  const side = (place: 0 | 1): SideStatistics => ({
-    score: state.score[place],
-    ...(state.game && { gameScore: state.game[place] }),
-    periodScores: state.periods.map((period, index) => ({ periodNumber: index + 1, score: period[place] })),
+  const side = (sideIndex: 0 | 1): SideStatistics => ({
+    score: state.score[sideIndex],
+    ...(state.game && { gameScore: state.game[sideIndex] }),
+    periodScores: state.periods.map((period, index) => ({
+      periodNumber: index + 1,
+      score: period[sideIndex],
+    })),
     periodStats: [],
     ...Object.fromEntries(
       counters.flatMap((counter) => {
         const counted = match.counted(counter);
-        return counted ? [[counter, counted[place]]] : [];
+        return counted ? [[counter, counted[sideIndex]]] : [];
       }),
     ),
   });

@@ -45,4 +45,4 @@ const questions: readonly [name: string, text: Names][] = [
 ];
 
 export const controlQuestions = (locale: Locale): ControlQuestionRecord[] =>
-  questions.map(([name, text], place) => ({ id: String(place + 1), name, text: nameIn(locale, text) }));
+  questions.map(([name, text], index) => ({ id: String(index + 1), name, text: nameIn(locale, text) }));

@@ -27,10 +27,10 @@ const marketsOfColumns = (names: readonly string[]) =>
 const groupOf = (sportId: number) =>
   groups.findIndex((names) => marketsOfColumns(names).every((id) => rulesOf(sportId).marketIds.includes(id)));
 
-export const hotProbabilitiesGroups: HotProbabilitiesGroupRecord[] = groups.map((markets, place) => ({
-  id: place + 1,
+export const hotProbabilitiesGroups: HotProbabilitiesGroupRecord[] = groups.map((markets, index) => ({
+  id: index + 1,
   markets: [...markets],
   sports: sportIds
-    .filter((sportId) => groupOf(sportId) === place)
+    .filter((sportId) => groupOf(sportId) === index)
     .map((sportId) => ({ sportId, mobile: true, desktop: true })),
 }));

@@ -24,7 +24,7 @@ const sportsOf = (category: Category) =>
 
 const marketsIn = (category: Category) => allMarkets.filter((market) => market.category === category);
 
-const typeIds = ({ id, types }: Market) => types.map((_, place) => outcomeTypeId(id, place));
+const typeIds = ({ id, types }: Market) => types.map((_, index) => outcomeTypeId(id, index));
 
 const parameterTypes = ({ groupedBy = [] }: Market) => groupedBy.map((name) => `PARAMETER_${name}`);
 
@@ -32,8 +32,8 @@ export const markets = (locale: Locale): MarketRecord[] =>
   allMarkets.map(({ id, title, types }) => ({
     id,
     name: nameIn(locale, title),
-    orderedOutcomeTypes: types.map(({ name, link = 'ANY', code }, place) => {
-      const typeId = outcomeTypeId(id, place);
+    orderedOutcomeTypes: types.map(({ name, link = 'ANY', code }, index) => {
+      const typeId = outcomeTypeId(id, index);
       const text = nameIn(locale, name);
       return {
         id: typeId,
@@ -59,10 +59,10 @@ function virtualMarket(market: Market, locale: Locale): VirtualMarketRecord {
     },
     groupedBy: parameterTypes(market),
     groupsOrderedBy: parameterTypes(market).map((parameterType) => ({ parameterType, direction: 'ASC' })),
-    outcomeCustomizations: market.types.flatMap(({ shownAs }, place) => {
+    outcomeCustomizations: market.types.flatMap(({ shownAs }, index) => {
       const name = shownAs && nameIn(locale, shownAs);
       return name
-        ? [{ filteredBy: { outcomeTypeId: outcomeTypeId(market.id, place) }, name, shortName: name }]
+        ? [{ filteredBy: { outcomeTypeId: outcomeTypeId(market.id, index) }, name, shortName: name }]
         : [];
     }),
   };
@@ -95,8 +95,8 @@ export const marketCategories = (locale: Locale): MarketCategoryRecord[] =>
   }));
 
 export const marketGroups = (locale: Locale): MarketGroupRecord[] =>
-  groups.map((group, place) => ({
-    id: place + 1,
+  groups.map((group, index) => ({
+    id: index + 1,
     name: nameIn(locale, group.name),
     categories: group.categories.map((category) => ({
       marketCategoryId: categoryId(category),

@@ -3,8 +3,8 @@ import { Phase, TimedPhase, unitPhases } from '../play/phases';
 import type { Locale, NamedRecord, Names } from '../types';
 
 const numbered = (ids: readonly number[], ru: string, en: string, kz: string, uz: string, cn: string) =>
-  ids.map((id, place): [number, Names] => {
-    const number = place + 1;
+  ids.map((id, index): [number, Names] => {
+    const number = index + 1;
     return [
       id,
       words(`${en} ${number}`, `${number}-${ru}`, `${number}-${kz}`, `${number}-${uz}`, `第${number}${cn}`),

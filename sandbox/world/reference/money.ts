@@ -9,8 +9,8 @@ const rows: [code: string, symbol: string, smallestBet: number, largestPayout: n
   ['CNY', '¥', 1, 700_000],
 ];
 
-export const currencies: CurrencyRecord[] = rows.map(([code, symbol], place) => ({
-  id: place + 1,
+export const currencies: CurrencyRecord[] = rows.map(([code, symbol], index) => ({
+  id: index + 1,
   code,
   symbol,
 }));
@@ -19,7 +19,7 @@ export function currencyIdOf(code: string): number {
   return rows.findIndex(([own]) => own === code) + 1;
 }
 
-export const systemCurrencies: SystemCurrencyRecord[] = currencies.map((currency, place) => {
-  const [, , smallestBet = 0, largestPayout = 0] = rows[place] ?? [];
+export const systemCurrencies: SystemCurrencyRecord[] = currencies.map((currency, index) => {
+  const [, , smallestBet = 0, largestPayout = 0] = rows[index] ?? [];
   return { currency, min_bet: smallestBet * 100, max_payout: largestPayout * 100 };
 });

@@ -107,8 +107,8 @@ describe('reference lists', () => {
       for (const { marketId, probabilities } of offered) {
         const keys = probabilities.map(keyOf);
         if (new Set(keys).size < keys.length) gaps.add(`${marketId}: an outcome twice`);
-        probabilities.forEach((odd, place) => {
-          const key = `${tournament.sportId} ${keys[place]}`;
+        probabilities.forEach((odd, index) => {
+          const key = `${tournament.sportId} ${keys[index]}`;
           const gap = event && !known.has(key) && findGap(event, marketId, odd, knowsPlayer);
           known.add(key);
           if (gap) gaps.add(`${marketId} of sport ${tournament.sportId}: ${gap}`);

@@ -10,7 +10,7 @@ export interface Bookmaker {
   /** Removes one entry from the basket, or all entries. */
   drop(accountId: string, entryId?: string): void;
   /** Places all bets of an order. If one is refused, none is placed, and the reason is returned. */
-  place(accountId: string, order: BetOrder): BetRefusal | undefined;
+  placeBet(accountId: string, order: BetOrder): BetRefusal | undefined;
   /** Returns all bets of an account, latest first. */
   bets(accountId: string): readonly Bet[];
   /** Returns one page of the bet history. */

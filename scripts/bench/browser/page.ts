@@ -65,11 +65,11 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
     },
     /** Runs the function in the page again and again until it returns true. */
     waitFor: async <Arguments extends Argument[]>(
-      look: (...given: Arguments) => boolean,
+      check: (...given: Arguments) => boolean,
       ...given: Arguments
     ) => {
-      for (const start = Date.now(); !(await run(look, ...given)); await pause(50)) {
-        if (Date.now() - start > TIMEOUT_MS) throw new Error(`Waited in vain for ${look}`);
+      for (const start = Date.now(); !(await run(check, ...given)); await pause(50)) {
+        if (Date.now() - start > TIMEOUT_MS) throw new Error(`Waited in vain for ${check}`);
       }
     },
     close: () => send('Target.disposeBrowserContext', { browserContextId }),

@@ -42,11 +42,11 @@ const watchFor = (selector: string, pattern: string) => {
     RegExp(pattern).test(element.textContent ?? '') && element.getBoundingClientRect().bottom <= innerHeight;
   window.shownAfter = new Promise((resolve) => {
     const start = ({ timeStamp }: Event) => {
-      const look = () => {
+      const check = () => {
         if ([...document.querySelectorAll(selector)].some(isShown)) resolve(performance.now() - timeStamp);
-        else requestAnimationFrame(() => setTimeout(look));
+        else requestAnimationFrame(() => setTimeout(check));
       };
-      look();
+      check();
     };
     addEventListener('pointerdown', start, { capture: true, once: true });
   });

@@ -19,11 +19,11 @@ const watchFor = (selector: string) => {
     return element.textContent !== '' && element.contains(uppermost);
   };
   window.seenAt = new Promise((resolve) => {
-    const look = () => {
+    const check = () => {
       if ([...document.querySelectorAll(selector)].some(isSeen)) resolve(performance.now());
-      else requestAnimationFrame(() => setTimeout(look));
+      else requestAnimationFrame(() => setTimeout(check));
     };
-    look();
+    check();
   });
 };
 

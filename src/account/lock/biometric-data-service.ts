@@ -1,6 +1,6 @@
 import { createToken } from '@/core/ioc';
 import type { LocalizationService } from '@/localization/localization-service';
-import { askForBiometrics, readBiometricAvailability } from '@/platform/biometrics';
+import { authenticateWithBiometrics, readBiometricAvailability } from '@/platform/biometrics';
 
 /** Asks the device to recognise the user by fingerprint or face. A failure counts as "not recognised". */
 export class BiometricDataService {
@@ -21,7 +21,7 @@ export class BiometricDataService {
   async #prompt(cancel: 'fallback prompt message' | 'cancel') {
     const { get } = this.#localization;
     const prompt = { message: get('enter by biometrics'), cancel: get(cancel) };
-    return { success: await askForBiometrics(prompt).catch(() => false) };
+    return { success: await authenticateWithBiometrics(prompt).catch(() => false) };
   }
 }
 

@@ -1,5 +1,5 @@
 import { isRepeatUseless } from '@/api/errors';
-import { pauseBeforeRetry } from '@/core/store/came-back';
+import { pauseBeforeRetry } from '@/core/store/app-return';
 import { call, delay, race, take } from '@/core/store/effects';
 import { findInList, type ListSearch } from './find-in-list';
 import { getAge, LATEST_ARRIVAL_MS, LIST_LAG_MS, LONGEST_WORK_MS, type Order, type OrderKind } from './order';

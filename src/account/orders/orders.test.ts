@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { number, record, type TypeOf, text } from '@/api/records';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -58,7 +58,7 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
     isLike: ({ to, sum }, entry) => entry.to === to && entry.sum === sum,
     readList: async () => {
-      if (server.isHidden) throw answerOf(403, '');
+      if (server.isHidden) throw createHttpError(403, '');
       const entries = [...server.listed];
       await new Promise((resolve) => setTimeout(resolve, server.lag));
       return {
@@ -133,7 +133,7 @@ const OLD = { to: 'Ann', sum: 5, id: 'old' };
 it.each<[string, () => Promise<unknown>, string[]]>([
   ['was carried out', async () => {}, ['5 made']],
   ['was refused', () => Promise.reject(refusal('NO')), ['5 refused']],
-  ['never arrived at the server', () => Promise.reject(noAnswer()), ['5 unknown', '5 missing']],
+  ['never arrived at the server', () => Promise.reject(noResponse()), ['5 unknown', '5 missing']],
 ])('reports an order that %s, despite an equal entry in the list', async (_fate, respond, expected) => {
   const { reports, give, wait } = start([OLD]);
   give(5, respond);
@@ -147,7 +147,7 @@ it.each([
 ])('reports a minute after a 500 with %s that the order was not carried out', async (_reason, body) => {
   const { server, reports, give, wait } = start();
   server.lag = 3000;
-  give(5, () => Promise.reject(answerOf(500, body)));
+  give(5, () => Promise.reject(createHttpError(500, body)));
   await wait(5);
   expect(reports).toEqual(['5 failed']);
   await wait(75);
@@ -259,7 +259,7 @@ it('reports soon after a late 401 that the order wasn’t sent', async () => {
   const { reports, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000));
-    throw answerOf(401, '');
+    throw createHttpError(401, '');
   });
   await wait(20);
   expect(reports).toEqual(['5 unknown', '5 unsent']);

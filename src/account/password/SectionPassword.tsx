@@ -77,9 +77,9 @@ export const SectionPassword = observer(() => {
           color={tokens.Content.Primary}
           style={styles.heading}
         />
-        {SECTION_PASSWORD_DATA.map((field, place) => (
+        {SECTION_PASSWORD_DATA.map((field, index) => (
           <Fragment key={field.customType}>
-            {place === 1 && <View style={styles.divider} />}
+            {index === 1 && <View style={styles.divider} />}
             <SectionPasswordInput {...field} />
           </Fragment>
         ))}

@@ -322,8 +322,15 @@ export class CodePassVM {
     this._after(pause, this._reset);
   }
 
-  _showMessage({ title, ...look }: { title: TextKey; type: EToastNotificationType; iconName?: 'Close' }) {
-    const message = { ...look, title: this.#services.localization.get(title) };
+  _showMessage({
+    title,
+    ...appearance
+  }: {
+    title: TextKey;
+    type: EToastNotificationType;
+    iconName?: 'Close';
+  }) {
+    const message = { ...appearance, title: this.#services.localization.get(title) };
     this.#services.toasts.addNotification(message);
     return message;
   }

@@ -36,27 +36,27 @@ const stateAfter = (...happened: UnknownAction[]) => {
 
 const arrives = actions.getDefaultAccountSuccess({ defaultAccount: account });
 const goes = actions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount });
-const isTold = actions.setBalance({ accountUpdate: { balance: 990, bonus: 500 } });
+const balanceMessage = actions.setBalance({ accountUpdate: { balance: 990, bonus: 500 } });
 
 it.each([
   ['a response', [arrives], [10, 2]],
-  ['a message with new amounts', [arrives, isTold], [9.9, 5]],
+  ['a message with new amounts', [arrives, balanceMessage], [9.9, 5]],
   ['a message without amounts', [arrives, actions.setBalance({})], [10, 2]],
-  ['a message before there is an account', [isTold], [0, 0]],
-  ['a message after a log-out', [arrives, goes, isTold], [0, 0]],
+  ['a message before there is an account', [balanceMessage], [0, 0]],
+  ['a message after a log-out', [arrives, goes, balanceMessage], [0, 0]],
   [
     'a response that is older than a message',
-    [arrives, actions.getDefaultAccount(), isTold, arrives],
+    [arrives, actions.getDefaultAccount(), balanceMessage, arrives],
     [9.9, 5],
   ],
   [
     'a message that arrives before the first response',
-    [actions.getDefaultAccount(), isTold, arrives],
+    [actions.getDefaultAccount(), balanceMessage, arrives],
     [9.9, 5],
   ],
   [
     'a response that is newer than a message',
-    [arrives, isTold, actions.getDefaultAccount(), arrives],
+    [arrives, balanceMessage, actions.getDefaultAccount(), arrives],
     [10, 2],
   ],
   [

@@ -42,8 +42,8 @@ it.each([
   ['aigerim mail.kz', false, false],
 ])(
   'checks the e-mail address "%s": valid %s, and by the stricter pattern %s',
-  (address, isOne, isNarrowOne) => {
-    expect(EMAIL_VALIDATION_FORMAT_REGEX.test(address)).toBe(isOne);
-    expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isNarrowOne);
+  (address, isValid, isStrictlyValid) => {
+    expect(EMAIL_VALIDATION_FORMAT_REGEX.test(address)).toBe(isValid);
+    expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isStrictlyValid);
   },
 );

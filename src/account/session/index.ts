@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { accountProviderActions as actions } from '@/account/provider/slice';
 import { useInject } from '@/core/ioc';
 import { useInjectSaga } from '@/core/store';
-import { pauseBeforeRetry } from '@/core/store/came-back';
+import { pauseBeforeRetry } from '@/core/store/app-return';
 import { call, takeEvery, takeLatest } from '@/core/store/effects';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { watchOtherTabs } from '@/platform/encrypted-store';

@@ -63,15 +63,15 @@ function* waitForUser() {
 
 /** Requests the settings after each log-in. A user who has just signed up has none yet. */
 function* followUserSaga({ payload }: ReturnType<typeof getUser>) {
-  const isThere = yield* call(waitForUser);
-  if (isThere && payload.type !== EAuthPagesAndModal.FastSignUp) yield put(actions.getSettingsData());
+  const hasUser = yield* call(waitForUser);
+  if (hasUser && payload.type !== EAuthPagesAndModal.FastSignUp) yield put(actions.getSettingsData());
 }
 
 /** Copies the theme that the guest has selected to the new account. */
 function* followNewUserSaga() {
-  const isThere = yield* call(waitForUser);
+  const hasUser = yield* call(waitForUser);
   const layoutTheme = readSettingsCookie()?.layoutTheme;
-  if (isThere && layoutTheme) yield put(actions.setSettingsData({ layoutTheme }));
+  if (hasUser && layoutTheme) yield put(actions.setSettingsData({ layoutTheme }));
 }
 
 export const settingsProviderSaga = untilLogOut(function* () {

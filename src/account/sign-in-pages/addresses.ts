@@ -2,7 +2,7 @@ import { EAuthType } from '@/core/navigation';
 import { isRedirected, urlParams } from '@/core/utils/addresses';
 import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
-import { forgetsVisitors } from '@/platform/web-view/forgets-visitors';
+import { deletesCookiesOnClose } from '@/platform/web-view/deletes-cookies-on-close';
 import type { SettledTheme } from '@/ui/theme/themes';
 
 export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
@@ -52,7 +52,7 @@ export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
     redirect_uri: getRedirectAddress(),
     // Request the log-in form. Otherwise, the cookies of the previous user could sign them in again. Phones don't need
     // this, because their web view deletes its cookies.
-    ...(forgetsVisitors ? {} : { prompt: 'login' }),
+    ...(deletesCookiesOnClose ? {} : { prompt: 'login' }),
   })),
   [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({
     'redirect-url': getRedirectAddress(),

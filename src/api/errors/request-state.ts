@@ -9,9 +9,9 @@ export interface RequestState {
   /** True as soon as any response has arrived since the start of the app. */
   loaded: boolean;
   /** Device time of the last response. Set only by slices that need it. */
-  answeredAt?: number;
+  respondedAt?: number;
   /** Device time at which the request for the last response was sent. The data may be as old as that. */
-  askedAt?: number;
+  requestedAt?: number;
 }
 
 export const requestInitialState: RequestState = {

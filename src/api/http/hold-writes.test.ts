@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { getRequestError } from '@/api/errors';
-import { answerOf } from '@/api/testing/failed-requests';
+import { createHttpError } from '@/api/testing/failed-requests';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import { holdWrites } from './hold-writes';
@@ -22,7 +22,7 @@ const client = axios.create({
   adapter: holdWrites(async (config) => {
     const token = config.headers.get('Authorization');
     reached.push(token);
-    if (token !== 'Bearer new') throw answerOf(401, '');
+    if (token !== 'Bearer new') throw createHttpError(401, '');
     return { data: '', status: 200, statusText: '', headers: {}, config };
   }),
 });

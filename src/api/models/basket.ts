@@ -1,5 +1,6 @@
 import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import {
+  completeList,
   flag,
   isoDate,
   list,
@@ -13,7 +14,6 @@ import {
   roundNumber,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 import { competitor, type Event, event, eventTournament } from './events';
@@ -37,7 +37,7 @@ const eventInPart = record({
   status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: withDefault(eventTournament, { id: 0, name: '', sportId: 0 }),
   competitors: withDefault(list(competitor), []),
-  homeCompetitorIds: optional(wholeList(number)),
+  homeCompetitorIds: optional(completeList(number)),
   excluded: optional(flag),
   onlyOrdinar: optional(flag),
 });
@@ -45,7 +45,7 @@ const eventInPart = record({
 const probabilityInPart = record({
   eventId: withDefault(number, 0),
   outcomeTypeId: withDefault(number, 0),
-  parameters: withDefault(wholeList(outcomeParameter), []),
+  parameters: withDefault(completeList(outcomeParameter), []),
   odd: orDash,
 });
 

@@ -7,6 +7,7 @@ import {
   type VirtualGameVendor,
 } from '@/core/wire';
 import {
+  completeList,
   flag,
   isoDate,
   list,
@@ -20,7 +21,6 @@ import {
   record,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 import type { OutcomeIdentifier } from './basket';
@@ -52,7 +52,7 @@ export const betOutcome = record({
   outcomeTypeId: withDefault(number, 0),
   outcomeCategoryId: optional(orNull(number)),
   virtualMarketId: optional(orNull(number)),
-  parameters: optional(wholeList(outcomeParameter)),
+  parameters: optional(completeList(outcomeParameter)),
   event: optional(orNull(betEvent)),
 });
 export type BetOutcome = TypeOf<typeof betOutcome>;
@@ -106,7 +106,7 @@ export const betsStatisticsItem = record({
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
 /** A single unreadable item makes the whole list unusable, because the items are added up. */
-export const betsStatistics = record({ items: wholeList(betsStatisticsItem) });
+export const betsStatistics = record({ items: completeList(betsStatisticsItem) });
 
 /** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the slip. */
 export type NewBetOutcome =

@@ -1,5 +1,7 @@
 import { type EventSourceType, EventStatus } from '@/core/wire';
 import {
+  allOptional,
+  completeList,
   cursor,
   decisive,
   flag,
@@ -13,10 +15,8 @@ import {
   optional,
   orNull,
   record,
-  someOf,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 import { keyedPage } from './lists';
@@ -52,7 +52,7 @@ export type Score = TypeOf<typeof score>;
 
 export const basicStatistics = record({
   currentScore: decisive(orNull(score)),
-  scoresByPeriod: optional(orNull(wholeList(score))),
+  scoresByPeriod: optional(orNull(completeList(score))),
 });
 export type BasicStatistics = TypeOf<typeof basicStatistics>;
 
@@ -70,9 +70,9 @@ const eventFields = {
   /** An event without a readable status counts as suspended, because it may have ended. */
   status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: eventTournament,
-  competitors: wholeList(competitor),
+  competitors: completeList(competitor),
   /** An event with unreadable ids is dropped, because users might bet on the wrong side. */
-  homeCompetitorIds: decisive(wholeList(number)),
+  homeCompetitorIds: decisive(completeList(number)),
   eventType: optional(
     orNull(record({ id: optional(number), code: withDefault(text, ''), name: withDefault(text, '') })),
   ),
@@ -145,7 +145,7 @@ export const eventsUpdateMessage = record({
    * server doesn't ask twice.
    */
   reload_info: optional(record({ id: optional(opaque) })),
-  event: optional(record({ ...someOf(eventFields), eventDate: optional(isoDate), id: number })),
+  event: optional(record({ ...allOptional(eventFields), eventDate: optional(isoDate), id: number })),
   /** Contains only the markets that have changed. */
   probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),

@@ -1,5 +1,5 @@
 import { LogoEntityType, type LogoExtension } from '@/core/wire';
-import { known, list, number, oneOf, optional, orNull, record, type TypeOf, text } from '../records';
+import { list, number, oneOf, oneOfValues, optional, orNull, record, type TypeOf, text } from '../records';
 
 export const logo = record({ logoUrl: optional(text), extension: optional(oneOf<LogoExtension>()) });
 export type Logo = TypeOf<typeof logo>;
@@ -11,5 +11,5 @@ export const logoItem = record({
 });
 export type LogoItem = TypeOf<typeof logoItem>;
 
-export const logoList = record({ entityType: known(LogoEntityType), items: list(logoItem) });
+export const logoList = record({ entityType: oneOfValues(LogoEntityType), items: list(logoItem) });
 export type LogoList = TypeOf<typeof logoList>;

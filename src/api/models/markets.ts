@@ -6,25 +6,25 @@ import {
   type ParameterType,
 } from '@/core/wire';
 import {
+  completeList,
   decisive,
   exactly,
   flag,
   ifAbsent,
-  known,
   list,
   number,
   oneOf,
+  oneOfValues,
   optional,
   orNull,
   type Reading,
   record,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 
-const parameterTypes = optional(wholeList(oneOf<ParameterType>()));
+const parameterTypes = optional(completeList(oneOf<ParameterType>()));
 
 export const outcomeType = record({
   id: number,
@@ -62,7 +62,7 @@ export const categoryMarketInfo = record({
   id: number,
   marketId: number,
   title: optional(text),
-  parameters: wholeList(filterParameter),
+  parameters: completeList(filterParameter),
   templateId: withDefault(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
@@ -95,12 +95,12 @@ export type ParameterOrderRule = TypeOf<typeof parameterOrderRule>;
 
 const commonOrder = record({
   schema: exactly('CommonOutcomeTypeOrders'),
-  items: wholeList(parameterOrderRule),
+  items: completeList(parameterOrderRule),
 });
 const SPECIFIC = 'OutcomeTypeSpecificOrders';
 const specificOrder = record({
   schema: exactly(SPECIFIC),
-  items: wholeList(record({ outcomeTypeId: number, orderedBy: wholeList(parameterOrderRule) })),
+  items: completeList(record({ outcomeTypeId: number, orderedBy: completeList(parameterOrderRule) })),
 });
 const hasSpecificOrder = (order: unknown) => (order as { schema?: unknown } | null)?.schema === SPECIFIC;
 const outcomeTypeOrder: Reading<TypeOf<typeof commonOrder> | TypeOf<typeof specificOrder>> = (value) =>
@@ -117,7 +117,7 @@ export const outcomesGroup = record({
   orderedBy: optional(
     orNull(
       record({
-        orderedOutcomeTypeIds: optional(wholeList(number)),
+        orderedOutcomeTypeIds: optional(completeList(number)),
         outcomeTypeOrderedBy: optional(outcomeTypeOrder),
       }),
     ),
@@ -128,7 +128,7 @@ export type OutcomesGroup = TypeOf<typeof outcomesGroup>;
 /** Replaces the names of the outcomes that match the filter. */
 export const outcomeCustomization = record({
   filteredBy: decisive(
-    record({ outcomeTypeId: decisive(number), parameters: decisive(wholeList(filterParameter)) }),
+    record({ outcomeTypeId: decisive(number), parameters: decisive(completeList(filterParameter)) }),
   ),
   name: optional(text),
   shortName: optional(text),
@@ -138,7 +138,7 @@ export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 /** Selects the outcomes of a virtual market. Outcomes that name their virtual market don't need this filter. */
 const marketFilter = record({
   marketId: withDefault(number, 0),
-  parameters: decisive(wholeList(filterParameter)),
+  parameters: decisive(completeList(filterParameter)),
 });
 
 /** A part of a market that is shown as a separate market. */
@@ -148,7 +148,7 @@ export const virtualMarket = record({
   outcomesGroup: withDefault(outcomesGroup, { renderTemplateId: '' }),
   outcomeCustomizations: optional(list(outcomeCustomization)),
   groupedBy: parameterTypes,
-  groupsOrderedBy: optional(wholeList(parameterOrderRule)),
+  groupsOrderedBy: optional(completeList(parameterOrderRule)),
 });
 export type VirtualMarket = TypeOf<typeof virtualMarket>;
 
@@ -163,7 +163,7 @@ export type VirtualCategory = TypeOf<typeof virtualCategory>;
 /** Markets that lists of events show as columns, with the sports that have these columns. */
 export const hotProbabilitiesGroup = record({
   id: number,
-  markets: list(known(HotProbabilityMarketType)),
+  markets: list(oneOfValues(HotProbabilityMarketType)),
   sports: list(record({ sportId: number, mobile: optional(flag), desktop: optional(flag) })),
 });
 export type HotProbabilitiesGroup = TypeOf<typeof hotProbabilitiesGroup>;

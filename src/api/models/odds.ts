@@ -1,5 +1,6 @@
 import { EventProbabilityTradingStatus, type ParameterType } from '@/core/wire';
 import {
+  completeList,
   decisive,
   flag,
   ifAbsent,
@@ -16,7 +17,6 @@ import {
   roundNumber,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 
@@ -33,7 +33,7 @@ export const eventProbability = record({
   /** 0 if the server leaves it out. The component that shows the odd knows the event. */
   eventId: withDefault(number, 0),
   outcomeTypeId: number,
-  parameters: decisive(wholeList(outcomeParameter)),
+  parameters: decisive(completeList(outcomeParameter)),
   /** A decimal odd, such as 1.85. */
   odd: number,
   tradingStatus: withDefault(oneOf<EventProbabilityTradingStatus>(), EventProbabilityTradingStatus.Suspended),
@@ -77,7 +77,7 @@ export type EventProbabilities = TypeOf<typeof eventProbabilities>;
 const unreadableChange = record({
   eventId: withDefault(number, 0),
   outcomeTypeId: number,
-  parameters: decisive(wholeList(outcomeParameter)),
+  parameters: decisive(completeList(outcomeParameter)),
   odd: orDash,
   virtualMarketId: optional(orNull(number)),
 });

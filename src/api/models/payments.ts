@@ -1,6 +1,7 @@
 import type { MethodParameterType, OptionalParameterType } from '@/core/wire';
 import {
   amountOrZero,
+  completeList,
   decisive,
   flag,
   isoDate,
@@ -13,7 +14,6 @@ import {
   roundNumber,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 
@@ -56,8 +56,8 @@ const offeredMethod = record({
    * pay.
    */
   require_transaction: decisive(flag),
-  currencyList: decisive(orNull(wholeList(paymentMethodCurrency))),
-  withdraw_params: decisive(orNull(wholeList(withDefault(withdrawParameter, UNREADABLE_PARAMETER)))),
+  currencyList: decisive(orNull(completeList(paymentMethodCurrency))),
+  withdraw_params: decisive(orNull(completeList(withDefault(withdrawParameter, UNREADABLE_PARAMETER)))),
 });
 export type PaymentMethodItem = TypeOf<typeof offeredMethod>;
 
@@ -121,7 +121,7 @@ const paymentParameter = record({}) as Reading<PaymentParameter>;
 export const webPayment = record({
   redirectUrl: optional(orNull(text)),
   postUrl: optional(orNull(text)),
-  parameters: optional(orNull(wholeList(paymentParameter))),
+  parameters: optional(orNull(completeList(paymentParameter))),
   payment: optional(orNull(record({ createdAt: optional(isoDate) }))),
 });
 export type WebPayment = TypeOf<typeof webPayment>;

@@ -1,5 +1,6 @@
 import type { CompletionStatus } from '@/core/wire';
 import {
+  completeList,
   cursor,
   decisive,
   isoDate,
@@ -11,7 +12,6 @@ import {
   record,
   type TypeOf,
   text,
-  wholeList,
   withDefault,
 } from '../records';
 import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
@@ -30,7 +30,7 @@ export const eventResult = record({
   completionStatus: withDefault(oneOf<CompletionStatus>(), '' as CompletionStatus),
   tournament: eventTournament,
   /** The home side comes first. */
-  competitors: wholeList(competitorOfResult),
+  competitors: completeList(competitorOfResult),
   basicStatistics: decisive(orNull(basicStatistics)),
   liveStatistics: optional(orNull(list(statisticItem))),
   linkedEvents: optional(orNull(list(linkedEvent))),

@@ -1,6 +1,6 @@
 import type { Hundredths } from '@/core/amounts/hundredths';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
-import { noteUnread, unread } from './unread';
+import { addUnreadPath, unreadPaths } from './unread';
 
 /**
  * Checks a value that the server has sent. Returns the usable part of the value, or undefined. The result is the same object
@@ -61,7 +61,7 @@ export const oneOf =
     (text(value) || undefined) as Name | undefined;
 
 /** Like `oneOf`, but rejects values that the app doesn't know, because it couldn't show them. */
-export const known = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
+export const oneOfValues = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
   const all = new Set<unknown>(Object.values(names));
   return (value) => (all.has(value) ? (value as Name) : undefined);
 };
@@ -85,10 +85,10 @@ export const cursor: Reading<string> = (value) => {
 export const withDefault =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
   (value) => {
-    const before = unread.length;
+    const before = unreadPaths.length;
     const given = read(value);
     if (given !== undefined) return given;
-    if (!isAbsent(value)) noteUnread('', before);
+    if (!isAbsent(value)) addUnreadPath('', before);
     return otherwise;
   };
 
@@ -161,14 +161,14 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
     for (const { name, read, isNeeded, isDecisive } of described) {
       const given = value[name];
       if (given === undefined && !isNeeded) continue;
-      const before = unread.length;
+      const before = unreadPaths.length;
       const field = read(given);
       if (field === given && field !== undefined) continue;
       if (isAbsent(given) && !isNeeded) {
         missing = [...(missing ?? []), name];
         continue;
       }
-      if (field === undefined || unread.length > before) noteUnread(name, before);
+      if (field === undefined || unreadPaths.length > before) addUnreadPath(name, before);
       if (field === undefined) {
         if (isDecisive) return undefined;
         missing = [...(missing ?? []), name];
@@ -182,7 +182,7 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
 };
 
 /** Makes all fields optional, for messages that contain only what has changed. */
-export const someOf = <Described extends Fields>(fields: Described) =>
+export const allOptional = <Described extends Fields>(fields: Described) =>
   Object.fromEntries(
     Object.entries(fields).map(([name, field]) => [
       name,
@@ -194,14 +194,14 @@ export const someOf = <Described extends Fields>(fields: Described) =>
 
 const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
   let usable = items as unknown[];
-  for (let place = 0; place < items.length; place++) {
-    const given = items[place];
-    const before = unread.length;
+  for (let index = 0; index < items.length; index++) {
+    const given = items[index];
+    const before = unreadPaths.length;
     const item = read(given);
     if (item === given && item !== undefined) continue;
-    if (item === undefined) noteUnread('', before);
+    if (item === undefined) addUnreadPath('', before);
     if (usable === items) usable = [...items];
-    usable[place] = item;
+    usable[index] = item;
   }
   return usable;
 };
@@ -223,7 +223,7 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
  * Rejects the whole list if one item is unusable, such as the conditions of a market, which mean something else with
  * one less.
  */
-export const wholeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
+export const completeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {
     if (!Array.isArray(value)) return undefined;
     const items = readItems(value, read);

@@ -1,6 +1,6 @@
 import { eventMonitoring } from '@/core/monitoring';
 import type { Reading } from '.';
-import { unread } from './unread';
+import { unreadPaths } from './unread';
 
 const reportedFields = new Set<string>();
 
@@ -9,9 +9,9 @@ const reportedFields = new Set<string>();
  * its value may be private.
  */
 export const receive = <Type>(source: string, read: Reading<Type>, value: unknown) => {
-  unread.length = 0;
+  unreadPaths.length = 0;
   const usable = read(value);
-  for (const path of new Set(unread)) {
+  for (const path of new Set(unreadPaths)) {
     const field = path ? `${source}: ${path}` : source;
     if (reportedFields.has(field)) continue;
     reportedFields.add(field);

@@ -1,6 +1,7 @@
 import { eventMonitoring } from '@/core/monitoring';
 import {
   amountOrZero,
+  completeList,
   list,
   number,
   optional,
@@ -8,7 +9,6 @@ import {
   orNull,
   record,
   text,
-  wholeList,
   withDefault,
 } from '.';
 import { parseJson } from './parse-json';
@@ -79,7 +79,7 @@ it('reports each unreadable field once, without its value', () => {
   ];
   expect(takeReports()).toEqual(fields.map((field) => `Could not be read: B: ${field}`));
   expect(receive('B', team, response)).toEqual(usable);
-  expect(receive('B', wholeList(number), ['secret'])).toBeUndefined();
+  expect(receive('B', completeList(number), ['secret'])).toBeUndefined();
   expect(takeReports()).toEqual(['Could not be read: B']);
 });
 

@@ -28,9 +28,9 @@ export function buildRequest(
   const fields = Object.entries(values);
   for (const [field, { required }] of fields) if (required) assertParamExists(name, field, record[field]);
 
-  const valuesAt = (place: string) =>
+  const valuesAt = (location: string) =>
     fields
-      .filter(([, value]) => value.place === place)
+      .filter(([, value]) => value.location === location)
       .map(([field, value]): [wireName: string, value: unknown] => [value.name, record[field]]);
 
   const filledPath = valuesAt('path').reduce(

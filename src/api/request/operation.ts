@@ -11,7 +11,7 @@ import type { Reading } from '../records';
 
 /** Says where in the request a parameter is sent, and under which name. */
 interface OperationValue<Type = unknown, Required extends boolean = boolean> {
-  readonly place: 'path' | 'query' | 'header' | 'body';
+  readonly location: 'path' | 'query' | 'header' | 'body';
   readonly name: string;
   readonly required: Required;
   /** Never set. It only gives TypeScript the type of the parameter. */
@@ -35,32 +35,32 @@ export interface Operation<Values extends OperationValues = OperationValues, Bod
 export type DateTime = Date | string;
 
 export const path = <Type>(name: string): OperationValue<Type, true> => ({
-  place: 'path',
+  location: 'path',
   name,
   required: true,
 });
 
 /** A query parameter. A list is sent as several parameters with the same name. */
 export const query = <Type>(name: string): OperationValue<Type, false> => ({
-  place: 'query',
+  location: 'query',
   name,
   required: false,
 });
 
 export const requiredQuery = <Type>(name: string): OperationValue<Type, true> => ({
-  place: 'query',
+  location: 'query',
   name,
   required: true,
 });
 
 export const header = <Type>(name: string): OperationValue<Type, false> => ({
-  place: 'header',
+  location: 'header',
   name,
   required: false,
 });
 
 export const body = <Type>(): OperationValue<Type, false> => ({
-  place: 'body',
+  location: 'body',
   name: 'data',
   required: false,
 });

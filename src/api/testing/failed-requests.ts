@@ -4,12 +4,12 @@ import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 
 const config = { headers: { Authorization: 'Bearer secret' } } as unknown as InternalAxiosRequestConfig;
 
 /** Creates the error of a connection that broke before the response. */
-export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+export const noResponse = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
 
-export const answerOf = (status: number, data: unknown, headers = {}) => {
+export const createHttpError = (status: number, data: unknown, headers = {}) => {
   const response = { status, data, statusText: '', headers, config } as AxiosResponse;
   return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD', config, {}, response);
 };
 
 export const refusal = (...codes: string[]) =>
-  answerOf(400, { errors: codes.map((code) => ({ code, title: code })) });
+  createHttpError(400, { errors: codes.map((code) => ({ code, title: code })) });

@@ -61,8 +61,8 @@ export const drawRing = (scale: number, x: number, y: number) => {
     path += `M${contour.M[0] * scale + x} ${contour.M[1] * scale + y}`;
     for (const curve of contour.C) {
       path += 'C';
-      for (let place = 0; place < 6; place += 2) {
-        path += `${(curve[place] ?? 0) * scale + x} ${(curve[place + 1] ?? 0) * scale + y} `;
+      for (let index = 0; index < 6; index += 2) {
+        path += `${(curve[index] ?? 0) * scale + x} ${(curve[index + 1] ?? 0) * scale + y} `;
       }
     }
     path += 'Z';

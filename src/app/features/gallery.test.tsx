@@ -98,8 +98,8 @@ const findTexts = (drawn: Drawn): ShownText[] => {
   if (typeof drawn === 'string') return [];
   const { style, placeholder, accessibilityLabel, 'aria-label': label = accessibilityLabel } = drawn.props;
   if (drawn.type === 'Text') return [{ text: readText(drawn), color: StyleSheet.flatten(style)?.color }];
-  const spoken = [placeholder, label].filter((text) => text !== undefined).map((text) => ({ text }));
-  return [...spoken, ...(drawn.children ?? []).flatMap(findTexts)];
+  const labels = [placeholder, label].filter((text) => text !== undefined).map((text) => ({ text }));
+  return [...labels, ...(drawn.children ?? []).flatMap(findTexts)];
 };
 
 /** Returns all texts of the gallery, including those for screen readers. */

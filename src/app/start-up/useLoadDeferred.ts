@@ -14,14 +14,14 @@ export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {
     let timer = setTimeout(loadDeferred, MAX_WAIT_MS);
-    const look = () => {
+    const check = () => {
       if (selectUpcomingEventsCurrentSportId(getState()) === 0) return;
       unsubscribe();
       clearTimeout(timer);
       timer = setTimeout(loadDeferred, RENDER_TIME_MS);
     };
-    const unsubscribe = subscribe(look);
-    look();
+    const unsubscribe = subscribe(check);
+    check();
     return () => {
       unsubscribe();
       clearTimeout(timer);

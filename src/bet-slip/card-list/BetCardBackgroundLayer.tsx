@@ -28,7 +28,7 @@ export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: Bet
     opacity: Math.min(1, -cardX.value / (DELETE_AREA_WIDTH - GAP)),
   }));
   return (
-    <Animated.View style={[styles.place, ASBin]}>
+    <Animated.View style={[styles.container, ASBin]}>
       <Touchable
         role="button"
         aria-label={get('delete')}
@@ -45,7 +45,7 @@ export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: Bet
 });
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, bottom: 0, right: 0, overflow: 'hidden' },
+  container: { position: 'absolute', top: 0, bottom: 0, right: 0, overflow: 'hidden' },
   bin: {
     flex: 1,
     alignItems: 'center',

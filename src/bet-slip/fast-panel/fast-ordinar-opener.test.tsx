@@ -7,10 +7,10 @@ import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions, reducer } from '../state/slice';
 import { FastOrdinarOpener } from './FastOrdinarOpener';
 
-let mockIsInSight = true;
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsInSight,
+  useIsFocused: () => mockIsFocused,
 }));
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
@@ -24,22 +24,22 @@ it.each([
   ['the slip contains an outcome from the start', ['A'], true, false],
   ['two outcomes are added at once', ['', 'AB'], true, false],
 ])('opens the panel only for a new first outcome: %s', (_, slips, seen, isOpened) => {
-  mockIsInSight = seen;
+  mockIsFocused = seen;
   const panel = container.get(IBottomPanelVMTid);
   panel.closePanel();
-  const hold = (ids: string) => {
+  const fillSlip = (ids: string) => {
     const outcomes = [...ids].map((id) => basketOutcome(id));
     store.dispatch(basketProviderActions.getBasketSuccess({ outcomes }));
   };
   const [first = '', ...later] = slips;
-  hold(first);
+  fillSlip(first);
   renderInKit(<FastOrdinarOpener />);
-  for (const ids of later) act(() => hold(ids));
+  for (const ids of later) act(() => fillSlip(ids));
   expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
 });
 
 it("doesn't replace another open panel", () => {
-  mockIsInSight = true;
+  mockIsFocused = true;
   const panel = container.get(IBottomPanelVMTid);
   store.dispatch(basketProviderActions.getBasketSuccess({ outcomes: [] }));
   renderInKit(<FastOrdinarOpener />);

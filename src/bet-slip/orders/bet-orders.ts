@@ -48,7 +48,7 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     Date.parse(timestamp) - getServerTime(response, moment);
   const isEarlier = ({ earlier, sentAt }: Order, bet: Bet) =>
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -MAX_CLOCK_DIFFERENCE_MS;
-  const isOther = (order: Order, bet: Bet) => {
+  const isOtherBet = (order: Order, bet: Bet) => {
     const { sentAt, told } = order;
     // A phone may send the bet only after it wakes up, long after `sentAt`. If the server has confirmed the bet, the
     // time of the confirmation is the limit.
@@ -61,18 +61,18 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     /** Finds all bets of the order, because the server lists single bets one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
       const left = listed.filter(
-        (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOther(order, bet),
+        (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOtherBet(order, bet),
       );
       const own = order.content.items.flatMap((item) => {
-        const place = left.findLastIndex((bet) => isSameBet(item, bet));
-        return place < 0 ? [] : left.splice(place, 1);
+        const index = left.findLastIndex((bet) => isSameBet(item, bet));
+        return index < 0 ? [] : left.splice(index, 1);
       });
       return own.length === order.content.items.length ? own : [];
     },
     isMissing: (order: Order<SubmittedBet>, left: readonly Bet[]) => {
-      const mayBeIt = (bet: Bet) =>
-        !isOther(order, bet) && order.content.items.some((item) => isLike(item, bet));
-      return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !left.some(mayBeIt);
+      const canBeOrder = (bet: Bet) =>
+        !isOtherBet(order, bet) && order.content.items.some((item) => isLike(item, bet));
+      return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !left.some(canBeOrder);
     },
   };
 };

@@ -1,5 +1,15 @@
 import type { Order } from '@/account/orders/order';
-import { known, list, number, oneOf, optional, record, type TypeOf, text, wholeList } from '@/api/records';
+import {
+  completeList,
+  list,
+  number,
+  oneOf,
+  oneOfValues,
+  optional,
+  record,
+  type TypeOf,
+  text,
+} from '@/api/records';
 import type { BetType } from '@/core/wire';
 import { EBetTypes } from '../vocabulary/bet-types';
 
@@ -8,7 +18,7 @@ import { EBetTypes } from '../vocabulary/bet-types';
  * therefore be optional.
  */
 export const submittedBet = record({
-  betType: known<EBetTypes>(EBetTypes),
+  betType: oneOfValues<EBetTypes>(EBetTypes),
   /** The total stake as text, in units of the currency. */
   amount: text,
   /** The name of the match, if the whole bet is on one match. */
@@ -16,7 +26,7 @@ export const submittedBet = record({
   /** Ids of the slip's outcomes that the bet includes. */
   outcomeIds: list(text),
   /** The bets as the server lists them: single bets one by one, with their stakes in hundredths. */
-  items: wholeList(record({ betType: oneOf<BetType>(), stake: number, outcomeKeys: wholeList(text) })),
+  items: completeList(record({ betType: oneOf<BetType>(), stake: number, outcomeKeys: completeList(text) })),
 });
 export type SubmittedBet = TypeOf<typeof submittedBet>;
 

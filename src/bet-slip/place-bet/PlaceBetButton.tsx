@@ -4,7 +4,7 @@ import { IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { noticeSleep } from '@/platform/app-return';
+import { detectSleep } from '@/platform/app-return';
 import { Button, EButtonSize } from '@/ui/buttons';
 import { selectIsPlaceBetDisabled, selectPressError } from '../selectors/readiness';
 import { selectIsBetUnderWay, selectIsChangeUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
@@ -31,7 +31,7 @@ export const PlaceBetButton = observer(
     const error = useAppSelector(selectPressError);
 
     const press = () => {
-      if (noticeSleep()) return;
+      if (detectSleep()) return;
       if (!isDisabled) {
         sendEvent('Bet');
         void reportEvent('MAKE_BET');

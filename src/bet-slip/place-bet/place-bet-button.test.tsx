@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
-import { noAnswer } from '@/api/testing/failed-requests';
+import { noResponse } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
-import { cameBack, wokeUp } from '@/core/store/came-back';
+import { appResumed, retryNow } from '@/core/store/app-return';
 import { BetBasket } from '../card-list/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
@@ -154,7 +154,7 @@ it.each([
   ['1.000', 'Invalid amount'],
 ])(
   'reports a wrong stake of %s before a suspended match, because the stake field may be scrolled out of view',
-  async (amount, messages) => {
+  async (amount, message) => {
     const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B, suspendedToo);
     slip.server.balance = 10_000_00;
     await slip.dispatch(
@@ -165,7 +165,7 @@ it.each([
     slip.draw(<PlaceBetButton />);
     fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
     await slip.wait(500);
-    expect([slip.server.bets, slip.getMessages().slice(before)]).toEqual([[], [messages]]);
+    expect([slip.server.bets, slip.getMessages().slice(before)]).toEqual([[], [message]]);
   },
 );
 
@@ -188,15 +188,15 @@ it('refuses bets on outdated odds, but accepts them after a single failed reques
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
   slip.draw(<PlaceBetButton />);
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
-  slip.api.getBasket.mockRejectedValue(noAnswer());
+  slip.api.getBasket.mockRejectedValue(noResponse());
   await slip.wait(13_000);
   press();
   await slip.wait(500);
   expect([slip.server.bets, slip.getMessages()]).toEqual([[], ['The odds may have changed']]);
 
   slip.api.getBasket.mockReset().mockResolvedValueOnce({ data: { outcomes: [A] } });
-  await slip.dispatch(cameBack());
-  slip.api.getBasket.mockRejectedValueOnce(noAnswer());
+  await slip.dispatch(retryNow());
+  slip.api.getBasket.mockRejectedValueOnce(noResponse());
   await slip.wait(5500);
   press();
   await slip.wait(500);
@@ -212,7 +212,7 @@ it('refuses bets on odds from before the phone slept, even if the press wakes up
   slip.api.getBasket.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 1000, response)));
   jest.setSystemTime(Date.now() + 60_000);
   press();
-  await slip.dispatch(wokeUp());
+  await slip.dispatch(appResumed());
   press();
   await slip.wait(500);
   expect([slip.server.bets, slip.getMessages()]).toEqual([[], ['The odds may have changed']]);

@@ -2,7 +2,7 @@ import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -84,13 +84,13 @@ it.each([
   [
     'a server error',
     50,
-    answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
+    createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] }),
     ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
   [
     'a missing response',
     50,
-    noAnswer(),
+    noResponse(),
     ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
 ])('shows the result of a quick bet: %s', async (_, amount, response, result) => {

@@ -22,7 +22,7 @@ interface Pages {
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
   /** Index of the visible page. Has a fraction while the row moves. */
-  const place = useSharedValue(index);
+  const position = useSharedValue(index);
   const origin = useSharedValue(index);
   const [restingIndex, setRestingIndex] = useState(index);
   const [isDragged, setIsDragged] = useState(false);
@@ -34,10 +34,10 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   };
 
   useEffect(() => {
-    place.value = withTiming(index, defaultTiming, (hasFinished) => {
+    position.value = withTiming(index, defaultTiming, (hasFinished) => {
       if (hasFinished) scheduleOnRN(setRestingIndex, index);
     });
-  }, [index, place]);
+  }, [index, position]);
 
   const drag = Gesture.Pan()
     .enabled(canTurn && count > 1)
@@ -45,24 +45,24 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .activeOffsetX([-15, 15])
     .failOffsetY([-10, 10])
     .onStart(() => {
-      origin.value = Math.round(place.value);
+      origin.value = Math.round(position.value);
       scheduleOnRN(setIsDragged, true);
     })
     .onUpdate(({ translationX }) => {
-      place.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
+      position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
     // Also called for a cancelled gesture.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;
-      const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(place.value);
+      const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(position.value);
       const reached = Math.min(count - 1, Math.max(0, goal));
-      place.value = withTiming(reached, defaultTiming, (hasFinished) => {
+      position.value = withTiming(reached, defaultTiming, (hasFinished) => {
         if (hasFinished) scheduleOnRN(rest, reached);
       });
     });
 
-  const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -place.value * width }] }), [width]);
+  const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * width }] }), [width]);
 
   /** Render only the visible pages. Otherwise each changed odd would re-render a card on every page. */
   const isVisible = (page: number) => isDragged || page === index || page === restingIndex;

@@ -114,7 +114,7 @@ export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (o
 );
 
 /** True if bets on any of the outcomes are closed for good. */
-export const selectIsSomethingOver = createSelector([selectBasketOutcomes], (outcomes) =>
+export const selectHasEndedEvent = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.some(({ event, probability }) => getIsEventEnded(event.status, probability.tradingStatus)),
 );
 

@@ -13,8 +13,8 @@ import {
   selectBasketOutcomes,
   selectBasketOutcomesLength,
   selectDuplicateEvents,
+  selectHasEndedEvent,
   selectIsNotActiveStatus,
-  selectIsSomethingOver,
 } from './outcomes';
 import {
   getBasketDependentEventGroups,
@@ -88,7 +88,7 @@ export const selectPressError = (state: RootState): string | undefined => {
   // bet on that outcome.
   const unseen = selectUnseenStakeError(state);
   if (unseen) return unseen;
-  if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
+  if (selectHasEndedEvent(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
   if (selectIsNotActiveStatus(state)) return EAllBasketErrors.BET_SUSPENDED;
   return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };

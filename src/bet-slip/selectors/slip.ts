@@ -58,8 +58,8 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
  * True while outcomes are being added or removed, so that a bet on the whole slip wouldn't match what the user chose.
  */
 export const selectIsChangeUnderWay = (state: RootState) => {
-  const { isContentDoubtful, loadingOutcomeKeys } = selectSlip(state);
-  return selectIsRemovalUnderWay(state) || isContentDoubtful || Object.keys(loadingOutcomeKeys).length > 0;
+  const { isContentUncertain, loadingOutcomeKeys } = selectSlip(state);
+  return selectIsRemovalUnderWay(state) || isContentUncertain || Object.keys(loadingOutcomeKeys).length > 0;
 };
 
 // Stakes are stored as the texts that the user typed.

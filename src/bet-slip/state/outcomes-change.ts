@@ -50,7 +50,7 @@ export const takeOverAddition = (state: BasketState, given: Basket) => {
   takeOverBasket(state, given);
   const ids = getIds(state);
   // If this isn't the old basket plus one outcome, the next read of the basket has to confirm it.
-  state.isContentDoubtful ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
+  state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
 

@@ -73,7 +73,7 @@ export interface BasketState {
   /** Keys of outcomes that are being added or removed. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
   /** True if the slip may differ from the server's basket. The next read of the basket corrects the slip. */
-  isContentDoubtful: boolean;
+  isContentUncertain: boolean;
   /** True if the slip becomes an accumulator once the current bet has ended and the basket is confirmed. */
   isExpressDue: boolean;
   /** Counts changes of the basket. The response to a read from before the last change is outdated. */
@@ -118,7 +118,7 @@ export const initialState: BasketState = {
   clientErrors: [],
   competitorConstraints: { rejectedEventIds: [] },
   loadingOutcomeKeys: {},
-  isContentDoubtful: false,
+  isContentUncertain: false,
   isExpressDue: false,
   changes: 0,
 };

@@ -55,8 +55,8 @@ export const startSlip = (...held: BasketOutcome[]) => {
       throw refusal('BETS_OUTCOMES_INEQUALITY');
     }
     const timestamp = new Date(Date.now() + server.ahead).toISOString();
-    const listed = staked.map(({ outcomes, bet, betType }, place) => ({
-      id: `${Date.now()} ${place}`,
+    const listed = staked.map(({ outcomes, bet, betType }, index) => ({
+      id: `${Date.now()} ${index}`,
       bet,
       betType,
       timestamp,

@@ -49,7 +49,7 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 }
 
 const selectChanges = (state: RootState) => selectSlip(state).changes;
-const selectIsContentDoubtful = (state: RootState) => selectSlip(state).isContentDoubtful;
+const selectIsContentUncertain = (state: RootState) => selectSlip(state).isContentUncertain;
 
 /** Reads the basket after a response was lost, because the server may have added the outcome. */
 function* checkWhetherAdded(outcomeKey: string) {
@@ -65,7 +65,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const locale = yield* select(selectCurrentLangCode);
     const count = yield* select(selectBasketOutcomesLength);
     const changes = yield* select(selectChanges);
-    const askedAt = Date.now();
+    const requestedAt = Date.now();
     const { response } = yield* sendChange((options) =>
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
     );
@@ -81,10 +81,10 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const hasOutcomes = !!data?.outcomes.length;
     // If several changes overlap, the last response may be older than another one.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
-    if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
+    if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, requestedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
-    const isDoubtful = yield* select(selectIsContentDoubtful);
-    if (isDoubtful) yield put(actions.getBasket());
+    const isUncertain = yield* select(selectIsContentUncertain);
+    if (isUncertain) yield put(actions.getBasket());
     if (hasOutcomes) yield call(fetchPlayerNames, data.outcomes);
   } catch (error) {
     if ((error as AxiosError).response) yield put(actions.clearLoadingOutcomeKey(outcomeKey));

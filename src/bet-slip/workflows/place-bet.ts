@@ -31,8 +31,8 @@ function* showSuccess() {
   const { BASKET_SUCCESS_SWITCH_DELAY } = yield* select(selectConfig);
   yield delay(BASKET_SUCCESS_SWITCH_DELAY);
   yield put(accountProviderActions.fetchLoyalty());
-  const isKept = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
-  if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
+  const keepsOutcomes = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
+  if (!keepsOutcomes) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
   // Read the balance only now, because right after the bet the server may still send the old one.
   yield put(accountProviderActions.getDefaultAccount());
@@ -46,7 +46,7 @@ const slipNotifier: SlipNotifier = {
       yield put(actions.stopMakingBet());
       yield call(notifyFromList, false, bet);
     } else if (fate === 'unknown' || fate === 'failed') {
-      yield put(actions.leaveBetToHistory());
+      yield put(actions.clearUnresolvedBet());
       yield call(notifyUnknown);
     } else {
       yield put(actions.makeBetError(getRequestError(reason)));

@@ -3,7 +3,7 @@ import { selectAccountId } from '@/account/provider/selectors';
 import { getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
-import { wokeUp } from '@/core/store/came-back';
+import { appResumed } from '@/core/store/app-return';
 import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -36,12 +36,12 @@ export function* getBasketSaga() {
     while (true) {
       yield call(waitForIdleBasket);
       const context = yield* select(selectReadContext);
-      const askedAt = Date.now();
+      const requestedAt = Date.now();
       const { data } = yield* call(getBasket, context);
       const current = yield* select(selectReadContext);
       const isBusy = yield* select(selectIsBasketBusy);
       if (isBusy || !isEqual(context, current)) continue;
-      yield put(actions.getBasketSuccess(data, askedAt));
+      yield put(actions.getBasketSuccess(data, requestedAt));
       yield call(fetchPlayerNames, data.outcomes);
       return;
     }
@@ -55,11 +55,11 @@ type BasketResponse = ReturnType<
 >;
 
 /** Marks the odds as outdated when they are too old. Each new response restarts this. */
-export function* watchOddsAge({ meta: { askedAt } }: BasketResponse) {
+export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   const { hasSlept } = yield* race({
-    isOver: delay(Math.min(askedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
+    isOver: delay(Math.min(requestedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
     hasSlept: take(
-      (action: Action) => wokeUp.match(action) && Date.now() - askedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
+      (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
   // The app doesn't read the basket while a bet is being placed. Wait for the next read before the odds count as

@@ -3,7 +3,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import type { Bet } from '@/api/models/bets';
 import { container } from '@/core/ioc';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { call, fork, put, select, takeEvery, takeLatest } from '@/core/store/effects';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
 import { betOrders } from '../orders/bet-orders';
@@ -69,11 +69,11 @@ function* watchSlip() {
   yield takeEvery(actions.deleteBasketOutcome, deleteBasketOutcomeSaga);
   yield takeLatest(actions.deleteBasket, deleteBasketSaga);
   yield takeLatestPoll(actions.getBasket, getBasketSaga, selectReadContext);
-  yield takeLatest(cameBack, readAfterReturn);
+  yield takeLatest(retryNow, readAfterReturn);
   yield takeLatest([actions.getBasketSuccess, actions.updateBasketOutcomesSuccess], watchOddsAge);
 
   yield takeLatest(actions.makeBetError, reloadAccount);
-  yield takeLatest(actions.leaveBetToHistory, reloadAccountLater);
+  yield takeLatest(actions.clearUnresolvedBet, reloadAccountLater);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);

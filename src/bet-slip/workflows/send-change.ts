@@ -31,7 +31,7 @@ export function* sendRemoval(send: Send<unknown>) {
   for (let tries = 1; ; tries++) {
     try {
       const result = yield* sendChange(send);
-      if ('answer' in result) return;
+      if ('response' in result) return;
     } catch (error) {
       const { response } = error as AxiosError;
       // An earlier attempt was successful, and only its response was lost.

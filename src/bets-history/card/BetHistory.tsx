@@ -72,7 +72,7 @@ export const BetHistory = observer(({ bet }: { bet: DisplayBet }) => {
     </BorderGradientVolume>
   );
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       {isSingle ? (
         card
       ) : (
@@ -86,7 +86,7 @@ export const BetHistory = observer(({ bet }: { bet: DisplayBet }) => {
 });
 
 const getStyleBetHistory = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
-  place: { paddingTop: 8, paddingHorizontal: 12 },
+  container: { paddingTop: 8, paddingHorizontal: 12 },
   front: { zIndex: 1 },
   card: { padding: 12, borderRadius: 8, backgroundColor: Surface.BgSecondary },
   divider: { height: 1, marginVertical: 8, backgroundColor: Divider.Primary },

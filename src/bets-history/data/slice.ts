@@ -2,7 +2,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { accountProviderActions } from '@/account/provider/slice';
 import { basketProviderActions } from '@/bet-slip/state/slice';
 import { createSlice } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { cashOutReducers } from './reducers/cash-out';
 import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
@@ -20,7 +20,7 @@ export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   reducers: { ...pageReducers, ...filterReducers, ...cashOutReducers },
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, () => initialState);
-    builder.addMatcher(isAnyOf(cameBack, makeBetSuccess, removePlacedBet), (state) => {
+    builder.addMatcher(isAnyOf(retryNow, makeBetSuccess, removePlacedBet), (state) => {
       state.changes += 1;
     });
   },

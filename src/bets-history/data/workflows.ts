@@ -4,7 +4,7 @@ import { getErrorOrUnknown, type RequestState } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { RootState } from '@/core/store';
 import { call, put, race, select, take, takeLatest } from '@/core/store/effects';
-import { withLaterReads } from '@/core/store/later-reads';
+import { withRepeatedReads } from '@/core/store/repeated-reads';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
@@ -122,7 +122,7 @@ function* renewUnlessFailed() {
   if (!error) yield call(renewNow);
 }
 
-const renewHistoryBetsSaga = withLaterReads(renewNow, renewUnlessFailed);
+const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 
 /**
  * Updates the whole list after a further page, because new bets may have moved others to a different page meanwhile.

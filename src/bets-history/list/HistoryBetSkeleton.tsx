@@ -11,7 +11,7 @@ const Bar = observer(({ width, height }: { width: DimensionValue; height: number
 export const HistoryBetSkeleton = observer(() => {
   const themed = getStyleHistoryBetSkeleton(useTokenSubTheme());
   return (
-    <View style={styles.place} aria-hidden>
+    <View style={styles.container} aria-hidden>
       <BorderGradientVolume borderRadius={12}>
         <View style={themed.card}>
           <View style={styles.row}>
@@ -31,7 +31,7 @@ export const HistoryBetSkeleton = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  place: { paddingTop: 8, paddingHorizontal: 12 },
+  container: { paddingTop: 8, paddingHorizontal: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   second: { marginTop: 4 },
 });

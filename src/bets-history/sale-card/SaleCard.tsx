@@ -24,9 +24,9 @@ interface OutcomeCardsProps {
 /** The outcomes of a bet, which the user can collapse. */
 export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
   isShown &&
-  outcomes.map((outcome, place) => (
+  outcomes.map((outcome, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: they never move
-    <OutcomeCard key={place} outcome={outcome} />
+    <OutcomeCard key={index} outcome={outcome} />
   ));
 
 /** A bet in the list with a button to sell it. A press expands the outcomes if there are several. */
@@ -51,7 +51,7 @@ export const SaleCard = observer(({ bet }: { bet: DisplayBet }) => {
     />
   );
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <BorderGradientVolume borderRadius={12}>
         <View style={styles.card}>
           {isSingle ? (
@@ -84,7 +84,7 @@ export const SaleCard = observer(({ bet }: { bet: DisplayBet }) => {
 });
 
 const getStyleSaleCard = makeStyleSheetFromTheme(({ Surface }) => ({
-  place: { paddingTop: 8, paddingHorizontal: 12 },
+  container: { paddingTop: 8, paddingHorizontal: 12 },
   card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: Surface.BgSecondary },
   link: { alignItems: 'center' },
   strip: {

@@ -28,7 +28,7 @@ export const BalanceReport = observer(() => {
     balance,
   );
   return (
-    <View style={getStyleBalanceReport().place}>
+    <View style={getStyleBalanceReport().container}>
       {isAwaited && !isGuest ? (
         <BalanceReportSkeleton />
       ) : (
@@ -38,7 +38,7 @@ export const BalanceReport = observer(() => {
   );
 });
 
-export const getStyleBalanceReport = makeStyleSheetFromTheme(() => ({ place: { padding: 12 } }));
+export const getStyleBalanceReport = makeStyleSheetFromTheme(() => ({ container: { padding: 12 } }));
 
 export const getStyleBalanceReportSkeleton = makeStyleSheetFromTheme(({ Surface }) => ({
   block: { height: 40, borderRadius: 12, backgroundColor: Surface.ShadowPrimary },

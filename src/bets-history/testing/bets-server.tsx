@@ -5,7 +5,7 @@ import { reducer as account, accountProviderActions } from '@/account/provider/s
 import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
 import type { Bet, BetSale } from '@/api/models/bets';
-import { answerOf, noAnswer } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { bindSingle } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -50,7 +50,7 @@ const later = <Answer,>(answer: () => Answer) =>
       server.failure = undefined;
       try {
         if (failure) throw failure;
-        if (server.isDown) throw noAnswer();
+        if (server.isDown) throw noResponse();
         resolve({ data: answer() });
       } catch (error) {
         reject(error);
@@ -61,7 +61,7 @@ const later = <Answer,>(answer: () => Answer) =>
 export const api = {
   getBets: jest.fn(({ status, types, offset = 0, limit = 15 }: BetsRequest) =>
     later(() => {
-      if (!selectAccessToken(store.getState())) throw answerOf(401, {});
+      if (!selectAccessToken(store.getState())) throw createHttpError(401, {});
       const wanted = server.bets.filter(
         (bet) =>
           (!status || (status === 'CURRENT') === (bet.status === 'CURRENT')) &&
@@ -138,7 +138,7 @@ export const startBets = (count: number) => {
   // A fixed random number makes the pauses between retries predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
-  server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
+  server.bets = Array.from({ length: count }, (_, index) => createBet(`bet ${count - index}`));
   signOut();
   // Delete stored orders, because the new bets have the same ids as those of the last test.
   getEncryptedStore().clearAll();

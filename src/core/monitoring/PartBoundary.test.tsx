@@ -11,9 +11,9 @@ const Row = ({ name }: { name: string }) => {
 };
 
 const List = ({ names }: { names: string[] }) =>
-  names.map((name, place) => (
+  names.map((name, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: real lists also reuse a row's key for another record
-    <PartBoundary key={place} subject={name}>
+    <PartBoundary key={index} subject={name}>
       <Row name={name} />
     </PartBoundary>
   ));

@@ -4,7 +4,7 @@ import {
   reportFailure,
   reportMessage,
   startMonitoring,
-  tellDeveloper,
+  warnDeveloper,
   watchNavigation,
   wrapRoot,
 } from '@/platform/monitoring';
@@ -22,7 +22,7 @@ export const eventMonitoring = {
   wrap: (Root: ComponentType): ComponentType => (dsn ? wrapRoot(Root) : Root),
   reportLogError: (message: string) => {
     if (dsn) reportMessage(message);
-    if (__DEV__) tellDeveloper(message);
+    if (__DEV__) warnDeveloper(message);
   },
   reportDrawingFailure: (error: unknown, componentStack: string) => {
     if (dsn) reportFailure(error, componentStack);

@@ -27,7 +27,7 @@ interface SentRequest {
 }
 
 const watchRequests =
-  ({ keepsOthers, isPoll = false }: { keepsOthers: boolean; isPoll?: boolean }) =>
+  ({ isParallel, isPoll = false }: { isParallel: boolean; isPoll?: boolean }) =>
   <Action extends UnknownAction & { payload?: unknown }>(
     pattern: ActionPattern<Action>,
     worker: (action: Action) => Generator,
@@ -50,7 +50,7 @@ const watchRequests =
         }
 
         for (const request of awaited) {
-          if (request.task && (!keepsOthers || request === same)) yield cancel(request.task);
+          if (request.task && (!isParallel || request === same)) yield cancel(request.task);
         }
         const request: SentRequest = { content, sentAt: 0, returnedAt: 0, isDue: false };
         request.task = yield* fork(function* () {
@@ -69,17 +69,17 @@ const watchRequests =
  * payload cancels the first one, and so does a changed value of `selectContext`, such as the language. Callbacks in the
  * payload are compared, too, so always pass the same functions.
  */
-export const takeLatestRequest = watchRequests({ keepsOthers: false });
+export const takeLatestRequest = watchRequests({ isParallel: false });
 
 /** Like `takeLatestRequest`, but different requests run in parallel. */
-export const takeEveryRequest = watchRequests({ keepsOthers: true });
+export const takeEveryRequest = watchRequests({ isParallel: true });
 
 /**
  * Like `takeLatestRequest`, for odds that must stay current. If the timer fires while a request is waiting, the next
  * request follows right after the response. Waiting for the next tick would double the age of the odds. Requests that
  * were sent before the device slept count as lost.
  */
-export const takeLatestPoll = watchRequests({ keepsOthers: false, isPoll: true });
+export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
 /** Like `takeLatestPoll`, but different requests run in parallel. */
-export const takeEveryPoll = watchRequests({ keepsOthers: true, isPoll: true });
+export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

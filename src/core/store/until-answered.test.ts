@@ -1,6 +1,6 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { call } from '@/core/store/effects';
-import { cameBack } from './came-back';
+import { retryNow } from './app-return';
 import { untilAnswered } from './until-answered';
 
 it('repeats a request until the server responds, and at once when the user returns to the app', async () => {
@@ -22,6 +22,6 @@ it('repeats a request until the server responds, and at once when the user retur
   };
   expect([await count(0), await count(60), await count(60)]).toEqual([1, 13, 25]);
   request.mockReturnValue(true);
-  channel.put(cameBack());
+  channel.put(retryNow());
   expect([await count(0), await count(300)]).toEqual([26, 26]);
 });

@@ -1,6 +1,6 @@
 import { type ActionPattern, call, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
-import { pauseBeforeRetry } from './came-back';
+import { pauseBeforeRetry } from './app-return';
 
 /**
  * Retry often, so that lists load soon after an outage. `api/request/back-off.ts` already limits the requests to a

@@ -42,12 +42,12 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
   return (
     <View style={[styles.row, style]}>
       {event &&
-        cells.map((cell, place) => (
+        cells.map((cell, index) => (
           <MarketCard
             // biome-ignore lint/suspicious/noArrayIndexKey: buttons keep their position when their outcome changes
-            key={place}
+            key={index}
             cell={cell}
-            probability={probs[ids[place] ?? '']}
+            probability={probs[ids[index] ?? '']}
             eventId={eventId}
             isLive={event.live}
             status={isSuspended ? EventStatus.Suspended : event.status}

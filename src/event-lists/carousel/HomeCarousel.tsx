@@ -16,8 +16,8 @@ const HomeCarouselSkeleton = observer(() => {
   return (
     <View aria-hidden>
       <View style={styles.slides}>
-        {[1, 2, 3].map((place) => (
-          <View key={place} style={[styles.slide, shape, { backgroundColor }]} />
+        {[1, 2, 3].map((index) => (
+          <View key={index} style={[styles.slide, shape, { backgroundColor }]} />
         ))}
       </View>
       <PointsPagination pointsCount={4} activeItem={-1} styleProps={styles.points} />

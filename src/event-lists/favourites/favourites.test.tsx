@@ -67,7 +67,7 @@ it('shows the sports of the user’s favourites, or whether they are loading, fa
   const gone = favouritesProviderActions.favouriteEventsLoaded({
     askedIds: [1, 2, 3],
     givenIds: [2],
-    askedAt: 1,
+    requestedAt: 1,
   });
   act(() => void store.dispatch(gone));
   act(() => void store.dispatch(fetchFavouriteEventsIdsSuccess({ eventIds: [1, 2, 3] })));

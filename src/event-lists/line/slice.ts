@@ -116,7 +116,7 @@ const slice = createSlice({
       state.layouts.isLoading = false;
       if (!reqData.tournamentId) return;
       state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
-      state.currentAtByTournament[reqData.tournamentId] = responseInfo.askedAt;
+      state.currentAtByTournament[reqData.tournamentId] = responseInfo.requestedAt;
       state.tournamentsOfLastPeriod = without(state.tournamentsOfLastPeriod, reqData.tournamentId);
     },
     fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {

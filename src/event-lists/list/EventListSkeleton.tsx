@@ -7,7 +7,7 @@ const Block = observer(({ shape }: { shape: ViewStyle }) => (
   <View style={[shape, getStyleEventListSkeleton(useTokenSubTheme()).block]} />
 ));
 
-const Odds = () => [1, 2, 3].map((place) => <Block key={place} shape={styles.odd} />);
+const Odds = () => [1, 2, 3].map((index) => <Block key={index} shape={styles.odd} />);
 
 const CompactCard = () => (
   <>
@@ -56,9 +56,9 @@ export const EventListSkeleton = observer(({ template, isLive = false }: EventLi
       {template.flatMap((amountItems, group) => [
         // biome-ignore lint/suspicious/noArrayIndexKey: placeholders never change their order
         <Block key={group} shape={styles.title} />,
-        ...Array.from({ length: amountItems }, (_, place) => (
+        ...Array.from({ length: amountItems }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: placeholders never change their order
-          <View key={`${group}-${place}`} style={[card, !isLive && styles.compactCard]}>
+          <View key={`${group}-${index}`} style={[card, !isLive && styles.compactCard]}>
             {isLive ? <LiveCard /> : <CompactCard />}
           </View>
         )),

@@ -15,7 +15,7 @@ const setUp = () => {
     fetchLive: (sportId: number, top: boolean) => dispatch(actions.fetchLive(request(sportId, top))),
     respond: (sportId: number, top: boolean, ...ids: number[]) => {
       const resData = { items: ids.map((id) => createEvent({ id })) };
-      const responseInfo = { headers: {}, askedAt: 1 };
+      const responseInfo = { headers: {}, requestedAt: 1 };
       dispatch(actions.fetchLiveSuccess({ reqData: request(sportId, top), resData, responseInfo }));
     },
     fail: () => dispatch(actions.fetchLiveError({ title: 'down' })),

@@ -7,7 +7,7 @@ interface LiveState {
   /** In the server's order. Sports without an entry haven't loaded since the filter last changed. */
   eventsIdsBySport: Record<number, number[]>;
   /** The filter of the last request for each sport. Responses to requests with another filter are ignored. */
-  askedTopBySport: Record<number, boolean>;
+  requestedTopBySport: Record<number, boolean>;
   /** When each list was last current, by the device's clock. */
   currentAtBySport: Record<number, number>;
   /**
@@ -30,7 +30,7 @@ export const sliceKey = 'liveContainer';
 
 export const initialState: LiveState = {
   eventsIdsBySport: {},
-  askedTopBySport: {},
+  requestedTopBySport: {},
   currentAtBySport: {},
   fetchItems: requestInitialState,
   filters: { isTop: false },
@@ -41,23 +41,23 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    fetchLive: ({ askedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
-      askedTopBySport[payload.sportId] = payload.top;
+    fetchLive: ({ requestedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
+      requestedTopBySport[payload.sportId] = payload.top;
       fetchItems.loading = true;
     },
     /** @kept Not used by this app, but by other clients that show a spinner only when the user refreshes the list. */
-    refreshLive: ({ askedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
-      askedTopBySport[payload.sportId] = payload.top;
+    refreshLive: ({ requestedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
+      requestedTopBySport[payload.sportId] = payload.top;
       fetchItems.refreshLoading = true;
     },
     fetchLiveSuccess: (
-      { eventsIdsBySport, askedTopBySport, currentAtBySport, fetchItems, layouts },
+      { eventsIdsBySport, requestedTopBySport, currentAtBySport, fetchItems, layouts },
       { payload: { reqData, resData, responseInfo } }: PayloadAction<EventsResult>,
     ) => {
       const { sportId, top } = reqData;
-      if (!sportId || askedTopBySport[sportId] !== top) return;
+      if (!sportId || requestedTopBySport[sportId] !== top) return;
       eventsIdsBySport[sportId] = toIdsArray(resData.items);
-      currentAtBySport[sportId] = responseInfo.askedAt;
+      currentAtBySport[sportId] = responseInfo.requestedAt;
       endRequest(fetchItems);
       layouts.isLoading = false;
     },
@@ -67,7 +67,7 @@ const slice = createSlice({
       state.filters.isTop = !state.filters.isTop;
       state.layouts.isLoading = true;
       state.eventsIdsBySport = {};
-      state.askedTopBySport = {};
+      state.requestedTopBySport = {};
     },
   },
 });

@@ -51,8 +51,8 @@ export const SportsTabBar = observer(() => {
   if (!isLoading) return null;
   return (
     <View aria-hidden style={styles.placeholders}>
-      {PLACEHOLDERS.map((place) => (
-        <TabsSkeleton key={place} type={ETabsSkeletonType.SPORT} />
+      {PLACEHOLDERS.map((index) => (
+        <TabsSkeleton key={index} type={ETabsSkeletonType.SPORT} />
       ))}
     </View>
   );

@@ -18,12 +18,12 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
   const offset = useRef(0);
-  const places = useRef<Record<string, LayoutRectangle>>({});
+  const layouts = useRef<Record<string, LayoutRectangle>>({});
 
   const follow = useEffectEvent((animated: boolean) => {
-    const place = places.current[chosenKey];
-    if (!FOLLOWS_CHOICE || !place || !width.current) return;
-    row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width.current) / 2), animated });
+    const layout = layouts.current[chosenKey];
+    if (!FOLLOWS_CHOICE || !layout || !width.current) return;
+    row.current?.scrollTo({ x: Math.max(0, layout.x + (layout.width - width.current) / 2), animated });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selection changes
   useEffect(() => {
@@ -52,7 +52,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
         <View
           key={chip.key}
           onLayout={({ nativeEvent }) => {
-            places.current[String(chip.key)] = nativeEvent.layout;
+            layouts.current[String(chip.key)] = nativeEvent.layout;
             if (chip.key === chosenKey) follow(false);
           }}
         >

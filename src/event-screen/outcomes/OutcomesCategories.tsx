@@ -80,7 +80,7 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
       groupId={groupId}
       rows={rows}
       renderItem={renderItem}
-      keepsPlace={!searchText}
+      keepsScrollPosition={!searchText}
     />
   );
 };

@@ -8,7 +8,7 @@ import Animated, {
   useAnimatedRef,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { hideFromReaders } from '@/platform/hide-from-readers';
+import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { anchorBelow } from '@/platform/list-anchor';
 import { OrderedRow } from '@/platform/reading-order';
 import { focusInLowerHalf } from '@/platform/restore-focus';
@@ -67,7 +67,7 @@ interface OutcomesListProps extends ListFrame {
   rows: OutcomesRow[];
   renderItem: ListRenderItem<OutcomesRow>;
   /** Keeps the visible markets in place when others are added or removed above them. */
-  keepsPlace: boolean;
+  keepsScrollPosition: boolean;
   /** The selected market group. When it changes, the list starts just below the collapsed header. */
   groupId?: number;
 }
@@ -75,7 +75,7 @@ interface OutcomesListProps extends ListFrame {
 export const OutcomesList = ({
   rows,
   renderItem,
-  keepsPlace,
+  keepsScrollPosition,
   groupId,
   isCovered,
   stoppingTap,
@@ -94,7 +94,7 @@ export const OutcomesList = ({
   return (
     <View
       style={styles.fill}
-      {...hideFromReaders(isCovered)}
+      {...hideFromScreenReaders(isCovered)}
       {...stoppingTap}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
@@ -109,7 +109,7 @@ export const OutcomesList = ({
         // scroll there.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
-        maintainVisibleContentPosition={{ disabled: !keepsPlace || !isSettled }}
+        maintainVisibleContentPosition={{ disabled: !keepsScrollPosition || !isSettled }}
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}

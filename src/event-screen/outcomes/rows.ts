@@ -27,12 +27,12 @@ export type OutcomesRow = CategoryRow | MarketRow;
 const isMergeable = (market?: VirtualMarketInfo) =>
   !!market && MERGED_TEMPLATES.includes(market.outcomesGroup.renderTemplateId);
 
-const getMarketRow = (market: VirtualMarketInfo, place: number, markets: VirtualMarketInfo[]): MarketRow => ({
+const getMarketRow = (market: VirtualMarketInfo, index: number, markets: VirtualMarketInfo[]): MarketRow => ({
   kind: 'market',
   market,
-  isFirst: place === 0,
-  isLast: place === markets.length - 1,
-  isMerged: isMergeable(market) && isMergeable(markets[place - 1]),
+  isFirst: index === 0,
+  isLast: index === markets.length - 1,
+  isMerged: isMergeable(market) && isMergeable(markets[index - 1]),
 });
 
 export const getRows = (

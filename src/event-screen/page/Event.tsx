@@ -33,7 +33,7 @@ const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
 
 /** True if the event has loaded but has no markets. */
 const selectLacksMarkets = (state: RootState, eventId: number) =>
-  selectEventFetchItem(state, eventId).askedAt !== undefined &&
+  selectEventFetchItem(state, eventId).requestedAt !== undefined &&
   (selectPageOddsState(state, eventId) === 'empty' ||
     selectOutcomes(state, eventId).categories.length === 0) &&
   selectHasCategories(state);

@@ -126,10 +126,13 @@ it('distinguishes a suspended live match from one that hasn’t started', () => 
 it('shows that there are no markets yet after a response without markets', () => {
   const other = { ...event, id: 2 };
   const { rerender } = renderInKit(<Event event={other} />);
-  const isTold = () => !!screen.queryByText('Information coming soon');
-  expect(isTold()).toBe(false);
-  act(() => void store.dispatch(eventsProviderActions.fetchEventSuccess({ resData: { id: 2 }, askedAt: 1 })));
-  expect(isTold()).toBe(true);
+  const isNoticeShown = () => !!screen.queryByText('Information coming soon');
+  expect(isNoticeShown()).toBe(false);
+  act(
+    () =>
+      void store.dispatch(eventsProviderActions.fetchEventSuccess({ resData: { id: 2 }, requestedAt: 1 })),
+  );
+  expect(isNoticeShown()).toBe(true);
   rerender(<Event event={{ ...other, status: 'EVENT_ENDED' }} />);
   screen.getByText('Event completed');
 });
@@ -170,7 +173,7 @@ it('keeps the selected group and collapsed categories while the match has no odd
   const pause = (isPaused: boolean) => {
     if (isPaused) loadOdds([]);
     else receive(odd(UNDER, '2.5', 1.9), ...others);
-    const success = eventsProviderActions.fetchEventSuccess({ resData: { id: 1 }, askedAt: 1 });
+    const success = eventsProviderActions.fetchEventSuccess({ resData: { id: 1 }, requestedAt: 1 });
     act(() => void store.dispatch(success));
   };
   receive(odd(UNDER, '2.5', 1.9), ...others);

@@ -23,7 +23,7 @@ interface CounterStripProps {
 }
 
 /** Used until this match's statistics are requested, because the stored state belongs to the previous match. */
-const NOT_ASKED = { loading: false, error: null };
+const NO_REQUEST = { loading: false, error: null };
 
 /**
  * Returns true if the server has no statistics for this match. After other errors, keep the room reserved, because the
@@ -31,9 +31,9 @@ const NOT_ASKED = { loading: false, error: null };
  */
 const useAreStatisticsRefused = () => {
   const request = useAppSelector((state) => state.eventsProvider.eventsStatistics.fetchItem);
-  const [isAsked, setIsAsked] = useState(request.loading);
-  if (request.loading && !isAsked) setIsAsked(true);
-  const error = useLastError(isAsked ? request : NOT_ASKED);
+  const [hasRequested, setIsAsked] = useState(request.loading);
+  if (request.loading && !hasRequested) setIsAsked(true);
+  const error = useLastError(hasRequested ? request : NO_REQUEST);
   return !!error && isInputRefused(error);
 };
 

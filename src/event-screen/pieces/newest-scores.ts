@@ -53,7 +53,7 @@ export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics
     ...(score && { score: score[side] }),
     ...(game && { gameScore: game[side] }),
     ...(periods.length > 0 && {
-      periodScores: periods.map((period, place) => ({ periodNumber: place + 1, score: period[side] })),
+      periodScores: periods.map((period, index) => ({ periodNumber: index + 1, score: period[side] })),
     }),
   });
   return {

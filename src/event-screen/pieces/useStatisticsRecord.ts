@@ -20,8 +20,8 @@ const selectHasCurrentScore = (state: RootState, eventId: number) => {
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));
   const hasCurrentScore = useAppSelector((state) => selectHasCurrentScore(state, eventId));
-  const [doubted, setDoubted] = useState(record);
-  if (doubted && (hasCurrentScore || record !== doubted)) setDoubted(undefined);
+  const [outdatedRecord, setOutdatedRecord] = useState(record);
+  if (outdatedRecord && (hasCurrentScore || record !== outdatedRecord)) setOutdatedRecord(undefined);
 
   const statistics = useEventField(eventId, 'statistics');
   const own = getOwnScores(statistics);
@@ -31,7 +31,7 @@ export const useStatisticsRecord = (eventId: number) => {
     setKnown({ own, recorded, isOwnNewer: recorded === known.recorded });
 
   return useMemo(() => {
-    if (doubted || !record) return undefined;
+    if (outdatedRecord || !record) return undefined;
     return (known.isOwnNewer ? withOwnScores : withMissingPoints)(record, statistics);
-  }, [doubted, record, known.isOwnNewer, statistics]);
+  }, [outdatedRecord, record, known.isOwnNewer, statistics]);
 };

@@ -47,12 +47,12 @@ interface FollowedOddsProps {
 
 const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildren<FollowedOddsProps>) => {
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
-  const { askedAt } = request;
+  const { requestedAt } = request;
   const error = useLastError(request);
   // If the server has removed the event, its odds can't be updated, so don't mark them as outdated.
   const isUnknown = error?.response?.status === 404;
   return (
-    <OddsPage currentAt={isStreamed || isUnknown ? undefined : askedAt} hasFailed={!!error && !isUnknown}>
+    <OddsPage currentAt={isStreamed || isUnknown ? undefined : requestedAt} hasFailed={!!error && !isUnknown}>
       {children}
     </OddsPage>
   );

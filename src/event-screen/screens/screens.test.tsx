@@ -166,7 +166,7 @@ const finishFetch = (eventId: number, error?: ErrorPayload) =>
       void store.dispatch(
         error
           ? fetchEventError({ eventId, error })
-          : fetchEventSuccess({ resData: { id: eventId }, askedAt: Date.now() }),
+          : fetchEventSuccess({ resData: { id: eventId }, requestedAt: Date.now() }),
       ),
   );
 const isMarked = () => !!screen.queryByText('Updating');

@@ -6,8 +6,8 @@ export const GameListSkeleton = observer(() => {
   const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
   return (
     <View style={styles.row}>
-      {[1, 2, 3, 4].map((place) => (
-        <View key={place} style={[styles.tile, { backgroundColor }]} />
+      {[1, 2, 3, 4].map((index) => (
+        <View key={index} style={[styles.tile, { backgroundColor }]} />
       ))}
     </View>
   );

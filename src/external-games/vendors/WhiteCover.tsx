@@ -12,7 +12,7 @@ interface WhiteCoverProps {
 export const WhiteCover = ({ children }: WhiteCoverProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       {children(endLoading)}
       {isLoading && <FullScreenLoader style={styles.cover} loaderStyle={styles.white} />}
     </View>
@@ -22,7 +22,7 @@ export const WhiteCover = ({ children }: WhiteCoverProps) => {
 const white = { backgroundColor: GlobalColors.$Base[0] };
 
 const styles = StyleSheet.create({
-  place: { flex: 1, ...white },
+  container: { flex: 1, ...white },
   cover: { ...StyleSheet.absoluteFill, ...white },
   white,
 });

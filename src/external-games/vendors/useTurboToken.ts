@@ -37,8 +37,8 @@ export const useTurboToken = () => {
   });
 
   const ownToken = useRef({ token, isAwaited: true });
-  const isLeft = !isDue && !!latestVisit && latestVisit !== visit;
+  const isPreviousGame = !isDue && !!latestVisit && latestVisit !== visit;
   // A game that is sliding out keeps its token. Otherwise, it would restart with the token of the next game.
-  if (!isLeft) ownToken.current = { token, isAwaited: isRunning || isDue };
+  if (!isPreviousGame) ownToken.current = { token, isAwaited: isRunning || isDue };
   return ownToken.current;
 };

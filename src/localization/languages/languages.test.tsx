@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { ApiManager } from '@/api';
-import { noAnswer } from '@/api/testing/failed-requests';
+import { noResponse } from '@/api/testing/failed-requests';
 import { configureAppStore } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { languagesProviderActions as actions, selectCurrentLangCode, useLanguagesProvider } from '.';
 
 const getLanguages = jest.fn();
@@ -38,14 +38,14 @@ it('uses no language for requests until the app has chosen one', async () => {
 
 it('retries until the languages have loaded, and immediately when the connection returns', async () => {
   const store = register();
-  getLanguages.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
+  getLanguages.mockRejectedValueOnce(noResponse()).mockRejectedValueOnce(noResponse());
   getLanguages.mockResolvedValueOnce({ data: { items: [{ code: 'EN' }] } });
   act(() => void store.dispatch(actions.fetchLanguages({})));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(getLanguages).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(2100));
   expect(getLanguages).toHaveBeenCalledTimes(2);
-  act(() => void store.dispatch(cameBack()));
+  act(() => void store.dispatch(retryNow()));
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(getLanguages).toHaveBeenCalledTimes(3);
   expect(store.getState().languagesProvider.languages).toEqual({ en: { code: 'en' } });

@@ -5,12 +5,12 @@ import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/styles';
 const { Green, Red } = GlobalColors;
 const { primary, green, red } = colors;
 
-interface Look {
+interface HighlightColors {
   border: string;
   grounds: [atRest: string, tinted: string];
 }
 
-const looks: Record<SettledTheme, Record<EOddChange, Look>> = {
+const highlights: Record<SettledTheme, Record<EOddChange, HighlightColors>> = {
   LIGHT: {
     Increase: { border: Green[10], grounds: [primary[5], green[5]] },
     Decrease: { border: Red[10], grounds: [primary[5], red[5]] },
@@ -27,13 +27,13 @@ const looks: Record<SettledTheme, Record<EOddChange, Look>> = {
  */
 export const useHighlightingOdds = (mode?: EOddChange) => {
   const { Content } = useTokenSubTheme();
-  const look = useSubTheme(looks)[mode ?? 'Increase'];
-  if (!mode) return [Content.Primary, Content.Primary, { backgroundColor: look.grounds[0] }] as const;
-  const [rest, tinted] = look.grounds.map((backgroundColor) => ({ backgroundColor }));
+  const highlight = useSubTheme(highlights)[mode ?? 'Increase'];
+  if (!mode) return [Content.Primary, Content.Primary, { backgroundColor: highlight.grounds[0] }] as const;
+  const [rest, tinted] = highlight.grounds.map((backgroundColor) => ({ backgroundColor }));
   const ground = {
     animationName: { from: rest, '33%': tinted, '67%': tinted, to: rest },
     animationDuration: 2000,
     animationTimingFunction: 'linear',
   };
-  return [MARKET_ANIMATION_COLOR_MAP.value[mode], look.border, ground] as const;
+  return [MARKET_ANIMATION_COLOR_MAP.value[mode], highlight.border, ground] as const;
 };

@@ -23,8 +23,8 @@ const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof 
  * Use the outcome as React key, not its index. Otherwise a button that takes over another outcome's position would show
  * a changed odd.
  */
-const keyOf = (cell: Cell | undefined, place: number) =>
-  isOddCell(cell) ? getOutcomeKey(cell.outcome) : `empty ${place}`;
+const keyOf = (cell: Cell | undefined, index: number) =>
+  isOddCell(cell) ? getOutcomeKey(cell.outcome) : `empty ${index}`;
 
 /** Draws one table of a market: rows of odd buttons and their labels. */
 export const MarketGroup = observer(

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { narrowTextLimit, Text } from '@/platform/text';
 import { LongTitle, splitLongTitle } from './LongTitle';
-import { type getStyleMarket, leaveRoomFor } from './styles';
+import { type getStyleMarket, limitTitleWidth } from './styles';
 
 interface TitleProps {
   title: string;
@@ -24,7 +24,11 @@ export const Title = memo(({ title, styles, isDisabled, oddLength }: TitleProps)
   const pieces = splitLongTitle(title);
   if (pieces) return <LongTitle pieces={pieces} style={style} />;
   return (
-    <Text {...narrowTextLimit} numberOfLines={2} style={[style, styles.titleInRow, leaveRoomFor(oddLength)]}>
+    <Text
+      {...narrowTextLimit}
+      numberOfLines={2}
+      style={[style, styles.titleInRow, limitTitleWidth(oddLength)]}
+    >
       {title}
     </Text>
   );

@@ -3,7 +3,7 @@ import { RIPPLE_DURATION_MS } from './Ripple';
 import { type getStyleMarket, MARKET_ANIMATION_COLOR_MAP } from './styles';
 import { FLASH_STAGE_MS, type OddFlash } from './useOddChange';
 
-interface Look {
+interface ButtonAppearance {
   styles: ReturnType<typeof getStyleMarket>;
   state: EMarketState;
   flash: OddFlash;
@@ -15,7 +15,13 @@ interface Look {
 
 const STATE_CHANGE_MS = 150;
 
-const getColorsAndPace = ({ styles, state, flash, isPressed, isQuickBetEnable }: Omit<Look, 'isJump'>) => {
+const getColorsAndPace = ({
+  styles,
+  state,
+  flash,
+  isPressed,
+  isQuickBetEnable,
+}: Omit<ButtonAppearance, 'isJump'>) => {
   const atRest = { ground: styles[state], odd: styles[`${state}Odd`] };
   // With quick bets on, the ripple fills the held button. Otherwise the button only gets its pressed colour.
   if (isPressed && isQuickBetEnable)
@@ -34,7 +40,7 @@ const getColorsAndPace = ({ styles, state, flash, isPressed, isQuickBetEnable }:
 };
 
 /** Returns the button's background, the odd's colour, and how long the transition to them takes. */
-export const getColors = ({ isJump, ...look }: Look) => {
-  const colors = getColorsAndPace(look);
+export const getColors = ({ isJump, ...appearance }: ButtonAppearance) => {
+  const colors = getColorsAndPace(appearance);
   return isJump ? { ...colors, duration: 0 } : colors;
 };

@@ -34,27 +34,27 @@ interface MarketStateSource {
  * Whether the outcome is in the bet slip, being added or being removed. Returns one string, because hundreds of buttons
  * run this selector.
  */
-const selectPlaceInSlip = (state: RootState, key: string) => {
+const selectSlipStatus = (state: RootState, key: string) => {
   if (!key) return 'out';
   const { makeSelectIsOutcomeLoading, selectBasketOutcomeByKey } = slipSlot.content;
-  const isHeld = !!selectBasketOutcomeByKey(state, key);
-  if (makeSelectIsOutcomeLoading(state, key)) return isHeld ? 'leaving' : 'coming';
-  return isHeld ? 'in' : 'out';
+  const isInSlip = !!selectBasketOutcomeByKey(state, key);
+  if (makeSelectIsOutcomeLoading(state, key)) return isInSlip ? 'leaving' : 'coming';
+  return isInSlip ? 'in' : 'out';
 };
 
 export const useMarketState = ({ eventProbability, status }: MarketStateSource) => {
   const key = useMemo(() => getKey(eventProbability), [eventProbability]);
-  const place = useAppSelector((state) => selectPlaceInSlip(state, key));
+  const slipStatus = useAppSelector((state) => selectSlipStatus(state, key));
   const isSuspended = eventProbability?.tradingStatus === EventProbabilityTradingStatus.Suspended;
 
   const getState = (): EMarketState => {
     if (status === EventStatus.Suspended) return EMarketState.UPDATE;
     // An outcome in the slip stays pressable while it is suspended, so that the user can remove it.
-    if (place === 'in' || place === 'leaving') return EMarketState.ACTIVE;
+    if (slipStatus === 'in' || slipStatus === 'leaving') return EMarketState.ACTIVE;
     return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
   };
   /** True from the press until the server's response. */
-  const isLoading = place === 'coming' || place === 'leaving';
+  const isLoading = slipStatus === 'coming' || slipStatus === 'leaving';
   const state = getState();
   return { state, stateEnum: useEnum(EMarketState, state), isLoading };
 };

@@ -31,7 +31,7 @@ it('hides the odd and ignores presses while the event is suspended', () => {
 it('ignores presses on a suspended outcome, unless they remove it from the slip', () => {
   const onPress = jest.fn();
   const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
-  const lookUp = jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  const selectByKey = jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
   const button = <Market title="Home" coef={1.8} eventProbability={suspended} onPress={onPress} />;
   const { unmount } = renderInKit(button);
   fireEvent.press(screen.getByRole('button'));
@@ -39,7 +39,7 @@ it('ignores presses on a suspended outcome, unless they remove it from the slip'
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Light });
   unmount();
 
-  lookUp.mockReturnValue({});
+  selectByKey.mockReturnValue({});
   renderInKit(button);
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalled();

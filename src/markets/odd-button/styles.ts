@@ -17,7 +17,7 @@ const EVEN_LINES: object = { textWrap: 'balance' };
  * Limits the title's width in browsers, where a long name would push the odd out of the button. The odd may use most of
  * the button's padding, so that words stay whole. Phones ignore this style.
  */
-export const leaveRoomFor = (oddLength: number): object => ({
+export const limitTitleWidth = (oddLength: number): object => ({
   maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,
 });
 

@@ -5,7 +5,7 @@ import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { noticeSleep } from '@/platform/app-return';
+import { detectSleep } from '@/platform/app-return';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { getEventHomeAwayCompetitors, getTitleOfSides } from '@/sports-data/vocabulary/competitors';
@@ -49,7 +49,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     const signedIn = (act: () => void) => () => {
       // Ignore taps while a panel is open: on a busy phone, the second tap of a double tap may arrive after the first
       // one has opened it. Also ignore a tap right after the device has slept, because the odds may be outdated.
-      if (panel.Component || noticeSleep()) return;
+      if (panel.Component || detectSleep()) return;
       // The user has signed in, but the account is still loading, so don't ask to sign in.
       if (selectIsUserAwaited(getState())) {
         addNotification({

@@ -28,7 +28,7 @@ interface TitledOutcome {
   eventCompetitors: EventSides;
 }
 
-const findPlace = ({
+const findLocation = ({
   outcome,
   outcomeType,
   vMarketInfo,
@@ -49,7 +49,7 @@ const findPlace = ({
  * market is loaded.
  */
 export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
-  const place = findPlace(titled);
+  const place = findLocation(titled);
   if (!place) return '';
   const { market, category } = place;
   const { outcome, outcomeType, eventCompetitors, players, clientType } = titled;

@@ -26,7 +26,7 @@ export const AmountInput = observer((props: InputBalanceProps) => {
           color={Primary}
         />
       )}
-      <View style={getStyleAmountInput.place}>
+      <View style={getStyleAmountInput.amount}>
         <InputBalance {...props} />
       </View>
     </View>
@@ -37,5 +37,5 @@ const getStyleAmountInput = StyleSheet.create({
   // Don't let the container shrink, because the keypad would cover the amount.
   container: { flexGrow: 1 },
   titled: { paddingTop: 20 },
-  place: { flexGrow: 1, justifyContent: 'center' },
+  amount: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -75,7 +75,7 @@ const useKeypadCaret = (input: RefObject<TextInput | null>, shown: string) => {
   const read = useEffectEvent(() => {
     const selected = caret.read();
     if (!selected) return undefined;
-    const toPlace = (place: number) => countSymbols(shown.slice(0, place));
+    const toPlace = (index: number) => countSymbols(shown.slice(0, index));
     return { start: toPlace(selected.start), end: toPlace(selected.end) };
   });
   useEffect(() => keyboard.followCaret(read), [keyboard, read]);

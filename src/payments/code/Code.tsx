@@ -68,29 +68,29 @@ export const Code = observer(() => {
       onPress={goOn}
       style={layout.row}
     >
-      {digits.map((digit, place) => (
+      {digits.map((digit, index) => (
         <TextInput
           // biome-ignore lint/suspicious/noArrayIndexKey: the fields never change their order
-          key={place}
+          key={index}
           ref={(box) => {
-            boxes.current[place] = box;
+            boxes.current[index] = box;
           }}
-          aria-label={`${get('approval')} ${place + 1}`}
+          aria-label={`${get('approval')} ${index + 1}`}
           aria-invalid={isRefused}
           inputMode="numeric"
-          maxLength={digit && digits[place + 1] === '' ? 2 : 1}
+          maxLength={digit && digits[index + 1] === '' ? 2 : 1}
           editable={!isLocked}
           value={digit}
-          onChangeText={(text) => change(place, text)}
+          onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace' || digit) return;
             // Browsers would also delete the digit of the field that gets the focus next.
             event.preventDefault();
-            change(place - 1, '');
+            change(index - 1, '');
           }}
-          onFocus={() => setFocused(place)}
+          onFocus={() => setFocused(index)}
           onBlur={() => setFocused(undefined)}
-          style={[styles.box, place === focused && styles.focused, isRefused && styles.refused]}
+          style={[styles.box, index === focused && styles.focused, isRefused && styles.refused]}
         />
       ))}
     </PressArea>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
 import { getRequestError } from '@/api/errors';
-import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { createHttpError, noResponse, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -51,7 +51,7 @@ const getToasts = () =>
 
 it('sends a complete code, ignores digits while it is checked, and shows each refusal once', () => {
   renderInKit(<Page />);
-  for (const [place, digit] of ['1', 'a', '2', '3'].entries()) type(place + 1, digit);
+  for (const [index, digit] of ['1', 'a', '2', '3'].entries()) type(index + 1, digit);
   expect(getCreated().codeFate).toBeUndefined();
   type(2, '0');
   expect(getCreated()).toMatchObject({ smsCode: '1023', codeFate: 'checked' });
@@ -100,11 +100,11 @@ it('shortens the countdown to the server’s waiting time if the user has no cod
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend the code' }));
   act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
   resend();
-  fail(noAnswer());
+  fail(noResponse());
   expect(screen.queryByText(/^\d\d:\d\d$/)).toBeNull();
   resend();
   expect(getCreated().isCodeAwaited).toBe(true);
-  fail(answerOf(429, {}, { 'retry-after': '40' }));
+  fail(createHttpError(429, {}, { 'retry-after': '40' }));
   expect(screen.getByText('00:40')).toBeOnTheScreen();
 });
 
@@ -144,7 +144,7 @@ it.each([
   ['VERIFIED', 'CLIENT_ERROR', 'Contact support', 'LiveChat'],
   ['NOT_VERIFIED', 'CLIENT_WITHDRAWALS_BLOCK', 'Contact support', 'LiveChat'],
   ['NOT_VERIFIED', 'INCORRECT_VALIDATION_CODE', undefined, undefined],
-])('offers help to a user who is %s after the refusal %s', (verification_status, code, way, place) => {
+])('offers help to a user who is %s after the refusal %s', (verification_status, code, way, index) => {
   const navigate = jest.fn();
   container.set(INavigationServiceTid, { navigate } as never);
   const user = { id: 1, verification_status } as never;
@@ -154,19 +154,19 @@ it.each([
   const button = screen.queryByRole('button');
   expect(button && screen.queryByText(way ?? '')).toBe(way ? screen.getByText(way) : null);
   if (button) fireEvent.press(button);
-  expect(navigate.mock.calls).toEqual(place ? [[place]] : []);
+  expect(navigate.mock.calls).toEqual(index ? [[index]] : []);
 });
 
 it.each([
-  ['no response', noAnswer(), 'no internet connection'],
-  ['a failing server', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
-  ['a failing proxy', answerOf(502, '<html>'), 'error occured'],
-  ['a token that isn’t renewed', answerOf(401, ''), 'error occured'],
+  ['no response', noResponse(), 'no internet connection'],
+  ['a failing server', createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
+  ['a failing proxy', createHttpError(502, '<html>'), 'error occured'],
+  ['a token that isn’t renewed', createHttpError(401, ''), 'error occured'],
   ['an insufficient balance', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
   ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
   ['any other refusal', refusal('CLIENT_ERROR'), 'withdrawal not made'],
-  ['a code that was requested too early', answerOf(429, {}), undefined],
+  ['a code that was requested too early', createHttpError(429, {}), undefined],
   ['too many attempts', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
   ['an error in the app', new Error('No method'), 'error occured'],
 ])('explains why a code failed: %s', (_name, error, title) => {

@@ -32,8 +32,8 @@ export const useFailureMessages = () => {
 
   const showMessage = useEffectEvent(() => {
     const message = findMessage(failure);
-    const isLeft = navigation.currentRoute && navigation.currentRoute.name !== CommonScreenName.OtpCode;
-    if (!message || isLeft) return;
+    const hasLeft = navigation.currentRoute && navigation.currentRoute.name !== CommonScreenName.OtpCode;
+    if (!message || hasLeft) return;
     const { title } = message;
     const isCardToBlame = isCardImpossible && failure?.code === ErrorCode.InvalidRequest;
     const lacksVerification = findHelp(failure, isVerified) === 'verification';

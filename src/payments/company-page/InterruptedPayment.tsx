@@ -11,7 +11,7 @@ export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void 
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <AlertComponent
         type="SECONDARY"
         icon="AlertStatus"
@@ -31,6 +31,6 @@ export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void 
 });
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  container: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
   alert: { flex: 0, marginBottom: 20 },
 });

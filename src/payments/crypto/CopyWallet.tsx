@@ -10,11 +10,11 @@ export const CopyWallet = observer(({ copyWallet }: { copyWallet: () => void }) 
   const { get } = useInject(ILocalizationServiceTid);
   const { Secondary } = useTokenSubTheme().Content;
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <IconButton iconName="Copy" size="L" accessibilityLabel={get('copy')} onPress={copyWallet} />
       <TextComponent text={get('copy')} size="s12" height="s" color={Secondary} />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ place: { alignItems: 'center', gap: 8, marginTop: 12 } });
+const styles = StyleSheet.create({ container: { alignItems: 'center', gap: 8, marginTop: 12 } });

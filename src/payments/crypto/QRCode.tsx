@@ -25,7 +25,7 @@ export const QRCode = observer(({ qrValue, address, isLoading, copyWallet }: QRC
       {qrValue ? (
         <Image source={BASE64_IMG(qrValue)} accessibilityLabel={get('qr code')} style={styles.picture} />
       ) : (
-        <View style={[styles.picture, styles.place]}>
+        <View style={[styles.picture, styles.container]}>
           <Loader isActive={isLoading} style={styles.loader} />
         </View>
       )}
@@ -52,7 +52,7 @@ const getStyleQRCode = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
     backgroundColor: Surface.PermanentWhite,
   },
   picture: { width: 246, height: 245 },
-  place: { alignItems: 'center', justifyContent: 'center' },
+  container: { alignItems: 'center', justifyContent: 'center' },
   loader: { width: 80, height: 24, backgroundColor: 'transparent' },
   address: { textAlign: 'center', overflowWrap: 'anywhere' },
 }));

@@ -35,7 +35,10 @@ const useHistory = (filter: EHistoryType) => {
   // A layout effect removes the rows of the previous filter before they are drawn.
   useLayoutEffect(refresh, [refresh]);
 
-  const rows = useMemo(() => items.map((item, place) => ({ ...item, place, status })), [items, status]);
+  const rows = useMemo(
+    () => items.map((item, index) => ({ ...item, place: index, status })),
+    [items, status],
+  );
   const hasFailed = !!fetchItems.error;
   return { rows, hasFailed, isAwaited: hasFailed || fetchItems.loading, refresh };
 };

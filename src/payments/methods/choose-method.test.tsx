@@ -33,7 +33,7 @@ const dispatch = jest.spyOn(store, 'dispatch');
 
 const open = (params?: object) => jest.mocked(useRoute).mockReturnValue({ key: '', name: '', params });
 const methodsOf = (group_id: number, count: number) =>
-  Array.from({ length: count }, (_, place) => methodOf(group_id * 100 + place, { group_id }));
+  Array.from({ length: count }, (_, index) => methodOf(group_id * 100 + index, { group_id }));
 const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
 
 beforeAll(loadDeferred);

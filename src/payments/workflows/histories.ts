@@ -3,7 +3,7 @@ import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { cancellable } from '@/core/store/cancellable';
 import { call, put, takeLatest } from '@/core/store/effects';
-import { withLaterReads } from '@/core/store/later-reads';
+import { withRepeatedReads } from '@/core/store/repeated-reads';
 import { untilAnswered } from '@/core/store/until-answered';
 import { balanceProviderActions as actions } from '../state/slice';
 import type { PaymentsQuery, WithdrawalsQuery } from '../state/state';
@@ -36,6 +36,6 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
 }
 
 export function* watchHistories() {
-  yield takeLatest(actions.fetchPayments, withLaterReads(untilAnswered(fetchPaymentsSaga)));
-  yield takeLatest(actions.fetchWithdrawals, withLaterReads(untilAnswered(fetchWithdrawalsSaga)));
+  yield takeLatest(actions.fetchPayments, withRepeatedReads(untilAnswered(fetchPaymentsSaga)));
+  yield takeLatest(actions.fetchWithdrawals, withRepeatedReads(untilAnswered(fetchWithdrawalsSaga)));
 }

@@ -22,9 +22,9 @@ const LOAD_TIMEOUT_MS = 5000;
 export const canBeFramed = (address: string) =>
   new Promise<boolean | undefined>((resolve) => {
     const frame = document.createElement('iframe');
-    const end = (isThere?: boolean) => {
+    const end = (isReachable?: boolean) => {
       frame.remove();
-      resolve(isThere);
+      resolve(isReachable);
     };
     // Browsers don't load iframes with `display: none`, so make this one invisible in another way.
     frame.style.cssText = 'position: absolute; width: 0; height: 0; border: 0; visibility: hidden';

@@ -18,13 +18,13 @@ const start = () => {
 
 it('reports a sleep at the next timer or press, also when the clock was set back', () => {
   jest.isolateModules(() => {
-    const { returns, stop, noticeSleep, getReturnedAt } = start();
+    const { returns, stop, detectSleep, getReturnedAt } = start();
     jest.advanceTimersByTime(60_000);
-    expect([noticeSleep(), returns]).toEqual([false, []]);
+    expect([detectSleep(), returns]).toEqual([false, []]);
 
     // During a sleep, the clock goes on but timers don't.
     jest.setSystemTime(90_000);
-    expect([noticeSleep(), noticeSleep()]).toEqual([true, false]);
+    expect([detectSleep(), detectSleep()]).toEqual([true, false]);
     jest.setSystemTime(120_000);
     jest.advanceTimersByTime(1000);
     expect(returns).toEqual([
@@ -43,11 +43,11 @@ it('reports a sleep at the next timer or press, also when the clock was set back
 
 it('reports a return from the background once, unless the user left for a few seconds only', () => {
   jest.isolateModules(() => {
-    const { returns, stop, setAppState, noticeSleep } = start();
+    const { returns, stop, setAppState, detectSleep } = start();
     const leaveFor = (milliseconds: number, ...states: string[]) => {
       for (const state of states) setAppState(state);
       jest.advanceTimersByTime(milliseconds);
-      expect(noticeSleep()).toBe(false);
+      expect(detectSleep()).toBe(false);
       for (const state of [...states].reverse()) setAppState(state);
       setAppState('active');
     };

@@ -43,7 +43,7 @@ const checkHeartbeat = (cause: AppReturn['cause']) => {
  * Returns whether the device has slept until this moment. Call this when the user presses an odd or a bet button: after
  * a sleep, browsers may deliver the press before any timer runs, while the screen still shows outdated odds.
  */
-export const noticeSleep = () => !!timer && !isAway && checkHeartbeat('sleep');
+export const detectSleep = () => !!timer && !isAway && checkHeartbeat('sleep');
 
 AppState.addEventListener('change', (state) => {
   const wasAway = isAway;
@@ -57,7 +57,7 @@ export const onReturn = (listener: Listener) => {
   if (!timer) {
     isAway = AppState.currentState === 'background';
     lastHeartbeatAt = Date.now();
-    timer = setInterval(noticeSleep, HEARTBEAT_MS);
+    timer = setInterval(detectSleep, HEARTBEAT_MS);
   }
   return () => {
     listeners.delete(listener);

@@ -19,20 +19,20 @@ export const untilAppVisible = () =>
  */
 export const repeatWhileVisible = (callback: () => void, interval: number, firstPause = interval) => {
   let isDue = false;
-  const callIfSeen = () => {
+  const callIfVisible = () => {
     isDue = !isAppVisible();
     if (!isDue) callback();
   };
   const repeat = () => {
     timer = setTimeout(repeat, interval);
-    callIfSeen();
+    callIfVisible();
   };
   let timer = setTimeout(repeat, firstPause);
-  const sight = AppState.addEventListener('change', () => {
-    if (isDue) callIfSeen();
+  const subscription = AppState.addEventListener('change', () => {
+    if (isDue) callIfVisible();
   });
   return () => {
     clearTimeout(timer);
-    sight.remove();
+    subscription.remove();
   };
 };

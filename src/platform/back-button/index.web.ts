@@ -1,5 +1,5 @@
 import { closeLatestDialog, countDialogs } from '../dialog';
-import type { WayBack } from './types';
+import type { BackNavigation } from './types';
 
 /** One press can open a tab and a screen in it, so the user can then go back twice. */
 const MAX_STEPS_PER_PRESS = 2;
@@ -21,7 +21,7 @@ const isEntry = (state: unknown): state is Entry =>
  * app adds identical entries to the browser's history, and handles each step back itself. Browsers skip entries that
  * were added without a press, so each press adds all entries that may be needed until the next press.
  */
-export const watchBrowserBack = ({ goBack, countSteps }: WayBack) => {
+export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
   if (!isEntry(history.state)) history.replaceState({ depth: 0, canLeave: history.length > 1 }, '');
   let entry: Entry = history.state;
 

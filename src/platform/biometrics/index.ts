@@ -24,7 +24,7 @@ export const readBiometricAvailability = async (): Promise<BiometricAvailability
  * Returns whether the sensor has recognised the user. The device's passcode isn't accepted instead, because the app has
  * its own PIN.
  */
-export const askForBiometrics = async ({ message, cancel }: BiometricPrompt) => {
+export const authenticateWithBiometrics = async ({ message, cancel }: BiometricPrompt) => {
   const { success } = await authenticateAsync({
     promptMessage: message,
     cancelLabel: cancel,

@@ -5,4 +5,4 @@ export type { BiometricAvailability, BiometricPrompt, BiometryType } from './typ
 /** Not available in browsers, where biometric sign-in needs a server that stores a public key of the device. */
 export const readBiometricAvailability = async (): Promise<BiometricAvailability> => ({ available: false });
 
-export const askForBiometrics = async (_prompt: BiometricPrompt) => false;
+export const authenticateWithBiometrics = async (_prompt: BiometricPrompt) => false;

@@ -3,6 +3,6 @@ import type { BuildValues } from './types';
 /** Adds `SERVER_URL` to values that are paths, because on a phone they can't be relative to a page. */
 export const placeOnServer = (values: BuildValues = {}): BuildValues => {
   const server = values.SERVER_URL?.replace(/\/+$/, '') ?? '';
-  const place = (value: string) => (value.startsWith('/') ? server + value : value);
-  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, place(value)]));
+  const toAddress = (value: string) => (value.startsWith('/') ? server + value : value);
+  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toAddress(value)]));
 };

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 import type { Caret, Selected } from './types';
-import { keepCaretAmong } from './useKeptCaret';
+import { keepCaretAmong } from './useRestoredCaret';
 
 const SPACES = /\s/g;
 
@@ -26,10 +26,10 @@ class PhoneCaret implements Caret {
     return this.selected;
   };
 
-  put = (place: number) => {
+  put = (position: number) => {
     if (!this.selected) return;
-    this.selected = { start: place, end: place };
-    this.input.current?.setSelection(place, place);
+    this.selected = { start: position, end: position };
+    this.input.current?.setSelection(position, position);
   };
 
   props: Caret['props'] = {

@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { findPlace } from './find-place';
+import { findCaret } from './find-caret';
 import type { Caret } from './types';
 
 const SPACES = /\s/g;
@@ -18,8 +18,8 @@ export const keepCaret = (
   const typed = { text, caret, inserted, isDeletion: isDeletion(nativeEvent) };
   // Wait until the field shows the formatted text.
   queueMicrotask(() => {
-    const place = findPlace(target.value, typed);
-    target.setSelectionRange(place, place);
+    const position = findCaret(target.value, typed);
+    target.setSelectionRange(position, position);
   });
 };
 
@@ -35,7 +35,7 @@ export const useCaret = (input: RefObject<unknown>): Caret => {
       return start == null || end == null ? undefined : { start, end };
     },
     // Only a focused field is changed, because Safari would focus any other one.
-    put: (place: number) => getField()?.setSelectionRange(place, place),
+    put: (position: number) => getField()?.setSelectionRange(position, position),
     props: {},
   }))[0];
 };

@@ -10,7 +10,7 @@ export interface Caret {
   /** Returns the selected range, or undefined if the field isn't focused. */
   read(): Selected | undefined;
   /** Moves the caret. Does nothing if the field isn't focused. */
-  put(place: number): void;
+  put(position: number): void;
   /** Pass these properties to the field. */
   props: Pick<TextInputProps, 'onPressIn' | 'onSelectionChange' | 'onBlur'>;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { hideFromReaders } from '../hide-from-readers';
+import { hideFromScreenReaders } from '../hide-from-readers';
 import type { CoveredContentProps } from './types';
 
 /**
@@ -7,7 +7,7 @@ import type { CoveredContentProps } from './types';
  * would continue to read it.
  */
 export const CoveredContent = ({ isCovered, children }: CoveredContentProps) => (
-  <View {...hideFromReaders(isCovered)} style={styles.fill}>
+  <View {...hideFromScreenReaders(isCovered)} style={styles.fill}>
     {children}
   </View>
 );

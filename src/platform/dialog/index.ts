@@ -4,7 +4,7 @@ import { AccessibilityInfo, BackHandler, type HostInstance, Platform } from 'rea
  * Call this while a dialog covers the screen. The system's back button, or Escape in a browser, then closes the latest
  * dialog. Browsers also keep the focus inside the view. Returns a function to call when the dialog closes.
  */
-export const attendDialog = (view: unknown, close: () => void) => {
+export const focusDialog = (view: unknown, close: () => void) => {
   // Without this, VoiceOver stays on the content that the dialog covers.
   if (view && Platform.OS === 'ios') AccessibilityInfo.sendAccessibilityEvent(view as HostInstance, 'focus');
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

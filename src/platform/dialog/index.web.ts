@@ -10,7 +10,7 @@ const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]'
 /** The open dialogs. The latest one is last. */
 const dialogs: Dialog[] = [];
 
-const stopsOf = (view: HTMLElement) =>
+const getFocusableElements = (view: HTMLElement) =>
   [...view.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
     (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
   );
@@ -20,7 +20,7 @@ const stopsOf = (view: HTMLElement) =>
  * last.
  */
 const keepFocus = (event: KeyboardEvent, view: HTMLElement) => {
-  const stops = stopsOf(view);
+  const stops = getFocusableElements(view);
   const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
   const focused = document.activeElement;
   if (focused !== from && focused !== view && view.contains(focused)) return;
@@ -43,7 +43,7 @@ export const closeLatestDialog = () => {
   return latest !== undefined;
 };
 
-export const attendDialog = (view: unknown, close: () => void) => {
+export const focusDialog = (view: unknown, close: () => void) => {
   const returnFocus = rememberFocus();
   if (view instanceof HTMLElement && !view.contains(document.activeElement)) {
     view.tabIndex = -1;

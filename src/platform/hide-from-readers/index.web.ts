@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-export const hideFromReaders = (isCovered: boolean): ViewProps & { inert: boolean } => ({
+export const hideFromScreenReaders = (isCovered: boolean): ViewProps & { inert: boolean } => ({
   'aria-hidden': isCovered,
   inert: isCovered,
 });

@@ -24,4 +24,4 @@ export const reportMessage = (message: string) => void captureMessage(message, '
 export const reportFailure = (error: unknown, componentStack: string) =>
   void captureException(error, { contexts: { react: { componentStack } } });
 
-export const tellDeveloper = (message: string) => console.warn(message);
+export const warnDeveloper = (message: string) => console.warn(message);

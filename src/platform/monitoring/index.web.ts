@@ -13,4 +13,4 @@ export const reportMessage = (_message: string) => {};
 /** Does nothing, because React has already written the error to the console. */
 export const reportFailure = (_error: unknown, _componentStack: string) => {};
 
-export const tellDeveloper = (message: string) => console.warn(message);
+export const warnDeveloper = (message: string) => console.warn(message);

@@ -26,31 +26,31 @@ const LATE_REPORTS_MS = 10_000;
  * while the app is hidden, and check the state again when the user returns.
  */
 export const watchConnection = (listener: (isConnected: boolean) => void) => {
-  let nextLook: ReturnType<typeof setTimeout> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   let returnedAt = Date.now();
   const isHidden = () => AppState.currentState === 'background';
 
-  const look = async () => {
-    const isThere = await readIsConnected();
+  const checkConnection = async () => {
+    const isConnectedNow = await readIsConnected();
     if (isHidden()) return;
-    listener(isThere);
-    if (!isThere) lookSoon();
+    listener(isConnectedNow);
+    if (!isConnectedNow) checkSoon();
   };
 
-  const lookSoon = () => {
-    clearTimeout(nextLook);
-    nextLook = setTimeout(look, CHECK_INTERVAL_MS);
+  const checkSoon = () => {
+    clearTimeout(timer);
+    timer = setTimeout(checkConnection, CHECK_INTERVAL_MS);
   };
 
   addNetworkStateListener((state) => {
     if (isHidden()) return;
     listener(isConnected(state));
-    if (!isConnected(state) && Date.now() - returnedAt < LATE_REPORTS_MS) lookSoon();
+    if (!isConnected(state) && Date.now() - returnedAt < LATE_REPORTS_MS) checkSoon();
   });
   AppState.addEventListener('change', (state) => {
-    clearTimeout(nextLook);
+    clearTimeout(timer);
     returnedAt = Date.now();
-    if (state === 'active') void look();
+    if (state === 'active') void checkConnection();
   });
-  lookSoon();
+  checkSoon();
 };

@@ -23,8 +23,8 @@ export const PressArea = ({
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
-    const isLeftToUs = event.key === ' ' ? role !== 'button' : event.key === 'Enter' && role === 'link';
-    if (!isLeftToUs || props.disabled || event.target !== event.currentTarget) return;
+    const isUnhandledKey = event.key === ' ' ? role !== 'button' : event.key === 'Enter' && role === 'link';
+    if (!isUnhandledKey || props.disabled || event.target !== event.currentTarget) return;
     event.preventDefault();
     if (!event.repeat) event.currentTarget.click();
   };

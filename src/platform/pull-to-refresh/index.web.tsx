@@ -55,13 +55,13 @@ export const PullToRefresh = ({
     onTouchCancel: () => setPull(0),
   };
 
-  const place = isRefreshing ? AT_REST : pull / 2 - SIZE;
+  const offset = isRefreshing ? AT_REST : pull / 2 - SIZE;
   return (
     // These are events of the browser, which React Native's types don't include.
     <View {...(listeners as object)} style={[styles.frame, style]}>
       {children}
       {(isRefreshing || pull > 0) && (
-        <View style={[styles.spinner, { backgroundColor: ground, transform: [{ translateY: place }] }]}>
+        <View style={[styles.spinner, { backgroundColor: ground, transform: [{ translateY: offset }] }]}>
           <ActivityIndicator
             color={color}
             animating={isRefreshing || pull >= LONG_PULL}

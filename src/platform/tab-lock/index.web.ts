@@ -44,12 +44,12 @@ export const reserveTabLock = (name: string) => {
  */
 export const withTabLock = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {
-    const askedAt = Date.now();
+    const requestedAt = Date.now();
     let hasBegun = false;
     const begin = async () => {
       // If this tab had to wait, wait a moment more, because data that the last tab has stored may not have arrived
       // yet.
-      if (Date.now() - askedAt > STORAGE_DELAY_MS) await pause(STORAGE_DELAY_MS);
+      if (Date.now() - requestedAt > STORAGE_DELAY_MS) await pause(STORAGE_DELAY_MS);
       if (hasBegun) return;
       hasBegun = true;
       const result = work();

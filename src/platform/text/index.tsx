@@ -11,7 +11,7 @@ import {
   Text as UnlimitedText,
   useWindowDimensions,
 } from 'react-native';
-import { useKeptCaret } from '../caret/useKeptCaret';
+import { useRestoredCaret } from '../caret/useRestoredCaret';
 
 /**
  * Users can enlarge the text of their phone. The app's text grows up to this factor only, because rows and buttons have
@@ -43,7 +43,7 @@ export const Text = ({ style, ...props }: TextProps) => (
 
 export type TextInput = UnlimitedInput;
 export const TextInput = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <UnlimitedInput {...textLimit} {...props} onChange={useKeptCaret(props)} />
+  <UnlimitedInput {...textLimit} {...props} onChange={useRestoredCaret(props)} />
 );
 
 /** Returns the current text size as a factor, for elements that must grow along with the text. */

@@ -22,7 +22,7 @@ export const PlatformWebView = ({
   renderFailure,
   onMissingApp,
   keepsWindows = false,
-  takesWayBack,
+  handlesBack,
   onError,
   onNavigationStateChange,
   ...props
@@ -43,11 +43,11 @@ export const PlatformWebView = ({
   }));
 
   const goBack = useEffectEvent(() => {
-    if (!view.current || !canGoBack.current || !takesWayBack?.()) return false;
+    if (!view.current || !canGoBack.current || !handlesBack?.()) return false;
     view.current.goBack();
     return true;
   });
-  const mayGoBack = !!takesWayBack;
+  const mayGoBack = !!handlesBack;
   useEffect(() => {
     if (!mayGoBack) return;
     const wayBack = BackHandler.addEventListener('hardwareBackPress', () => goBack());

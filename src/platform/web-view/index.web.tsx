@@ -94,7 +94,7 @@ export const PlatformWebView = ({
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
 
   // Never repeat a posted form, because it may start a payment.
-  const [attempt, noteLoad] = useLoadAttempts(posted ? undefined : address);
+  const [attempt, markLoaded] = useLoadAttempts(posted ? undefined : address);
 
   useImperativeHandle(ref, () => ({
     // Does nothing, because an iframe shares its history with the tab, and the whole app would go back.
@@ -116,7 +116,7 @@ export const PlatformWebView = ({
   }, []);
 
   const handleLoad = () => {
-    noteLoad();
+    markLoaded();
     const own = address === undefined ? undefined : readOwnWindow(frame.current);
     if (own) {
       const { before, after } = scriptsOf(scripts);

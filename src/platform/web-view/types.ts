@@ -35,7 +35,7 @@ interface PhoneSettings {
   /** Opens new windows inside this view, with the same cookies. By default, they open outside the app. */
   keepsWindows?: boolean;
   /** While this returns true, Android's back button first goes back in the page's own history. */
-  takesWayBack?: () => boolean;
+  handlesBack?: () => boolean;
 }
 
 export type PlatformWebViewProps = Omit<

@@ -25,7 +25,7 @@ const draw = (props: Parameters<typeof PlatformWebView>[0]) => {
   render(<PlatformWebView renderFailure={renderFailure} {...props} />);
 };
 const page = () => drawn.mock.lastCall?.[0];
-const isThere = () => !!screen.UNSAFE_queryByType(WebView);
+const isShown = () => !!screen.UNSAFE_queryByType(WebView);
 const hasFailed = () => !!screen.queryByText('failed');
 /** Calls the handler of an event. Returns `preventDefault`, to check whether the handler has called it. */
 const emit = (event: string, nativeEvent: object = {}) => {
@@ -57,20 +57,20 @@ it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
     draw({ source: { uri } });
     AppState.currentState = 'background';
     emit(event);
-    expect([isThere(), hasFailed()]).toEqual([false, false]);
+    expect([isShown(), hasFailed()]).toEqual([false, false]);
     turn('active');
-    expect([isThere(), page().source]).toEqual([true, { uri }]);
+    expect([isShown(), page().source]).toEqual([true, { uri }]);
   },
 );
 
 it('doesn’t restart a page that crashes soon after its start, until the user tries again', () => {
   draw({ source: { uri } });
   emit('onRenderProcessGone');
-  expect([isThere(), hasFailed()]).toEqual([false, true]);
+  expect([isShown(), hasFailed()]).toEqual([false, true]);
   act(() => tryAgain?.());
   jest.advanceTimersByTime(60_000);
   emit('onRenderProcessGone');
-  expect([isThere(), hasFailed()]).toEqual([true, false]);
+  expect([isShown(), hasFailed()]).toEqual([true, false]);
 });
 
 it.each([
@@ -82,9 +82,9 @@ it.each([
   AppState.currentState = 'background';
   emit('onRenderProcessGone');
   turn('active');
-  expect([isThere(), hasFailed()]).toEqual([false, true]);
+  expect([isShown(), hasFailed()]).toEqual([false, true]);
   act(() => tryAgain?.());
-  expect(isThere() ? page().source : undefined).toEqual(next);
+  expect(isShown() ? page().source : undefined).toEqual(next);
 });
 
 it('opens links for other apps there, and reports a missing app', async () => {
@@ -117,12 +117,12 @@ it('returns to the page if Android has followed a link for another app', () => {
 
 it('lets Android’s back button go back in the page while the page is visible', () => {
   const listenBack = jest.spyOn(BackHandler, 'addEventListener');
-  let isInSight = true;
-  draw({ source: { uri }, takesWayBack: () => isInSight });
+  let isVisible = true;
+  draw({ source: { uri }, handlesBack: () => isVisible });
   const press = () => listenBack.mock.lastCall?.[1]({} as never);
   expect(press()).toBe(false);
   act(() => page().onNavigationStateChange({ url: uri, canGoBack: true }));
   expect([press(), mockGoBack.mock.calls.length]).toEqual([true, 1]);
-  isInSight = false;
+  isVisible = false;
   expect(press()).toBe(false);
 });

@@ -44,12 +44,12 @@ export const ButtonsPreview = observer(() => {
         <Button loading size={EButtonSize.L} text="Button" />
         <Button loading size={EButtonSize.S} text="Button" />
       </Row>
-      {buttons.map((look) => (
-        <Row key={`${look.type} ${look.disabled}`}>
+      {buttons.map((buttonProps) => (
+        <Row key={`${buttonProps.type} ${buttonProps.disabled}`}>
           {buttonSizes.map((size) => (
             <Button
               key={size}
-              {...look}
+              {...buttonProps}
               size={size}
               text="Button"
               rightComponentName="Plus"
@@ -61,10 +61,10 @@ export const ButtonsPreview = observer(() => {
 
       <GroupTitle text="ICON BUTTON" />
       <Row>
-        {iconButtons.map((look) => (
+        {iconButtons.map((buttonProps) => (
           <IconButton
-            key={`${look.size} ${look.disabled}`}
-            {...look}
+            key={`${buttonProps.size} ${buttonProps.disabled}`}
+            {...buttonProps}
             iconName="Trash"
             accessibilityLabel="Delete"
             onPress={doNothing}

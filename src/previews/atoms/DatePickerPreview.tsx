@@ -3,12 +3,12 @@ import { DatePicker, useDatePicker } from '@/ui/controls/date-picker';
 import { doNothing, Row, Sample } from '../Sample';
 
 export const DatePickerPreview = () => {
-  const askForDay = useDatePicker();
+  const openDatePicker = useDatePicker();
   return (
     <Sample>
       <DatePicker maximumDate={new Date()} onConfirm={doNothing} onCancel={doNothing} />
       <Row>
-        <Button size="S" text="In the panel" onPress={() => askForDay({ onConfirm: doNothing })} />
+        <Button size="S" text="In the panel" onPress={() => openDatePicker({ onConfirm: doNothing })} />
       </Row>
     </Sample>
   );

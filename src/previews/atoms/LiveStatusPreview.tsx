@@ -5,13 +5,13 @@ import { liveStatistics } from '../samples/live-statistics';
 
 export const LiveStatusPreview = () => (
   <Sample style={{ gap: 0 }}>
-    {liveStatistics.map((statistics, place) => (
+    {liveStatistics.map((statistics, index) => (
       <LiveStatus
         // biome-ignore lint/suspicious/noArrayIndexKey: the lists never change
-        key={place}
+        key={index}
         eventStatistics={statistics}
         eventTournamentSportId={FOOTBALL}
-        isShowLivePin={place >= 2}
+        isShowLivePin={index >= 2}
         containerStyle={{ marginVertical: 3 }}
       />
     ))}

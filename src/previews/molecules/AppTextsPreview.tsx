@@ -43,9 +43,9 @@ export const AppTextsPreview = observer(() => {
       </Row>
       <Button text={get('contact tech support')} leftComponentName="ChatLine" />
       <TileRow>
-        {tiles.map(({ key, ...look }) => (
+        {tiles.map(({ key, ...tileProps }) => (
           <View key={key} style={styles.share}>
-            <ButtonVertical {...look} text={get(key)} onPress={doNothing} />
+            <ButtonVertical {...tileProps} text={get(key)} onPress={doNothing} />
           </View>
         ))}
       </TileRow>

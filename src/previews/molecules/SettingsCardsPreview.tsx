@@ -19,12 +19,12 @@ const SettingRows = observer(() => {
     { title: 'dark theme', toggle: createToggle(false, doNothing) },
   ];
   const divider = [styles.divider, { borderColor: Divider.Primary }];
-  return rows.map((row, place) => (
+  return rows.map((row, index) => (
     <SettingItem
       // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change their order
-      key={place}
+      key={index}
       {...row}
-      containerStyle={place < rows.length - 1 && divider}
+      containerStyle={index < rows.length - 1 && divider}
     />
   ));
 });

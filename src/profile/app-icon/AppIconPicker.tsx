@@ -23,7 +23,7 @@ const IconChoice = observer(({ title }: { title: string }) => {
   return (
     <RadioGroup
       vm={new RadioVM({ activeId: currentIcon, onChange: choose })}
-      elements={icons.map((icon, place) => ({ ...icon, accessibilityLabel: `${title} ${place + 1}` }))}
+      elements={icons.map((icon, index) => ({ ...icon, accessibilityLabel: `${title} ${index + 1}` }))}
       wrapperType="Icon"
       listType="Horizontal"
       listContainerStyle={styles.icons}

@@ -15,9 +15,9 @@ const marked = () => screen.getAllByRole('radio').indexOf(screen.getByRole('radi
 it('marks the new icon only if the system has accepted it', async () => {
   container.get(IChangeAppIconServiceTid).init();
   renderInKit(<AppIconPicker />);
-  const press = async (place: number, isTaken: boolean) => {
+  const press = async (index: number, isTaken: boolean) => {
     jest.mocked(setLauncherIcon).mockResolvedValue(isTaken);
-    await act(async () => void fireEvent.press(screen.getAllByRole('radio')[place] as never));
+    await act(async () => void fireEvent.press(screen.getAllByRole('radio')[index] as never));
   };
   await press(2, false);
   expect(marked()).toBe(0);

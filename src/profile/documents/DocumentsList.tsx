@@ -22,7 +22,7 @@ export const DocumentsList = observer(() => {
       <Text role="heading" style={styles.title}>
         {get('documents')}
       </Text>
-      {getDocumentsList(documentsLangs[currentLocale]).map(({ locale, link, screen }, place) => (
+      {getDocumentsList(documentsLangs[currentLocale]).map(({ locale, link, screen }, index) => (
         <Touchable
           key={locale}
           role={link ? 'link' : 'button'}
@@ -31,7 +31,7 @@ export const DocumentsList = observer(() => {
             if (link) void openUrl(link);
             if (screen) navigate(screen);
           }}
-          style={[styles.row, place > 0 && styles.divided]}
+          style={[styles.row, index > 0 && styles.divided]}
         >
           <Text style={styles.label}>{get(locale)}</Text>
           <Icon name="IconChevronRight" color={tokens.Content.Secondary} />

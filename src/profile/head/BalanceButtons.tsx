@@ -17,7 +17,7 @@ export const BalanceButtons = observer(() => {
   const openFlow = (type: EBalanceFlowTypes) => () => navigate(CommonScreenName.Balance, { type });
   return (
     <View style={styles.row}>
-      <View style={styles.place}>
+      <View style={styles.container}>
         <ButtonVertical
           type="SECONDARY"
           text={get('history')}
@@ -26,7 +26,7 @@ export const BalanceButtons = observer(() => {
           testID="profile.history_button"
         />
       </View>
-      <View style={styles.place}>
+      <View style={styles.container}>
         <ButtonVertical
           type="SECONDARY"
           text={get('withdraw')}
@@ -35,7 +35,7 @@ export const BalanceButtons = observer(() => {
           testID="profile.withdraw_button"
         />
       </View>
-      <View style={styles.place}>
+      <View style={styles.container}>
         <ButtonVertical
           text={get('top up')}
           iconName={isFlat ? 'PlusLine' : 'Plus'}
@@ -49,5 +49,5 @@ export const BalanceButtons = observer(() => {
 
 export const getStyleBalanceButtons = makeStyleSheetFromTheme(() => ({
   row: { flexDirection: 'row', gap: 8 },
-  place: { flex: 1 },
+  container: { flex: 1 },
 }));

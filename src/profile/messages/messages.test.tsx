@@ -7,9 +7,9 @@ import {
   reducer as accountReducer,
 } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
-import { noAnswer } from '@/api/testing/failed-requests';
+import { noResponse } from '@/api/testing/failed-requests';
 import { configureAppStore } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { useMessagesProvider } from '.';
 import { getMessagesPageFetchItems, selectMessages, selectNotificationGeneralUnread } from './selectors';
 import { messagesProviderActions as actions } from './slice';
@@ -49,7 +49,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
-const askFor = (offset: number) => actions.fetchMessages({ layoutType, req: { offset, limit: 2 } });
+const fetchFrom = (offset: number) => actions.fetchMessages({ layoutType, req: { offset, limit: 2 } });
 const signInAs = (id: string) => accountProviderActions.getUserSuccess({ user: { id, login: id } });
 
 const setUp = () => {
@@ -91,7 +91,7 @@ it('requests the number of unread messages every two minutes, but not for guests
 it('removes the messages at a log-out, and ignores late responses', async () => {
   const { dispatch, listed, total } = setUp();
   dispatch(signInAs('first'));
-  dispatch(askFor(0));
+  dispatch(fetchFrom(0));
   dispatch(accountProviderActions.resetUser());
   await settle();
   expect([listed(), total()]).toEqual([[], undefined]);
@@ -99,33 +99,33 @@ it('removes the messages at a log-out, and ignores late responses', async () => 
 
 it('appends pages without duplicates, and keeps the list after a failed request', async () => {
   const { dispatch, listed, request } = setUp();
-  dispatch(askFor(0));
+  dispatch(fetchFrom(0));
   await settle();
-  dispatch(askFor(1));
+  dispatch(fetchFrom(1));
   await settle();
   expect(listed().map(([id]) => id)).toEqual([9, 8, 7]);
   api.getMessageList.mockImplementationOnce(fail);
-  dispatch(askFor(2));
+  dispatch(fetchFrom(2));
   await settle();
   expect(request()).toMatchObject({ loading: false, error: expect.anything() });
   expect(listed()).toHaveLength(3);
-  api.getMessageList.mockImplementationOnce(() => later(0).then(() => Promise.reject(noAnswer())));
-  dispatch(askFor(2));
+  api.getMessageList.mockImplementationOnce(() => later(0).then(() => Promise.reject(noResponse())));
+  dispatch(fetchFrom(2));
   await settle();
   expect(listed()).toHaveLength(3);
-  dispatch(cameBack());
+  dispatch(retryNow());
   await settle(100);
   expect(listed()).toHaveLength(4);
   // A request for another page cancels the one that is running.
-  dispatch(askFor(4));
-  dispatch(askFor(3));
+  dispatch(fetchFrom(4));
+  dispatch(fetchFrom(3));
   await settle();
   expect(listed().map(([id]) => id)).toEqual([9, 8, 7, 6, 5]);
 });
 
 it('marks a message as read immediately, and undoes this if the server refuses', async () => {
   const { dispatch, listed } = setUp();
-  dispatch(askFor(0));
+  dispatch(fetchFrom(0));
   await settle();
   expect(listed()).toEqual([
     [9, false],

@@ -54,9 +54,9 @@ export const ProfileAllSettingsItem = observer(
 );
 
 export const ProfileAllSettingsItems = ({ items = [] }: { items?: readonly ProfileAllSettingsRow[] }) =>
-  items.map((item, place) => (
+  items.map((item, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places, but labels change with the language
-    <ProfileAllSettingsItem key={place} {...item} isDivider={place < items.length - 1} />
+    <ProfileAllSettingsItem key={index} {...item} isDivider={index < items.length - 1} />
   ));
 
 export const SettingsGroup = observer(({ group }: { group: EProfileAllSettingsMapping }) => (

@@ -16,10 +16,10 @@ export const PaginationContainer = observer(({ count, current, progress }: Pagin
   const fill = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));
   return (
     <View style={styles.container}>
-      {Array.from({ length: count }, (_, place) => (
+      {Array.from({ length: count }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
-        <View key={place} style={[styles.item, place < current && styles.watchedItem]}>
-          {place === current && <Animated.View style={[styles.fill, styles.watchedItem, fill]} />}
+        <View key={index} style={[styles.item, index < current && styles.watchedItem]}>
+          {index === current && <Animated.View style={[styles.fill, styles.watchedItem, fill]} />}
         </View>
       ))}
     </View>

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid, mapScreenPropsToProps } from '@/core/navigation';
-import { hideFromReaders } from '@/platform/hide-from-readers';
+import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { StoriesPlayerItem } from './StoriesPlayerItem';
 import { getPlayedGroups } from './stories-data';
 
@@ -27,11 +27,11 @@ const AnimatedContainer = ({
   useEffect(() => {
     if (offset.value !== target) offset.value = withTiming(target);
   }, [offset, target]);
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value * width }] }), [width]);
+  const groupStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value * width }] }), [width]);
   return (
     <Animated.View
-      {...hideFromReaders(index !== activeIndex)}
-      style={[StyleSheet.absoluteFill, place, index !== activeIndex && styles.resting]}
+      {...hideFromScreenReaders(index !== activeIndex)}
+      style={[StyleSheet.absoluteFill, groupStyle, index !== activeIndex && styles.resting]}
     >
       {children}
     </Animated.View>

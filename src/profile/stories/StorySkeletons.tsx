@@ -8,8 +8,8 @@ export const StorySkeleton = observer(() => <View style={getStorySkeletonStyle(u
 /** A placeholder for the row of stories until its code has loaded. */
 export const StorySkeletons = () => (
   <View aria-hidden style={[TILE.row, { overflow: 'hidden' }]}>
-    {[1, 2, 3, 4].map((place) => (
-      <StorySkeleton key={place} />
+    {[1, 2, 3, 4].map((index) => (
+      <StorySkeleton key={index} />
     ))}
   </View>
 );

@@ -18,7 +18,7 @@ interface PartnerPageProps {
 export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <WebView
         source={{ uri }}
         stepsBack
@@ -35,7 +35,7 @@ export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
 };
 
 const styles = StyleSheet.create({
-  place: { flex: 1 },
+  container: { flex: 1 },
   page: { backgroundColor: PAGE_BACKGROUND },
   loader: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
 });

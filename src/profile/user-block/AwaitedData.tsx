@@ -3,12 +3,12 @@ import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
 /** A placeholder for the top bar's right side while the user is loading. */
 export const AwaitedData = () => (
-  <SkeletonMask style={styles.place}>
+  <SkeletonMask style={styles.container}>
     <SkeletonBlock style={styles.pill} />
   </SkeletonMask>
 );
 
 const styles = StyleSheet.create({
-  place: { flexShrink: 1 },
+  container: { flexShrink: 1 },
   pill: { width: 112, height: 32, borderRadius: 16 },
 });

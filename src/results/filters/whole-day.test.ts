@@ -2,7 +2,7 @@ import { ApiManager } from '@/api';
 import type { EventResult } from '@/api/models/results';
 import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import {
@@ -155,10 +155,10 @@ it('retries until both the counters and the results of a day have loaded', async
   const { dispatch, receiveResponses, shown, isAwaited, hasFailed } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
-  const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
+  const getRequestedSports = () => api.getEventResults.mock.lastCall[0].sportIds;
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
   await receiveResponses();
-  expect(askedFor()).toEqual([TENNIS]);
+  expect(getRequestedSports()).toEqual([TENNIS]);
   api.getEventResults.mockRejectedValueOnce(new Error('lost'));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
   await receiveResponses();
@@ -166,9 +166,9 @@ it('retries until both the counters and the results of a day have loaded', async
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
   await jest.advanceTimersByTimeAsync(3000);
   expect([isAwaited(), hasFailed(), shown()]).toEqual([true, true, []]);
-  dispatch(cameBack());
+  dispatch(retryNow());
   await receiveResponses();
-  expect([hasFailed(), askedFor(), shown()]).toEqual([false, [ESPORTS, E_FOOTBALL], [[7, 1]]]);
+  expect([hasFailed(), getRequestedSports(), shown()]).toEqual([false, [ESPORTS, E_FOOTBALL], [[7, 1]]]);
 });
 
 it('loads the results of related sports even if the list of sports arrives after the results', async () => {
@@ -196,25 +196,25 @@ it('filters by sport, status and search text without a request', async () => {
   api.getEventResults.mockResolvedValue({ data: { items } });
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL, TENNIS] }));
   await receiveResponses();
-  const look = (sportId: number | undefined, filter: EResultFilter, text: string) => {
+  const showResults = (sportId: number | undefined, filter: EResultFilter, text: string) => {
     dispatch(filters.setCurrentSportIdFilter({ sportId }));
     dispatch(filters.setResultsFilter({ filter }));
     dispatch(actions.setSearchResultsFilter({ text }));
     return shown();
   };
   const { ALL, LIVE, ENDED, MY_BETS } = EResultFilter;
-  expect(look(undefined, ALL, ' spl ')).toEqual([
+  expect(showResults(undefined, ALL, ' spl ')).toEqual([
     [7, 1],
     [8, 3],
   ]);
-  expect(look(undefined, ALL, 'barca')).toEqual([]);
-  expect(look(undefined, LIVE, '')).toEqual([[7, 2]]);
-  expect(look(undefined, MY_BETS, ' ')).toEqual([
+  expect(showResults(undefined, ALL, 'barca')).toEqual([]);
+  expect(showResults(undefined, LIVE, '')).toEqual([[7, 2]]);
+  expect(showResults(undefined, MY_BETS, ' ')).toEqual([
     [7, 1, 2],
     [8, 3],
   ]);
-  expect(look(FOOTBALL, ENDED, '')).toEqual([[7, 1]]);
-  expect(look(TENNIS, LIVE, '')).toEqual([]);
-  expect(look(999, ALL, '')).toEqual([]);
+  expect(showResults(FOOTBALL, ENDED, '')).toEqual([[7, 1]]);
+  expect(showResults(TENNIS, LIVE, '')).toEqual([]);
+  expect(showResults(999, ALL, '')).toEqual([]);
   expect(api.getEventResults).toHaveBeenCalledTimes(1);
 });

@@ -14,13 +14,13 @@ export function* fetchFavouritesEventsByIdsSaga({
 }: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {
   yield call(fetchFavouriteEventsIdsSaga);
   const ids = yield* select(selectFavouriteEventsIds);
-  const askedAt = Date.now();
+  const requestedAt = Date.now();
   try {
     const { resData, sequence } = yield* call(loadEventsBy, ids);
     yield put(eventsProviderActions.fetchEventsSuccess({ resData, sequence }));
     const { items } = resData;
     const givenIds = toIdsArray(items);
-    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, askedAt }));
+    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, requestedAt }));
     yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
   } catch (error) {
     yield put(actions.favouriteEventsFailed());

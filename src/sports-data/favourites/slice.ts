@@ -122,10 +122,10 @@ const slice = createSlice({
       { favouriteEvents },
       {
         payload,
-      }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[]; askedAt: number }>,
+      }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[]; requestedAt: number }>,
     ) => {
       favouriteEvents.goneIds = payload.askedIds.filter((id) => !payload.givenIds.includes(id));
-      favouriteEvents.eventsCurrentAt = payload.askedAt;
+      favouriteEvents.eventsCurrentAt = payload.requestedAt;
       favouriteEvents.haveEventsFailed = false;
     },
     favouriteEventsFailed: ({ favouriteEvents }) => {

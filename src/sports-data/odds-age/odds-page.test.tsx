@@ -35,8 +35,8 @@ it('keeps odds enabled during a slow response, and disables them if no response 
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(3000));
   expect(isMarked()).toEqual([true, true]);
-  const answeredAt = Date.now();
-  rerender(page(answeredAt, true));
+  const respondedAt = Date.now();
+  rerender(page(respondedAt, true));
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
@@ -61,10 +61,10 @@ it('disables odds after the device wakes up, until a response to a new request a
 it('keeps odds enabled if the server takes five seconds for each response', () => {
   const { rerender } = renderInKit(page());
   for (let answer = 0; answer < 4; answer++) {
-    const askedAt = Date.now();
+    const requestedAt = Date.now();
     act(() => jest.advanceTimersByTime(5000));
     expect(isMarked()).toEqual([false, false]);
-    rerender(page(askedAt));
+    rerender(page(requestedAt));
     expect(isMarked()).toEqual([false, false]);
   }
 });

@@ -191,7 +191,7 @@ describe('a list of events', () => {
     expect(onSuccess).toHaveBeenCalledWith({
       reqData,
       resData,
-      responseInfo: { headers: { 'x-cursor': 'a+1' }, askedAt: expect.any(Number) },
+      responseInfo: { headers: { 'x-cursor': 'a+1' }, requestedAt: expect.any(Number) },
     });
     expect(onSuccess).toHaveReturnedWith(expect.objectContaining({ isStored: true }));
   });

@@ -9,7 +9,7 @@ import {
   globalConfig,
 } from '@/core/config';
 import { configureAppStore } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
 import { useCommonDataProvider } from '.';
 import { referenceRequests } from './requests';
@@ -105,7 +105,7 @@ it('requests a missing list less often after five failures, and at once when the
   await wait(60_000);
   expect(takeAsked().length).toBeLessThanOrEqual(12);
   answerTimes = {};
-  dispatch(cameBack());
+  dispatch(retryNow());
   await wait(2100);
   expect(sportName()).toBe('en');
 });

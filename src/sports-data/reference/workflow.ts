@@ -1,7 +1,7 @@
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
-import { cameBack } from '@/core/store/came-back';
+import { retryNow } from '@/core/store/app-return';
 import { cancellable } from '@/core/store/cancellable';
 import { all, call, delay, fork, join, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { REQUEST_LOST_MS } from '@/core/store/take-latest-request';
@@ -154,7 +154,7 @@ function* keepComplete() {
     const fetching = yield* fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
     yield race([join(fetching), delay(REQUEST_LOST_MS)]);
     const pause = Math.min(getLastingRetryInterval(rounds), LONGEST_PAUSE_MS) - MIN_INTERVAL;
-    if (pause > 0) yield race([delay(pause), take(cameBack)]);
+    if (pause > 0) yield race([delay(pause), take(retryNow)]);
     yield take(actions.refetchCommonData);
   }
 }

@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
-import { delayUntilVisible } from '@/core/store/came-back';
+import { delayUntilVisible } from '@/core/store/app-return';
 import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
 import { selectEventById, selectIdsAwaitingOdds } from '../events/selectors';

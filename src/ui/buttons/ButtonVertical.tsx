@@ -18,7 +18,7 @@ interface ButtonVerticalProps {
   testID?: string;
 }
 
-const looks = ({ Surface, Content }: ColorTokenSet) =>
+const getColors = ({ Surface, Content }: ColorTokenSet) =>
   globalConfig.FEATURE_FLAGS.PROFILE_MAIN
     ? {
         PRIMARY: [Content.Primary, Surface.AccentPrimaryInversed, Surface.AccentPrimaryInversedPressed],
@@ -32,7 +32,7 @@ const looks = ({ Surface, Content }: ColorTokenSet) =>
 /** A tile with an icon above its caption. */
 export const ButtonVertical = observer(
   ({ text, onPress, type = EButtonVerticalType.PRIMARY, iconName, testID }: ButtonVerticalProps) => {
-    const [color, background, pressedBackground] = looks(useTokenSubTheme())[type];
+    const [color, background, pressedBackground] = getColors(useTokenSubTheme())[type];
     return (
       <Touchable
         role="button"

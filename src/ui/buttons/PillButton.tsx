@@ -35,7 +35,7 @@ export const PillButton = observer(
   }: PillButtonProps) => {
     const tokens = useTokenSubTheme();
     const styles = getPillButtonStyle(tokens);
-    const look = whiteMode ? (`${type}WhiteMode` as const) : type;
+    const styleName = whiteMode ? (`${type}WhiteMode` as const) : type;
     return (
       <Touchable
         role="button"
@@ -48,13 +48,13 @@ export const PillButton = observer(
           <>
             <ButtonBackground
               borderRadius={RADIUS}
-              style={styles[pressed ? (`${look}Pressed` as const) : look]}
-              isRaised={look !== 'SECONDARYWhiteMode'}
+              style={styles[pressed ? (`${styleName}Pressed` as const) : styleName]}
+              isRaised={styleName !== 'SECONDARYWhiteMode'}
             />
             {icon ? (
               <Icon name={icon} color={whiteMode ? tokens.Content.PermanentBlack : tokens.Content.Inverse} />
             ) : (
-              <Text style={[styles.text, styles[`${look}Text`]]} testID={testID}>
+              <Text style={[styles.text, styles[`${styleName}Text`]]} testID={testID}>
                 {text}
               </Text>
             )}

@@ -21,12 +21,12 @@ export const Icon = (props: IconProps) => {
   const { name, onPress, onPressIn, onPressOut, accessibilityLabel, style, testID, ...drawing } = props;
   const Drawing = ICON_MAP[name];
   const drawn = <Drawing {...drawing} />;
-  const place = { style, testID };
-  if (!onPress && !onPressIn && !onPressOut) return <View {...place}>{drawn}</View>;
+  const iconProps = { style, testID };
+  if (!onPress && !onPressIn && !onPressOut) return <View {...iconProps}>{drawn}</View>;
   const size = drawing.size || DESIGN_SIZE;
   return (
     <Touchable
-      {...place}
+      {...iconProps}
       {...{ onPress, onPressIn, onPressOut }}
       role="button"
       aria-label={accessibilityLabel}

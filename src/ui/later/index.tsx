@@ -4,17 +4,17 @@ import { FullScreenLoader } from '../loaders';
 
 /**
  * Loads a component's code after the first odds are visible: `later(() => import('./SearchScreen'), 'SearchScreen')`.
- * `Meanwhile` is shown if the component is needed earlier.
+ * `Placeholder` is shown if the component is needed earlier.
  */
 export const later = <Module, Name extends keyof Module>(
   read: () => Promise<Module>,
   name: Name,
-  Meanwhile: ComponentType = FullScreenLoader,
+  Placeholder: ComponentType = FullScreenLoader,
 ) => {
   const code = createLater(read);
   const Later = (props: object) => {
     const Component = useLater(code)?.[name] as ComponentType | undefined;
-    return Component ? <Component {...props} /> : <Meanwhile />;
+    return Component ? <Component {...props} /> : <Placeholder />;
   };
   return Later as Module[Name];
 };

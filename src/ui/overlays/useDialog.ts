@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
-import { attendDialog } from '@/platform/dialog';
+import { focusDialog } from '@/platform/dialog';
 
 /**
  * Returns a ref for a component that covers the screen. While it is mounted, the system's back button calls `close`.
@@ -9,6 +9,6 @@ import { attendDialog } from '@/platform/dialog';
 export const useDialog = (close: () => void) => {
   const view = useRef<View>(null);
   const closeLatest = useEffectEvent(close);
-  useEffect(() => attendDialog(view.current, closeLatest), [closeLatest]);
+  useEffect(() => focusDialog(view.current, closeLatest), [closeLatest]);
   return view;
 };

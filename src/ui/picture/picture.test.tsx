@@ -12,7 +12,7 @@ it('retries a failed image less and less often, immediately when the connection 
   renderInKit(<Picture testID="emblem" source={{ uri: 'https://logos/7.png' }} />);
 
   let drawn = screen.getByTestId('emblem');
-  const isAskedFor = () => {
+  const isRequested = () => {
     const latest = screen.getByTestId('emblem');
     const isNew = latest !== drawn;
     drawn = latest;
@@ -24,23 +24,23 @@ it('retries a failed image less and less often, immediately when the connection 
   const waits = Array.from({ length: 12 }, () => {
     lose();
     let seconds = 0;
-    while (!isAskedFor()) {
+    while (!isRequested()) {
       wait(1);
       seconds += 1;
     }
     return seconds;
   });
-  expect(waits.slice(0, 3).every((seconds, place) => seconds <= 3 * 2 ** place)).toBe(true);
+  expect(waits.slice(0, 3).every((seconds, index) => seconds <= 3 * 2 ** index)).toBe(true);
   expect(waits.at(-1)).toBeGreaterThanOrEqual(150);
 
   lose();
   act(() => network.setConnected(false));
-  expect(isAskedFor()).toBe(false);
+  expect(isRequested()).toBe(false);
   act(() => network.setConnected(true));
-  expect(isAskedFor()).toBe(true);
+  expect(isRequested()).toBe(true);
 
   fireEvent(drawn, 'load');
   wait(1000);
-  expect(isAskedFor()).toBe(false);
+  expect(isRequested()).toBe(false);
   jest.useRealTimers();
 });

@@ -15,7 +15,7 @@ export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean })
   const tokens = useTokenSubTheme();
   const styles = getStyleOutdatedNotice(tokens);
   return (
-    <View role="status" style={styles.place}>
+    <View role="status" style={styles.container}>
       {isOutdated && (
         <ShadowView type={EShadowViewTypes.Elevation16pt} extraStyles={styles.pill}>
           <TextComponent
@@ -32,7 +32,7 @@ export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean })
 });
 
 const getStyleOutdatedNotice = makeStyleSheetFromTheme(({ Surface }) => ({
-  place: {
+  container: {
     alignItems: 'center',
   },
   pill: {

@@ -17,7 +17,7 @@ it.each([
   const scrollTo = jest.fn();
   Object.assign(list.current ?? {}, { scrollTo, getInnerViewRef: () => ({}) });
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
-    measureLayout: (_content: unknown, onMeasured: (...place: number[]) => void) =>
+    measureLayout: (_content: unknown, onMeasured: (...frame: number[]) => void) =>
       onMeasured(16, top, 358, 60),
   } as never);
   fireEvent(screen.getByTestId('form'), 'scroll', { nativeEvent: { contentOffset: { y: offset } } });

@@ -12,9 +12,9 @@ const { setConnected } = container.get(INetworkServiceTid);
 it('reports each time that a lost connection is back, but not the first connection', () => {
   const onInternetConnect = jest.fn();
   renderInKit(<ScreenContainer onInternetConnect={onInternetConnect} />);
-  const tellsAfter = (isConnected: boolean) => {
+  const showsNoticeAfter = (isConnected: boolean) => {
     act(() => setConnected(isConnected));
     return onInternetConnect.mock.calls.length;
   };
-  expect([true, false, true, true, false, true].map(tellsAfter)).toEqual([0, 0, 1, 1, 1, 2]);
+  expect([true, false, true, true, false, true].map(showsNoticeAfter)).toEqual([0, 0, 1, 1, 1, 2]);
 });

@@ -68,9 +68,9 @@ export const SwipeableAreaV2 = ({
   const origin = useSharedValue<Position>({ x: 0, y: 0 });
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({
-    slideTo: (place) => {
-      setIsOpen(place !== 0);
-      x.value = withTiming(place, defaultTiming);
+    slideTo: (offset) => {
+      setIsOpen(offset !== 0);
+      x.value = withTiming(offset, defaultTiming);
     },
   }));
 

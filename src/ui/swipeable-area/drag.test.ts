@@ -18,6 +18,6 @@ it.each([
     86,
   ],
   ['stops at a wall on the left', { isWallAhead: false, isWallBehind: true }, 5, -1, 5],
-])('%s', (_name, limits, current, target, place) => {
-  expect(follow(current, target, limits)).toBeCloseTo(place);
+])('%s', (_name, limits, current, target, index) => {
+  expect(follow(current, target, limits)).toBeCloseTo(index);
 });

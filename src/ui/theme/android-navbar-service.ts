@@ -3,13 +3,13 @@ import { paintNavigationBar, setNavigationBarHidden } from '@/platform/system-ba
 import type { SettledTheme } from './themes';
 import { GlobalColors } from './tokens';
 
-const looks: Record<SettledTheme, [color: string, buttons: 'light' | 'dark']> = {
+const barColors: Record<SettledTheme, [color: string, buttons: 'light' | 'dark']> = {
   DARK: [GlobalColors.$Base[90], 'light'],
   LIGHT: [GlobalColors.$Base[0], 'dark'],
 };
 
 export class AndroidNavbarService {
-  setNavbarBgc = (theme: SettledTheme) => paintNavigationBar(...looks[theme]);
+  setNavbarBgc = (theme: SettledTheme) => paintNavigationBar(...barColors[theme]);
   hideNavbar = () => setNavigationBarHidden(true);
   showNavbar = () => setNavigationBarHidden(false);
 }

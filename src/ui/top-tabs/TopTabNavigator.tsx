@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { hideFromReaders } from '@/platform/hide-from-readers';
+import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { verticalScrollOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
@@ -37,7 +37,7 @@ const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProp
   const { page, isHidden } = usePageFocus(name);
   const state = vm.screenState.find((screen) => screen.name === name);
   return (
-    <View ref={page} {...touches} {...hideFromReaders(isHidden)} style={styles.fill}>
+    <View ref={page} {...touches} {...hideFromScreenReaders(isHidden)} style={styles.fill}>
       {state?.isActive === false ? null : children}
     </View>
   );

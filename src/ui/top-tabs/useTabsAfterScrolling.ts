@@ -22,14 +22,14 @@ export const useTabsAfterScrolling = (tabs: readonly ITabsModel[]) => {
   const [shown, setShown] = useState(tabs);
   const restsFrom = useRef(0);
   const touches = useMemo(() => {
-    const noteTouch = () => {
+    const handleTouch = () => {
       restsFrom.current = Date.now() + GLIDE_TIME_MS;
     };
     return {
-      onTouchStart: noteTouch,
-      onTouchMove: noteTouch,
-      onTouchEnd: noteTouch,
-      onTouchCancel: noteTouch,
+      onTouchStart: handleTouch,
+      onTouchMove: handleTouch,
+      onTouchEnd: handleTouch,
+      onTouchCancel: handleTouch,
     };
   }, []);
 

@@ -9,23 +9,23 @@ import { ILayoutServiceTid } from '@/core/layout';
 export const AboveKeyboard = observer(({ children }: PropsWithChildren) => {
   const { keyboardHeight } = useInject(ILayoutServiceTid);
   const { height: windowHeight } = useWindowDimensions();
-  const place = useRef<View>(null);
+  const view = useRef<View>(null);
   const [covered, setCovered] = useState(0);
 
   useLayoutEffect(() => {
     // Keep the full height if a field of the app has opened the keyboard.
     const isPageFieldFocused = keyboardHeight > 0 && !TextInput.State.currentlyFocusedInput();
     if (!isPageFieldFocused) return setCovered(0);
-    place.current?.measureInWindow((_x, y, _width, height) =>
+    view.current?.measureInWindow((_x, y, _width, height) =>
       setCovered(Math.max(0, y + height + keyboardHeight - windowHeight)),
     );
   }, [keyboardHeight, windowHeight]);
 
   return (
-    <View ref={place} style={[styles.place, { paddingBottom: covered }]}>
+    <View ref={view} style={[styles.container, { paddingBottom: covered }]}>
       {children}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ place: { flex: 1 } });
+const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -26,7 +26,7 @@ export const PageFailure = observer(({ tryAgain }: { tryAgain?: () => void }) =>
     );
   }, [tryNow]);
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <AlertComponent
         type="SECONDARY"
         icon="AlertStatus"
@@ -40,7 +40,7 @@ export const PageFailure = observer(({ tryAgain }: { tryAgain?: () => void }) =>
 });
 
 const getStylePageFailure = makeStyleSheetFromTheme(({ Surface }) => ({
-  place: {
+  container: {
     flex: 1,
     justifyContent: 'center',
     gap: 32,

@@ -13,7 +13,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { makeFrameScript } from './frame-script';
 import { PageFailure } from './PageFailure';
 
-interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaScript' | 'takesWayBack'> {
+interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaScript' | 'handlesBack'> {
   source: NonNullable<PlatformWebViewProps['source']>;
   /** JavaScript that runs in the page after it has loaded. */
   injectedJS?: string;
@@ -77,7 +77,7 @@ export const WebView = observer(
           renderFailure={renderPageFailure}
           downloadingMessage={translate('downloading')}
           onMissingApp={notifyOfMissingApp}
-          takesWayBack={stepsBack ? () => !!navigation?.isFocused() : undefined}
+          handlesBack={stepsBack ? () => !!navigation?.isFocused() : undefined}
           {...props}
         />
       </PageFrame>

@@ -18,11 +18,11 @@ const draw = () => {
       <Text>page</Text>
     </AboveKeyboard>,
   );
-  const place = screen.UNSAFE_getByType(View);
-  place.instance.measureInWindow.mockImplementation((onMeasured: (...frame: number[]) => void) =>
+  const view = screen.UNSAFE_getByType(View);
+  view.instance.measureInWindow.mockImplementation((onMeasured: (...frame: number[]) => void) =>
     onMeasured(0, 100, 390, windowHeight - 148),
   );
-  return () => StyleSheet.flatten(place.props.style).paddingBottom;
+  return () => StyleSheet.flatten(view.props.style).paddingBottom;
 };
 
 it('shortens a page by the part that the keyboard covers, only while a field of the page is focused', () => {

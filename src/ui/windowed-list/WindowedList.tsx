@@ -66,8 +66,8 @@ const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) =
   const [last, setLast] = useState({ data, hasBottom: false });
   let { hasBottom } = last;
   if (last.data !== data) {
-    const isOther = (item: Item, place: number) => getKey(item) !== getKey(last.data[place] as Item);
-    if (last.data.length === data.length && data.some(isOther)) hasBottom = !hasBottom;
+    const isOtherItem = (item: Item, index: number) => getKey(item) !== getKey(last.data[index] as Item);
+    if (last.data.length === data.length && data.some(isOtherItem)) hasBottom = !hasBottom;
     setLast({ data, hasBottom });
   }
   return useMemo(

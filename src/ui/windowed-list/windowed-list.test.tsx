@@ -19,7 +19,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 bindSingle(IScrollRefStoreTid, ScrollRefStore);
 
-const data = Array.from({ length: 40 }, (_, place) => (place % 10 === 0 ? `title ${place}` : `row ${place}`));
+const data = Array.from({ length: 40 }, (_, index) => (index % 10 === 0 ? `title ${index}` : `row ${index}`));
 const list = (props: Partial<Parameters<typeof WindowedList<string>>[0]>) => (
   <WindowedList
     data={data}

@@ -30,8 +30,8 @@ const longName: Conditions = {
 };
 const favourites = Array.from(
   { length: 12 },
-  (_, place): Conditions => ({
-    ...(sports[place % 4] ?? football),
+  (_, index): Conditions => ({
+    ...(sports[index % 4] ?? football),
     maxOdd: 1.6,
   }),
 );
@@ -63,10 +63,10 @@ const kinds: readonly Row[] = [
 ];
 
 /** The bets of a user who bets every day. */
-const habits = Array.from({ length: 26 }, (_, place): Row => {
-  const count = place % 4 === 3 ? 3 : 1;
-  const outcomes = [...sports, ...sports].slice(place % 7, (place % 7) + count);
-  return [1 + (place % 13), `${9 + (place % 8)}:${10 + place}`, 20_000 + 7_500 * (place % 9), outcomes];
+const habits = Array.from({ length: 26 }, (_, index): Row => {
+  const count = index % 4 === 3 ? 3 : 1;
+  const outcomes = [...sports, ...sports].slice(index % 7, (index % 7) + count);
+  return [1 + (index % 13), `${9 + (index % 8)}:${10 + index}`, 20_000 + 7_500 * (index % 9), outcomes];
 });
 
 /** Returns the time when a bet was placed, for example at "12:40" three days ago. */
@@ -96,4 +96,4 @@ export const fullRunning = (now: number): Plan[] =>
     { stake: 100_000, outcomes: [farOff(100)] },
     { stake: 70_000, outcomes: [farOff(101), farOff(102)] },
     { stake: 50_000, outcomes: [farOff(100)], couponId: '60001' },
-  ].map((plan, place) => ({ ...plan, placedAt: now - (place + 1) * 1_234_000, fixedStatus: 'CURRENT' }));
+  ].map((plan, index) => ({ ...plan, placedAt: now - (index + 1) * 1_234_000, fixedStatus: 'CURRENT' }));

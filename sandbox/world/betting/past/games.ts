@@ -13,10 +13,10 @@ const vendors: readonly GameVendor[] = [
 
 /** Two bets for each game vendor: one that was won, and one without any known odds. */
 export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
-  vendors.flatMap((vendor, place) =>
+  vendors.flatMap((vendor, index) =>
     [true, false].map((isWon): Unnumbered => {
-      const stake = 20_000 + 5_000 * place;
-      const odd = isWon ? 1.8 + place / 4 : 0;
+      const stake = 20_000 + 5_000 * index;
+      const odd = isWon ? 1.8 + index / 4 : 0;
       return {
         accountId: account.id,
         vendor,
@@ -27,7 +27,7 @@ export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
         fromBonus: false,
         odd,
         amount: Math.round(stake * odd),
-        placedAt: midnight - (place * 48 + (isWon ? 1 : 3)) * HOUR,
+        placedAt: midnight - (index * 48 + (isWon ? 1 : 3)) * HOUR,
         legs: [],
         omitsOutcomes: !isWon,
       };

@@ -9,9 +9,9 @@ const MINUTE = 60_000;
 
 /** Bets on the four matches that were played before the world begins. Their ids are 1 to 4. */
 const quietPast = (now: number): Plan[] =>
-  [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, place) => ({
-    placedAt: now - 299 * MINUTE + place * 20_000,
-    stake: 50_000 + 10_000 * place,
+  [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, index) => ({
+    placedAt: now - 299 * MINUTE + index * 20_000,
+    stake: 50_000 + 10_000 * index,
     outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 

@@ -27,8 +27,8 @@ export interface Plan {
 export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
   [...bets]
     .sort((a, b) => a.placedAt - b.placedAt)
-    .map((bet, place) => {
-      const number = last - bets.length + place + 1;
+    .map((bet, index) => {
+      const number = last - bets.length + index + 1;
       const day = String(Math.floor(bet.placedAt / DAY)).padStart(8, '0');
       // The ids look like those of other bets and are the same after a restart.
       return { ...bet, number, id: `${day}-0000-4000-8000-${String(number).padStart(12, '0')}` };
@@ -36,9 +36,9 @@ export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
 
 function takeLegs({ outcomes, stake, placedAt: at }: Plan, programme: Programme): BetLeg[] | undefined {
   const legs: BetLeg[] = [];
-  for (const [place, conditions] of outcomes.entries()) {
+  for (const [index, conditions] of outcomes.entries()) {
     const taken = legs.map(({ eventId }) => eventId);
-    const offer = findOutcome(programme, conditions, { at, taken, dice: new Dice(stake, place) });
+    const offer = findOutcome(programme, conditions, { at, taken, dice: new Dice(stake, index) });
     if (!offer) return undefined;
     legs.push(legOf(offer));
   }

@@ -71,8 +71,8 @@ export const verificationReducers = {
   fetchSMSCode: () => {},
 };
 
-const isFirstOfField = ({ type }: PasswordError, place: number, errors: PasswordError[]) =>
-  errors.findIndex((error) => error.type === type) === place;
+const isFirstOfField = ({ type }: PasswordError, index: number, errors: PasswordError[]) =>
+  errors.findIndex((error) => error.type === type) === index;
 
 export const passwordReducers = {
   setChangePassword: ({ data }: AccountState, { payload }: PayloadAction<Partial<Passwords>>) => {

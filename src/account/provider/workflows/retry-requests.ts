@@ -2,7 +2,7 @@ import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
 import type { ErrorPayload } from '@/api/errors';
 import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
-import { pauseBeforeRetry } from '@/core/store/came-back';
+import { pauseBeforeRetry } from '@/core/store/app-return';
 import { put, select, takeLatest } from '@/core/store/effects';
 import { selectAccountUser, selectIsAccountLoading, selectUserLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';

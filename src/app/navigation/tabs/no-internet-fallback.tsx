@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { hideFromReaders } from '@/platform/hide-from-readers';
+import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { rememberFocus } from '@/platform/restore-focus';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
@@ -40,7 +40,7 @@ export const noInternetFallback = (Screen: ComponentType) =>
     const { BgPrimary } = useTokenSubTheme().Surface;
     return (
       <>
-        <View style={styles.screen} {...hideFromReaders(isOffline)}>
+        <View style={styles.screen} {...hideFromScreenReaders(isOffline)}>
           <Screen />
         </View>
         {isOffline && (

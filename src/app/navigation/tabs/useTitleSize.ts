@@ -18,7 +18,7 @@ export const TITLE_SPACE = 2;
  */
 export const useTitleSize = (count: number) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
-  const [{ size: titleSize, isTight }, setFitted] = useState({ size: SIZE, isTight: false, place: '' });
+  const [{ size: titleSize, isTight }, setFitted] = useState({ size: SIZE, isTight: false, layoutKey: '' });
   const barWidth = useRef(0);
   // The width of each title, divided by its font size.
   const titleWidths = useRef(new Map<string, number>());
@@ -32,13 +32,13 @@ export const useTitleSize = (count: number) => {
     let size = SIZE;
     while (size > SMALLEST_SIZE && !fits(size)) size -= 1;
     const isTight = !fits(size);
-    const place = `${currentLocale} ${barWidth.current}`;
+    const layoutKey = `${currentLocale} ${barWidth.current}`;
     // Never increase the size again for the same language and width, because rounding could make it alternate between
     // two sizes.
     setFitted((last) =>
-      (last.size === size && last.isTight === isTight) || (last.place === place && last.size < size)
+      (last.size === size && last.isTight === isTight) || (last.layoutKey === layoutKey && last.size < size)
         ? last
-        : { size, isTight, place },
+        : { size, isTight, layoutKey },
     );
   };
 

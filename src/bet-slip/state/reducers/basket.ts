@@ -14,7 +14,7 @@ import type { BasketState } from '../state';
 import { isBetUnderWay } from './bet';
 
 type Failure = PayloadAction<ErrorPayload>;
-type ResponseAction<Body> = PayloadAction<Body, string, { askedAt: number }>;
+type ResponseAction<Body> = PayloadAction<Body, string, { requestedAt: number }>;
 
 interface Addition {
   outcomeIdentifier: OutcomeIdentifier;
@@ -23,9 +23,9 @@ interface Addition {
 }
 
 /** Adds the time at which the request was sent, by the device's clock. */
-const createResponseReducer = <Payload>(payload: Payload, askedAt = Date.now()) => ({
+const createResponseReducer = <Payload>(payload: Payload, requestedAt = Date.now()) => ({
   payload,
-  meta: { askedAt },
+  meta: { requestedAt },
 });
 
 export const basketReducers = {
@@ -41,14 +41,14 @@ export const basketReducers = {
     reducer: (state: BasketState, { payload }: ResponseAction<{ basket: Basket }>) => {
       takeOverAddition(state, payload.basket);
       const isAlone = payload.basket.outcomes.length < LEAST_OUTCOMES.Express;
-      if (!isBetUnderWay(state) && !(isAlone && state.isContentDoubtful)) finishAddition(state);
+      if (!isBetUnderWay(state) && !(isAlone && state.isContentUncertain)) finishAddition(state);
       endRequest(state.addToBasketRequest);
       state.changes += 1;
     },
   },
   /** The app doesn't know whether the server has added an outcome. */
   markBasketDoubtful: (state: BasketState) => {
-    state.isContentDoubtful = true;
+    state.isContentUncertain = true;
   },
   updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>
     endRequest(state.addToBasketRequest, payload),
@@ -88,8 +88,8 @@ export const basketReducers = {
     prepare: createResponseReducer<Basket>,
     reducer: (state: BasketState, { payload }: ResponseAction<Basket>) => {
       takeOverBasket(state, payload);
-      if (state.isContentDoubtful && !isBetUnderWay(state)) finishAddition(state);
-      state.isContentDoubtful = false;
+      if (state.isContentUncertain && !isBetUnderWay(state)) finishAddition(state);
+      state.isContentUncertain = false;
       endRequest(state.getBasketsRequest);
       state.getBasketsRequest.loaded = true;
     },

@@ -18,7 +18,7 @@ const CHECKED_ERRORS: readonly string[] = [
   EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR,
 ];
 
-const isNotIn = (codes: readonly string[]) => (code: string) => !codes.includes(code);
+const isMissingFrom = (codes: readonly string[]) => (code: string) => !codes.includes(code);
 
 /** True from the press on "Place bet" until the success message disappears. No other bet can start meanwhile. */
 export const isBetUnderWay = ({ bet }: BasketState) => bet.step !== 'idle';
@@ -68,7 +68,7 @@ export const betReducers = {
     }
   },
   /** The result of the bet stays unknown. Clears its stakes, so that the user doesn't repeat the bet by accident. */
-  leaveBetToHistory: (state: BasketState) => {
+  clearUnresolvedBet: (state: BasketState) => {
     if (state.bet.step === 'sent') emptyStakes(state, state.bet.order.content);
     state.bet = { step: 'idle' };
     finishAddition(state);
@@ -89,9 +89,9 @@ export const betReducers = {
    * each key.
    */
   setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
-    const untold = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
+    const unreported = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
     const isOver = (code: string) => CHECKED_ERRORS.includes(code) && !errors.includes(code);
-    state.errors = [...state.errors.filter((code) => !isOver(code)), ...untold];
+    state.errors = [...state.errors.filter((code) => !isOver(code)), ...unreported];
     state.clientErrors = [...new Set([...state.errors, ...errors])];
   },
 
@@ -108,10 +108,10 @@ export const betReducers = {
     state.clientErrors = [];
   },
   removeBasketErrors: (state: BasketState, { payload }: Codes) => {
-    state.errors = state.errors.filter(isNotIn(payload.errors));
+    state.errors = state.errors.filter(isMissingFrom(payload.errors));
   },
   removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
-    state.clientErrors = state.clientErrors.filter(isNotIn(payload.errors));
+    state.clientErrors = state.clientErrors.filter(isMissingFrom(payload.errors));
   },
   /** Forgets refused events that are no longer in the slip. */
   filterRejectedIds: retainRejectedEvents,

@@ -41,7 +41,7 @@ const odds = (...prices: number[]) => {
     odd,
     tradingStatus: EventProbabilityTradingStatus.Trading,
   });
-  const markets = prices.map((odd, place) => ({ marketId: 101 + place, probabilities: [createOdd(odd)] }));
+  const markets = prices.map((odd, index) => ({ marketId: 101 + index, probabilities: [createOdd(odd)] }));
   return { eventId: 1, version: 1, markets } as never;
 };
 
@@ -285,8 +285,8 @@ it.each([3, 30])(
   async (length) => {
     const { api, dispatch, state } = setUp();
     const items = (odd: number) =>
-      Array.from({ length }, (_, place) =>
-        event(place + 1, FOOTBALL, place ? {} : { probabilities: odds(odd) }),
+      Array.from({ length }, (_, index) =>
+        event(index + 1, FOOTBALL, index ? {} : { probabilities: odds(odd) }),
       );
     const shownOdd = () =>
       state().eventsProvider.events.entries[1]?.probabilities?.markets[0]?.probabilities[0]?.odd;
@@ -329,14 +329,14 @@ it('keeps the score and status that the stream has sent since the list was reque
   setResponse(before);
   await dispatch(actions.refreshMainPage());
 
-  let bringAnswer = (_: unknown) => {};
-  api.getEvents.mockReturnValue(new Promise((resolve) => (bringAnswer = resolve)));
+  let respond = (_: unknown) => {};
+  api.getEvents.mockReturnValue(new Promise((resolve) => (respond = resolve)));
   await dispatch(actions.refreshMainPage());
   const { setUpdatesTopEventsSSE } = eventsProviderActions;
   const ended = { ...before, status: EventStatus.Ended, outcomesCount: null };
   await dispatch(setUpdatesTopEventsSSE({ statistics: { eventId: 1, statistics: score(1) } }));
   await dispatch(setUpdatesTopEventsSSE({ event: ended }));
-  bringAnswer({ data: { items: [before] }, headers: {} });
+  respond({ data: { items: [before] }, headers: {} });
   await settle();
   expect(shown()).toMatchObject({ status: EventStatus.Ended, statistics: score(1) });
 

@@ -67,8 +67,8 @@ export const useMainPageFetchData = () => {
       const state = getState();
       if (selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR)
         dispatch(eventsProviderActions.subscribeTopEventsSSE({}));
-      const { askedAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
-      if (selectHasMainPageFailed(state) || Date.now() - askedAt > selectRefreshInterval(state))
+      const { requestedAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
+      if (selectHasMainPageFailed(state) || Date.now() - requestedAt > selectRefreshInterval(state))
         dispatch(actions.refreshMainPage());
     }, [dispatch, getState]),
   );

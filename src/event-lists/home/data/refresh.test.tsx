@@ -62,7 +62,7 @@ it('reloads often while there are no top events, even if no request has failed',
         actions.fetchUpcomingEventsSuccess({
           reqData: {},
           resData,
-          responseInfo: { headers: {}, askedAt: Date.now() },
+          responseInfo: { headers: {}, requestedAt: Date.now() },
         }),
       );
     });

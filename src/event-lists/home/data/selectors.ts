@@ -133,6 +133,6 @@ export const selectUpcomingEventsAreOutdated = (state: RootState) =>
 /** Selects the time at which the odds were last current. Undefined while the stream updates them. */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
   if (!areShownWithoutStream(state)) return undefined;
-  const { askedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
-  return Math.max(askedAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
+  const { requestedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
+  return Math.max(requestedAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
 };

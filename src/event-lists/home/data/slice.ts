@@ -46,7 +46,7 @@ const succeed = (request: RequestState) => {
   request.loading = false;
   request.error = null;
   request.loaded = true;
-  request.answeredAt = Date.now();
+  request.respondedAt = Date.now();
 };
 
 const fail = (request: RequestState, error: ErrorPayload) => {
@@ -62,7 +62,7 @@ const storeList =
     state[list].eventsIdsBySport = groupEventItemsBySport(payload.resData.items);
     state[list].locale = payload.reqData.locale;
     succeed(state[list].fetchItems);
-    state[list].fetchItems.askedAt = payload.responseInfo.askedAt;
+    state[list].fetchItems.requestedAt = payload.responseInfo.requestedAt;
   };
 
 /**
@@ -97,9 +97,9 @@ const addEvent = ({ eventsIdsBySport }: TopEvents, { id, tournament }: Event) =>
 
 const removeEvent = ({ eventsIdsBySport }: TopEvents, { id, tournament }: Event) => {
   const ids = eventsIdsBySport[tournament.sportId];
-  const place = ids?.indexOf(id) ?? -1;
-  if (place === -1) return;
-  ids?.splice(place, 1);
+  const index = ids?.indexOf(id) ?? -1;
+  if (index === -1) return;
+  ids?.splice(index, 1);
   if (ids?.length === 0) delete eventsIdsBySport[tournament.sportId];
 };
 

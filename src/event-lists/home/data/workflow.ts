@@ -74,8 +74,8 @@ function* fetchBannersSaga() {
 /** True if the app's start has just loaded the events, so that the page needn't load them again. */
 const selectAreEventsFresh = (state: RootState) => {
   const { fetchItems, locale } = state.mainPageProvider.upcomingEvents;
-  const { answeredAt = 0, error } = fetchItems;
-  return Date.now() - answeredAt < FRESH_EVENTS_MS && !error && locale === selectCurrentLangCode(state);
+  const { respondedAt = 0, error } = fetchItems;
+  return Date.now() - respondedAt < FRESH_EVENTS_MS && !error && locale === selectCurrentLangCode(state);
 };
 
 function* fetchInitDataSaga() {
@@ -110,8 +110,8 @@ const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) &&
 
 /** True if the banners and logos should be loaded again, too, and not only the events. */
 const selectNeedsImages = (state: RootState) => {
-  const { answeredAt = 0 } = state.mainPageProvider.banners.fetchItems;
-  return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > BANNERS_INTERVAL_MS;
+  const { respondedAt = 0 } = state.mainPageProvider.banners.fetchItems;
+  return selectIsMainPageIncomplete(state) || Date.now() - respondedAt > BANNERS_INTERVAL_MS;
 };
 
 /**

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ChampionshipCardSkeleton } from './ChampionshipCard';
 
-const places = Array.from({ length: 10 }, (_, place) => place);
+const rows = Array.from({ length: 10 }, (_, index) => index);
 
 export const TournamentsSkeleton = () => (
   <View style={styles.column}>
-    {places.map((place) => (
-      <ChampionshipCardSkeleton key={place} isLonger={place % 2 === 1} />
+    {rows.map((row) => (
+      <ChampionshipCardSkeleton key={row} isLonger={row % 2 === 1} />
     ))}
   </View>
 );

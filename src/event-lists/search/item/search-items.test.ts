@@ -33,6 +33,6 @@ it.each([
   ['İstanbul', 'bul', 5],
   ['Cup (women)', '(w', 4],
   ['Cup', 'cups', -1],
-])('finds in the name %s the text %s at position %s', (name, text, place) => {
-  expect(findText(name, text)).toBe(place);
+])('finds in the name %s the text %s at position %s', (name, text, index) => {
+  expect(findText(name, text)).toBe(index);
 });

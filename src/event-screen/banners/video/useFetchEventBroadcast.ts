@@ -22,7 +22,7 @@ interface WatchedEvent {
 export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) => {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
-  const mayWatch = isSignedIn && hasBroadcast && globalConfig.FEATURE_FLAGS.BROADCAST_ENABLED;
+  const canWatch = isSignedIn && hasBroadcast && globalConfig.FEATURE_FLAGS.BROADCAST_ENABLED;
   const fetchBroadcast = () => {
     const reqData = {
       eventId,
@@ -32,14 +32,14 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
     };
     dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
   };
-  const isLacking = useAppSelector(
+  const needsRetry = useAppSelector(
     (state) =>
       selectHasBroadcastFailed(state, eventId) &&
       !state.broadcastProvider.fetchItem.loading &&
       !selectBroadcastByEventId(state, eventId),
   );
-  const interval = isLacking ? RETRY_INTERVAL_MS : BROADCAST_POLLING_INTERVAL;
-  useInterval(fetchBroadcast, null, mayWatch);
+  const interval = needsRetry ? RETRY_INTERVAL_MS : BROADCAST_POLLING_INTERVAL;
+  useInterval(fetchBroadcast, null, canWatch);
   // Continue while the app is hidden, because the video may be playing in a separate window.
-  useIntervalForTimer(fetchBroadcast, mayWatch ? interval : null);
+  useIntervalForTimer(fetchBroadcast, canWatch ? interval : null);
 };

@@ -54,13 +54,13 @@ const filterAndSortParameters = (
   { parameters = [] }: EventProbabilityOutcome,
   { groupedBy = [], groupsOrderedBy = [] }: Grouping,
 ): Combination => {
-  const placeOf = ({ type }: OutcomeParameter) => {
-    const place = groupsOrderedBy.findIndex(({ parameterType }) => parameterType === type);
-    return place < 0 ? groupsOrderedBy.length : place;
+  const orderOf = ({ type }: OutcomeParameter) => {
+    const index = groupsOrderedBy.findIndex(({ parameterType }) => parameterType === type);
+    return index < 0 ? groupsOrderedBy.length : index;
   };
   return parameters
     .filter(({ type }) => groupedBy.includes(type))
-    .sort((first, second) => placeOf(first) - placeOf(second) || first.type.localeCompare(second.type));
+    .sort((first, second) => orderOf(first) - orderOf(second) || first.type.localeCompare(second.type));
 };
 
 interface Group {

@@ -41,8 +41,8 @@ const compareValues = (first?: string, second?: string) => {
 /** Sorts outcomes by the last parameter that both compared outcomes have. */
 export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
   [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {
-    const place = Math.min(first.length, second.length) - 1;
-    return compareValues(first[place]?.value, second[place]?.value);
+    const lastCommonIndex = Math.min(first.length, second.length) - 1;
+    return compareValues(first[lastCommonIndex]?.value, second[lastCommonIndex]?.value);
   });
 
 /** Divides the outcomes of a market into its tables, sorted by their values. */

@@ -44,14 +44,14 @@ const widenWinner =
   (codes: readonly string[]) =>
   <Market,>(grid: GridProps<Market>): GridProps<Market> => {
     const cells = grid.rows.flat();
-    const places = codes.map(
+    const indexes = codes.map(
       (code) =>
         cells.find(
           (cell) => cell && typeof cell === 'object' && cell.outcome.outcomeTypeData.code === code,
         ) ?? null,
     );
-    const isWinner = cells.length < codes.length && places.filter(Boolean).length === cells.length;
-    return widen(isWinner ? { ...grid, rows: [places] } : grid);
+    const isWinner = cells.length < codes.length && indexes.filter(Boolean).length === cells.length;
+    return widen(isWinner ? { ...grid, rows: [indexes] } : grid);
   };
 
 export const widenK2 = widenWinner([W1_X2, W2_X2]);

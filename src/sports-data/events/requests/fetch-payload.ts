@@ -29,7 +29,7 @@ export interface EventsResult {
   responseInfo: {
     headers: unknown;
     /** When the request was sent, by the device's clock. */
-    askedAt: number;
+    requestedAt: number;
   };
 }
 export type FetchEventsPayload = FetchPayload<EventsRequest, EventsResult>;

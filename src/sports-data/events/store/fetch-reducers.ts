@@ -76,9 +76,9 @@ export const fetchReducers = {
   /** Only ends the request. `eventUpdated` and `allOddsLoaded` have already stored the event. */
   fetchEventSuccess: (
     state: EventsState,
-    { payload }: PayloadAction<{ resData: Pick<Event, 'id'>; askedAt: number }>,
+    { payload }: PayloadAction<{ resData: Pick<Event, 'id'>; requestedAt: number }>,
   ) => {
-    endEventRequest(state, payload.resData.id).askedAt = payload.askedAt;
+    endEventRequest(state, payload.resData.id).requestedAt = payload.requestedAt;
   },
   fetchEventError: (
     state: EventsState,

@@ -22,8 +22,8 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
 };
 
 const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMarket) => {
-  const probabilities = fresh.probabilities.map((odd, place) => {
-    const before = stored.probabilities[place];
+  const probabilities = fresh.probabilities.map((odd, index) => {
+    const before = stored.probabilities[index];
     return before && isEqual(before, odd) ? before : odd;
   });
   return keepEqualFields(stored, { ...fresh, probabilities });

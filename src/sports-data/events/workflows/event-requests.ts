@@ -45,7 +45,7 @@ const mergeIfLong = (fresh: Event[]) => (fresh.length > BATCH_SIZE ? mergeWithSt
 
 interface Asked {
   /** When the request was sent, by the device's clock. The data may be as old as that. */
-  askedAt: number;
+  requestedAt: number;
 }
 
 /**
@@ -57,10 +57,10 @@ function* requestInCurrentLanguage<Answer>(
 ): Generator<unknown, Answer & Asked, never> {
   for (;;) {
     const locale = yield* select(selectCurrentLangCode);
-    const askedAt = Date.now();
+    const requestedAt = Date.now();
     const answer = yield* call(ask, locale);
     const current = yield* select(selectCurrentLangCode);
-    if (current === locale) return { ...answer, askedAt };
+    if (current === locale) return { ...answer, requestedAt };
   }
 }
 

@@ -18,11 +18,11 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { eventId, withCursor } = reqData;
   try {
     const sequence = nextSequence();
-    const { data: event, headers, askedAt } = yield* call(fetchEventApi, reqData);
+    const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
     // The stream of this event continues from the response with the cursor. So this response counts as newer than all
     // earlier messages.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
-    yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
+    yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {
       const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
       yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
@@ -46,9 +46,9 @@ export function* fetchEventInitiallySaga(eventId: number) {
   try {
     const reqData: EventRequest = { eventId };
     const sequence = nextSequence();
-    const { data: event, askedAt } = yield* call(fetchEventApi, reqData);
+    const { data: event, requestedAt } = yield* call(fetchEventApi, reqData);
     yield call(eventLoadedSideEffect, event, sequence);
-    yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
+    yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
   } catch (error) {
     yield put(actions.fetchEventError({ eventId, error: getErrorOrUnknown(error) }));
   }

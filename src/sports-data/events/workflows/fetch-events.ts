@@ -17,9 +17,9 @@ import { renameOutcomes } from './event-loaded';
 import { fetchAllEventsApi, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
-export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
+export function* fetchLinkedEventsIfAsked(events: Event[], isRequested = false) {
   const areEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
-  if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
+  if (areEnabled && isRequested) yield spawn(fetchLinkedEvents, events);
 }
 
 /** Requests events without storing them. Loads only one page, unless `fetch` is a function that loads all pages. */
@@ -34,7 +34,7 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fet
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers, askedAt, sequence } = yield* call(
+    const { resData, headers, requestedAt, sequence } = yield* call(
       requestEvents,
       reqData,
       params,
@@ -43,7 +43,7 @@ export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
     yield put(actions.fetchEventsSuccess({ resData, sequence }));
     yield call(renameOutcomes, resData.items);
     if (sideEffects?.onSuccess)
-      yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, askedAt } }));
+      yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, requestedAt } }));
 
     const events = resData.items;
     if (events.length > 0 && params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events });

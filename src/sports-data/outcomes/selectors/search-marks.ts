@@ -16,15 +16,15 @@ export const regExpSearchString = (text: string): RegExp =>
 const splitAtTemplates = (name: string) => name.split(/(\{\$.*\})/);
 
 export const doesStringMatchSearchRegExp = (name: string, searched: RegExp): boolean =>
-  splitAtTemplates(name).some((piece, place) => place % 2 === 0 && searched.test(piece));
+  splitAtTemplates(name).some((piece, index) => index % 2 === 0 && searched.test(piece));
 
 /** Puts the first match between "<span>" and "</span>". */
 export const searchRegExpReplaceFunc = (searched: RegExp) => (name: string) => {
   const pieces = splitAtTemplates(name);
-  const found = pieces.findIndex((piece, place) => place % 2 === 0 && searched.test(piece));
+  const found = pieces.findIndex((piece, index) => index % 2 === 0 && searched.test(piece));
   return pieces
-    .map((piece, place) =>
-      place === found ? piece.replace(searched, (match) => match && `<span>${match}</span>`) : piece,
+    .map((piece, index) =>
+      index === found ? piece.replace(searched, (match) => match && `<span>${match}</span>`) : piece,
     )
     .join('');
 };

@@ -63,8 +63,8 @@ it.each([
     for (const key of keys) {
       if (key === '⌫') keyboard.deleteSymbol();
       else keyboard.addSymbol(key);
-      const place = keyboard.text.length - (keyboard.behindCaret ?? 0);
-      selected = { start: place, end: place };
+      const caret = keyboard.text.length - (keyboard.behindCaret ?? 0);
+      selected = { start: caret, end: caret };
     }
     expect(keyboard.text).toBe(amount);
   },

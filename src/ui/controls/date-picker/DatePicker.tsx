@@ -89,7 +89,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
             text={weekday}
             size="s12"
             color={Content.Secondary}
-            style={styles.place}
+            style={styles.container}
           />
         ))}
       </View>
@@ -97,9 +97,9 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
         {getWeeks(month.locale(locale)).map((week, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other key
           <View key={row} style={styles.week}>
-            {week.map((day, place) => (
+            {week.map((day, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: days have no other key
-              <View key={place} style={styles.place}>
+              <View key={index} style={styles.container}>
                 {day && (
                   <Day
                     ref={day.isSame(tabStop, 'day') ? focused : undefined}
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   /** Reserves room for six weeks, so that the buttons below don't move when the month changes. */
   weeks: { minHeight: 6 * 44 },
   week: { flexDirection: 'row' },
-  place: { flex: 1, alignItems: 'center' },
+  container: { flex: 1, alignItems: 'center' },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1 },
 });

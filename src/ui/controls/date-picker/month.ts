@@ -6,8 +6,8 @@ export const getWeeks = (day: Dayjs): (Dayjs | undefined)[][] => {
   const weeks: (Dayjs | undefined)[][] = [];
   for (let start = first.startOf('week'); !start.isAfter(day, 'month'); start = start.add(7, 'day')) {
     weeks.push(
-      Array.from({ length: 7 }, (_, place) => {
-        const date = start.add(place, 'day');
+      Array.from({ length: 7 }, (_, index) => {
+        const date = start.add(index, 'day');
         return date.isSame(first, 'month') ? date : undefined;
       }),
     );
@@ -18,7 +18,7 @@ export const getWeeks = (day: Dayjs): (Dayjs | undefined)[][] => {
 /** Returns the short names of the weekdays, starting with the first day of the week in the given language. */
 export const getWeekdays = (locale: string) => {
   const start = dayjs().locale(locale).startOf('week');
-  return Array.from({ length: 7 }, (_, place) => start.add(place, 'day').format('dd'));
+  return Array.from({ length: 7 }, (_, index) => start.add(index, 'day').format('dd'));
 };
 
 /** Returns the day to which a key moves the selection, or undefined if the key doesn't move it. */

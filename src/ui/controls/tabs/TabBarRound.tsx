@@ -8,17 +8,17 @@ import { type BarProps, TabBar, type TabProps } from './TabBar';
 
 const TabRound = observer(({ el, isActive, onPress }: TabProps) => {
   const theme = useSubTheme(subThemeTabRound);
-  const look = isActive ? theme.active : theme.inactive;
+  const tabColors = isActive ? theme.active : theme.inactive;
   return (
     <Touchable role="tab" aria-selected={isActive} fades onPress={onPress} style={styles.tab}>
-      <View style={[styles.circle, { backgroundColor: look.circle }]}>
-        <Icon name="CasinoCards" size={20} color={look.icon} isActive={isActive} />
+      <View style={[styles.circle, { backgroundColor: tabColors.circle }]}>
+        <Icon name="CasinoCards" size={20} color={tabColors.icon} isActive={isActive} />
       </View>
       <TextComponent
         text={el.textLabel}
         size="xxs10"
         weightType="normal"
-        color={look.label}
+        color={tabColors.label}
         textStyle={styles.label}
       />
     </Touchable>

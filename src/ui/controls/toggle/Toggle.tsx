@@ -29,7 +29,7 @@ export const Toggle = observer((props: ToggleProps) => {
   const { vm, accessibilityLabel, type = EToggleType.PROFILE, style, testID, disabled = false } = props;
   const { track, knob } = useSubTheme(subThemeToggle)[type];
   const state = vm.enabled ? 'on' : 'off';
-  const look = disabled ? 'disabled' : state;
+  const appearance = disabled ? 'disabled' : state;
   return (
     <View style={[styles.container, style]} testID={testID}>
       <Touchable
@@ -42,12 +42,12 @@ export const Toggle = observer((props: ToggleProps) => {
         style={styles.pressArea}
       >
         {/* The key creates a new track when the theme changes, so that the colour changes without a transition. */}
-        <Animated.View key={track.off} style={[styles.track, { backgroundColor: track[look] }]}>
+        <Animated.View key={track.off} style={[styles.track, { backgroundColor: track[appearance] }]}>
           <Animated.View
             style={[
               styles.knob,
               !disabled && styles.raisedKnob,
-              { backgroundColor: knob[look] },
+              { backgroundColor: knob[appearance] },
               positions[state],
             ]}
           />

@@ -33,7 +33,9 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
   const [text, setText] = useState<{ width: number; height: number }>();
 
   const pointer = getTooltipPointerPosition(text?.width ?? 0, text?.height)[pointerPosition];
-  const place = getTooltipPosition(text?.width ?? 0, position, pointer, text?.height)[pointerPosition];
+  const tooltipPosition = getTooltipPosition(text?.width ?? 0, position, pointer, text?.height)[
+    pointerPosition
+  ];
   return (
     <Pressable
       ref={useDialog(close)}
@@ -45,7 +47,7 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
     >
       {/* Make this view as wide as the window, because near the right edge the text would have too little room
           and wrap. */}
-      <View style={[styles.mainContainer, place, { width }, !text && styles.unmeasured]}>
+      <View style={[styles.mainContainer, tooltipPosition, { width }, !text && styles.unmeasured]}>
         <ShadowView type={EShadowViewTypes.Elevation4ptBadges} extraStyles={styles.toolTipContainer}>
           <Text
             style={[styles.title, { maxWidth: width - 4 * TOOLTIP.pH }]}

@@ -5,10 +5,10 @@ const { arrow, pH, pV, lH, offsetFromContentToPointer } = TOOLTIP;
 
 /** Returns the position of the arrow's tip in the window. */
 const tipOf = (pointerPosition: EToolTipPointerPosition, textWidth: number) => {
-  const place = getTooltipPointerPosition(textWidth)[pointerPosition];
-  const bubble = getTooltipPosition(textWidth, point, place)[pointerPosition];
-  const { left = textWidth + 2 * pH + -(place.right ?? 0) - arrow.width } = place;
-  const { top = lH + 2 * pV + -(place.bottom ?? 0) - arrow.height } = place;
+  const pointerPlace = getTooltipPointerPosition(textWidth)[pointerPosition];
+  const bubble = getTooltipPosition(textWidth, point, pointerPlace)[pointerPosition];
+  const { left = textWidth + 2 * pH + -(pointerPlace.right ?? 0) - arrow.width } = pointerPlace;
+  const { top = lH + 2 * pV + -(pointerPlace.bottom ?? 0) - arrow.height } = pointerPlace;
   const centre = { x: bubble.left + left + arrow.width / 2, y: bubble.top + top + arrow.height / 2 };
   // The arrow is drawn pointing down and then rotated around its centre.
   const angle = (Number.parseInt(TOOLTIP.direction[pointerPosition], 10) * Math.PI) / 180;

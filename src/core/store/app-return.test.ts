@@ -1,5 +1,5 @@
 import { runSaga, stdChannel } from 'redux-saga';
-import { cameBack, pauseBeforeRetry } from './came-back';
+import { pauseBeforeRetry, retryNow } from './app-return';
 
 it('ends the pause before a retry early if the user or the connection returns', async () => {
   jest.useFakeTimers();
@@ -13,7 +13,7 @@ it('ends the pause before a retry early if the user or the connection returns', 
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalledTimes(1);
   pause();
-  channel.put(cameBack());
+  channel.put(retryNow());
   await jest.advanceTimersByTimeAsync(0);
   expect(ended).toHaveBeenCalledTimes(2);
   jest.useRealTimers();

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
-import { findPlace, type Typed } from './find-place';
+import { findCaret, type Typed } from './find-caret';
 
 /** The characters that the changed field inserts itself. Undefined unless its listener has called `keepCaret`. */
 let requestedPattern: RegExp | undefined;
@@ -20,7 +20,7 @@ interface Change {
  * replaces the typed one, phones move the caret to a wrong position. So move it back right after the text has changed,
  * before the next press.
  */
-export const useKeptCaret = ({ value, onChange }: Pick<TextInputProps, 'value' | 'onChange'>) => {
+export const useRestoredCaret = ({ value, onChange }: Pick<TextInputProps, 'value' | 'onChange'>) => {
   const kept = useRef<Typed & { field: TextInput }>(undefined);
   // Renders the field even if its text hasn't changed, so that the phone shows that text instead of the typed one.
   const [, rerender] = useReducer((count: number) => count + 1, 0);
@@ -29,8 +29,8 @@ export const useKeptCaret = ({ value, onChange }: Pick<TextInputProps, 'value' |
     const typed = kept.current;
     kept.current = undefined;
     if (!typed || value === undefined || value === typed.text) return;
-    const place = findPlace(value, typed);
-    typed.field.setSelection(place, place);
+    const position = findCaret(value, typed);
+    typed.field.setSelection(position, position);
   });
 
   return (event: TextInputChangeEvent) => {

@@ -1,2 +1,2 @@
 /** False because pages in an iframe use the browser's cookies, which the app can't delete. */
-export const forgetsVisitors = false;
+export const deletesCookiesOnClose = false;

@@ -1,2 +1,2 @@
 /** True because closing a private page deletes its cookies. */
-export const forgetsVisitors = true;
+export const deletesCookiesOnClose = true;

@@ -4,13 +4,13 @@ import { call, delay, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 
 /** Sent when the connection or the user has returned. Requests that failed before may succeed now. */
-export const cameBack = createAction('app/cameBack');
+export const retryNow = createAction('app/retryNow');
 
 /**
- * Sent when the device wakes up or the user returns to the app after some seconds. `cameBack` follows later, when the
+ * Sent when the device wakes up or the user returns to the app after some seconds. `retryNow` follows later, when the
  * user's token has been renewed.
  */
-export const wokeUp = createAction('app/wokeUp');
+export const appResumed = createAction('app/appResumed');
 
 /** Waits before the next request for visible data. While the app is hidden, the wait continues. */
 export function* delayUntilVisible(time: number) {
@@ -20,5 +20,5 @@ export function* delayUntilVisible(time: number) {
 
 /** Waits before a workflow repeats a failed request. Ends at once when the connection or the user returns. */
 export function* pauseBeforeRetry(failures: number, options?: RetryOptions) {
-  yield race([delay(getRetryInterval(failures, options)), take(cameBack)]);
+  yield race([delay(getRetryInterval(failures, options)), take(retryNow)]);
 }
