@@ -45,12 +45,12 @@ test('changes the password once, and reports it even if the user has left the fo
 
   let changes = 0;
   let respond = () => {};
-  const isDue = new Promise<void>((resolve) => {
+  const responseDue = new Promise<void>((resolve) => {
     respond = resolve;
   });
   await page.route('**/profiles/current/password', async (route) => {
     changes += 1;
-    await isDue;
+    await responseDue;
     await route.continue();
   });
   await old?.fill(user?.password ?? '');

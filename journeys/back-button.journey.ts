@@ -3,7 +3,7 @@ import { signIn } from '../sandbox/server/testing';
 import { openSignedIn, pressBack, pressTwice } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-const walkIntoSport = async (page: Page) => {
+const openSportScreens = async (page: Page) => {
   await page.getByRole('tab', { name: 'Sport', exact: true }).tap();
   const match = page.getByText('Half 2').filter({ visible: true });
   await match.first().tap();
@@ -23,7 +23,7 @@ const walkIntoSport = async (page: Page) => {
 
 test('goes back screen by screen, then leaves the app', async ({ page }) => {
   await page.goto('/');
-  const returnHome = await walkIntoSport(page);
+  const returnHome = await openSportScreens(page);
   await returnHome();
   await pressBack(page);
   await expect(page).toHaveURL('about:blank');
@@ -38,7 +38,7 @@ test('goes back screen by screen in a tab that another page has opened, and stay
   const opened = context.waitForEvent('page');
   await page.getByRole('link').click();
   const tab = await opened;
-  const returnHome = await walkIntoSport(tab);
+  const returnHome = await openSportScreens(tab);
   await returnHome();
   await pressBack(tab);
   await expect(tab.getByText('All events')).toBeVisible();

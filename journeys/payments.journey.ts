@@ -77,15 +77,15 @@ test('withdraws the typed amount to the typed phone number, with edits at any po
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('Mobile phone').last().click();
   const phone = page.getByPlaceholder('+7 (000) 000-00-00');
-  const goOn = page.getByRole('button', { name: 'Continue' }).last();
+  const continueButton = page.getByRole('button', { name: 'Continue' }).last();
   await phone.pressSequentially('777123456');
-  await goOn.click();
+  await continueButton.click();
   await expect(page.getByText('Check the phone number')).toBeVisible();
   await phone.press('End');
   await phone.press('7');
-  await goOn.click();
+  await continueButton.click();
   await expect(phone).toHaveValue('+7 (777) 123-45-67');
-  await goOn.click();
+  await continueButton.click();
 
   const amount = page.getByRole('textbox', { name: 'Withdrawal amount' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -110,7 +110,7 @@ test('withdraws the typed amount to the typed phone number, with edits at any po
   await pressBack(page);
   await expect(amount).toBeVisible();
   await pressBack(page);
-  await goOn.click();
+  await continueButton.click();
   await expect(amount).toHaveValue('');
   await press('7');
   await expect(amount).toHaveValue('7');

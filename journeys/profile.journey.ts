@@ -26,12 +26,12 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
 
   // While the texts of a new language load, the old language stays, and the user can select it again.
   await page.getByRole('button', { name: 'Language' }).click();
-  let bringTexts = () => {};
-  const areDue = new Promise<void>((resolve) => {
-    bringTexts = resolve;
+  let sendTexts = () => {};
+  const textsRequested = new Promise<void>((resolve) => {
+    sendTexts = resolve;
   });
   await page.route('**/*.js', async (route) => {
-    await areDue;
+    await textsRequested;
     await route.continue();
   });
   await page.getByRole('radio', { name: "O'zbek" }).click();
@@ -40,7 +40,7 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
   await expect(chosen(page)).toHaveAccessibleName(/English/);
   await page.getByRole('radio', { name: "O'zbek" }).click();
   await expect(page.getByText('Change the language')).toBeVisible();
-  bringTexts();
+  sendTexts();
   await expect(page.getByText("Tilni o'zgartirish")).toBeVisible();
 
   await page.goBack();

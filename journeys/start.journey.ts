@@ -27,7 +27,7 @@ for (const [what, gone] of Object.entries({
 })) {
   test(`reloads the page if a newer build has replaced ${what}`, async ({ page }) => {
     let path = '';
-    const keepOldPage = async (route: Route) => {
+    const servePreviousPage = async (route: Route) => {
       const response = await route.fetch();
       const body = (await response.text()).replace(/[^"]+(?=" defer)/, (first) => {
         path = first;
@@ -35,7 +35,7 @@ for (const [what, gone] of Object.entries({
       });
       await route.fulfill({ response, body });
     };
-    await page.route('/', keepOldPage, { times: 1 });
+    await page.route('/', servePreviousPage, { times: 1 });
     await page.route('/index-old.js', async (route) =>
       route.fulfill({ response: await route.fetch({ url: new URL(path, page.url()).href }) }),
     );

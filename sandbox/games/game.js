@@ -4,8 +4,8 @@ import { element, pause } from './elements.js';
 import { flightStage } from './flight-stage.js';
 import { stakeForm } from './stake-form.js';
 
-const ASKS_AFTER = 250;
-const NEXT_WATCHED_AFTER = 4000;
+const POLL_PAUSE_MS = 250;
+const NEXT_ROUND_DELAY_MS = 4000;
 
 /** Returns a random id. `randomUUID` isn't available, because phones load this page over plain http. */
 const newId = () =>
@@ -61,7 +61,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
     const id = round?.id;
     const isOn = () => isFlying() && round.id === id;
     while (isOn()) {
-      await pause(ASKS_AFTER);
+      await pause(POLL_PAUSE_MS);
       if (!view.isConnected) return;
       const next = await rounds.follow(id).catch(() => undefined);
       // Ignore a response that arrives after the player has ended the flight.
@@ -88,7 +88,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
     do {
       update(await rounds.play({ id: newId(), stake: least, choice: isFlight ? undefined : CHOICES[0] }));
       await follow();
-      await pause(NEXT_WATCHED_AFTER);
+      await pause(NEXT_ROUND_DELAY_MS);
     } while (view.isConnected);
   }
 

@@ -2,7 +2,7 @@ import type { World } from '../world';
 import { seal, unseal } from './authorization/seals';
 
 const LIFETIME = 2 * 60_000;
-const TAP_EVERY = 3;
+const TAP_REQUIRED_EVERY = 3;
 
 /** Creates and checks solutions of the captcha, in place of the vendor's server. */
 export class Captcha {
@@ -15,7 +15,7 @@ export class Captcha {
   solve(): { token: string; tap: boolean } {
     this.count += 1;
     const token = seal({ kind: 'captcha', expires: this.world.now() + LIFETIME });
-    return { token, tap: this.count % TAP_EVERY === 0 };
+    return { token, tap: this.count % TAP_REQUIRED_EVERY === 0 };
   }
 
   /** Checks a solution. Each solution works once and for two minutes. */

@@ -18,7 +18,7 @@ export const notFound = (detail: string) => new ApiError(404, 'NOT_FOUND', 'Not 
 export const invalidRequest = (detail: string) =>
   new ApiError(400, 'INVALID_REQUEST', 'Invalid request', detail);
 
-export function answerError(context: Context, error: Error) {
+export function respondWithError(context: Context, error: Error) {
   if (!(error instanceof ApiError)) console.error(error);
   const { status, code, title, detail } =
     error instanceof ApiError ? error : new ApiError(500, 'SERVER_ERROR', 'Server error', error.message);

@@ -58,7 +58,7 @@ async function withoutField(response: Response, field: string): Promise<Response
   return new Response(JSON.stringify(body), { status, headers });
 }
 
-async function fallSilent({ status, headers, body }: Response): Promise<Response> {
+async function withholdBody({ status, headers, body }: Response): Promise<Response> {
   await body?.cancel();
   // Send a comment first, because the headers are held back until there is data.
   const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
@@ -69,7 +69,7 @@ async function fallSilent({ status, headers, body }: Response): Promise<Response
  * Sends a text that isn't a valid HTTP response, so that the request fails in the app. If nothing were sent, browsers
  * would repeat the request by themselves.
  */
-async function loseAnswer({ outgoing }: HttpBindings): Promise<Response> {
+async function dropResponse({ outgoing }: HttpBindings): Promise<Response> {
   outgoing.socket?.end('The connection was cut.\n');
   return RESPONSE_ALREADY_SENT;
 }
@@ -150,8 +150,8 @@ export class Faults {
       context.res = changed;
     };
     if (fault?.without) await change(withoutField(context.res, fault.without));
-    if (fault?.silent) await change(fallSilent(context.res));
-    if (fault?.cut) await change(loseAnswer(context.env));
+    if (fault?.silent) await change(withholdBody(context.res));
+    if (fault?.cut) await change(dropResponse(context.env));
     if (fault?.hangUp) await change(hangUp(context.env));
   };
 

@@ -41,7 +41,7 @@ export function readHabits(text: string): Partial<Habits> {
   return Object.fromEntries(changedParameters);
 }
 
-const retellOdd = (odd: number) => odd * (1 + Number.EPSILON);
+const recomputeOdd = (odd: number) => odd * (1 + Number.EPSILON);
 
 /** Returns the exact odd for one that was sent with an error of binary fractions. */
 export const readOdd = ({ computedOdds }: Habits, sentOdd: number) =>
@@ -50,11 +50,11 @@ export const readOdd = ({ computedOdds }: Habits, sentOdd: number) =>
 const decoder = new TextDecoder();
 const encoder = new TextEncoder();
 
-function retell(habits: Habits, json: string): string {
+function rewriteJson(habits: Habits, json: string): string {
   const { computedOdds, wholeSeconds, noHomeSide, timelessOdds } = habits;
   const body = JSON.parse(json, (name, value) => {
     if (computedOdds && typeof value === 'number' && /^(odd|coefficient)$/.test(name))
-      return retellOdd(value);
+      return recomputeOdd(value);
     if (wholeSeconds && typeof value === 'string' && name === 'timestamp') return value.replace(/\.\d+/, '');
     if (timelessOdds && typeof value === 'number' && name === 'timestamp') return undefined;
     if (noHomeSide && (name === 'homeCompetitorIds' || name === 'home')) return undefined;
@@ -63,22 +63,24 @@ function retell(habits: Habits, json: string): string {
   return JSON.stringify(body);
 }
 
-const isRetold = ({ computedOdds, wholeSeconds, noHomeSide, timelessOdds }: Habits) =>
+const needsRewrite = ({ computedOdds, wholeSeconds, noHomeSide, timelessOdds }: Habits) =>
   computedOdds || wholeSeconds || noHomeSide || timelessOdds;
 
-export function retellMessage(habits: Habits, message: Uint8Array): Uint8Array {
-  if (!isRetold(habits)) return message;
-  return encoder.encode(decoder.decode(message).replace(/(?<=^data: ).+/, (json) => retell(habits, json)));
+export function rewriteMessage(habits: Habits, message: Uint8Array): Uint8Array {
+  if (!needsRewrite(habits)) return message;
+  return encoder.encode(
+    decoder.decode(message).replace(/(?<=^data: ).+/, (json) => rewriteJson(habits, json)),
+  );
 }
 
 const EMPTY_LIST = /^\{"\w+":\[\](,"\w+":(false|null|0))*\}$/;
 
-export const answerByHabits =
+export const applyHabits =
   (habits: Habits): MiddlewareHandler =>
   async (context, next) => {
     await next();
     const { status, headers } = context.res;
-    if (!(isRetold(habits) || habits.noContent) || !headers.get('content-type')?.includes('json')) return;
+    if (!(needsRewrite(habits) || habits.noContent) || !headers.get('content-type')?.includes('json')) return;
     const json = await context.res.text();
     const isLeftOut = habits.noContent && context.req.method === 'GET' && EMPTY_LIST.test(json);
     if (isLeftOut) headers.delete('content-type');
@@ -86,5 +88,5 @@ export const answerByHabits =
     context.res = undefined;
     context.res = isLeftOut
       ? new Response(null, { status: 204, headers })
-      : new Response(retell(habits, json), { status, headers });
+      : new Response(rewriteJson(habits, json), { status, headers });
   };

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { getCookie } from 'hono/cookie';
-import type { PageLook } from './page';
+import type { PageAppearance } from './page';
 
 const COOKIE = 'app-look';
 /**
@@ -13,7 +13,7 @@ const PATHS = ['/api', '/partners', '/game-browser'];
  * A script for the app's page that stores its language and theme in a cookie, because the pages in frames can't see
  * them in their address.
  */
-export const STORE_LOOK = `<script>
+export const STORE_APPEARANCE = `<script>
   new MutationObserver(() => {
     const { lang, style } = document.documentElement;
     for (const path of ${JSON.stringify(PATHS)})
@@ -25,13 +25,13 @@ export const STORE_LOOK = `<script>
 export const isServedInRussian = (language: string) => /^(ru|kz|kk|uz)\b/.test(language);
 
 /** Returns the app's language and theme from the cookie. On phones there is no such cookie. */
-export const readLookCookie = (context: Context): PageLook | undefined => {
+export const readAppearanceCookie = (context: Context): PageAppearance | undefined => {
   const [language, theme] = getCookie(context, COOKIE)?.split('.') ?? [];
   return language ? { russian: isServedInRussian(language), theme: theme || undefined } : undefined;
 };
 
 /** Adds language and theme to an address that a partner's page links to, because browsers send no cookie from there. */
-export const withLook = (address: string, look?: PageLook): string => {
+export const withAppearance = (address: string, look?: PageAppearance): string => {
   if (!look) return address;
   const completeAddress = new URL(address);
   completeAddress.searchParams.set('locale', look.russian ? 'ru' : 'en');
@@ -39,11 +39,11 @@ export const withLook = (address: string, look?: PageLook): string => {
   return completeAddress.href;
 };
 
-export const lookOf = (query: URLSearchParams): PageLook => ({
+export const appearanceOf = (query: URLSearchParams): PageAppearance => ({
   russian: isServedInRussian(query.get('locale') ?? ''),
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 
 /** Returns language and theme for requests that don't name them. */
-export const readLook = (context: Context): PageLook =>
-  readLookCookie(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };
+export const readAppearance = (context: Context): PageAppearance =>
+  readAppearanceCookie(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-export interface PageLook {
+export interface PageAppearance {
   russian: boolean;
   /** The app's theme. By default, the page uses the device's theme. */
   theme?: string;
@@ -67,7 +67,7 @@ export const PAGE_STYLE = `
 `;
 
 /** Creates a page that the app opens in a web view. */
-export function page({ russian, theme }: PageLook, title: string, content: unknown) {
+export function page({ russian, theme }: PageAppearance, title: string, content: unknown) {
   return html`<!DOCTYPE html>
 <html lang="${russian ? 'ru' : 'en'}" data-theme="${theme ?? 'device'}">
   <head>

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Habits, retellMessage } from './habits';
+import { type Habits, rewriteMessage } from './habits';
 
 const COMMENT_INTERVAL = 15_000;
 /** Streams with more unread bytes are closed. The client then reconnects by itself. */
@@ -33,7 +33,7 @@ export class Streams {
           stream = { controller };
           this.open.add(stream);
           this.send(stream, encoder.encode(': open\n\n'));
-          stream.unfollow = follow((message) => this.send(stream, retellMessage(this.habits, message)));
+          stream.unfollow = follow((message) => this.send(stream, rewriteMessage(this.habits, message)));
           if (!this.open.has(stream)) stream.unfollow();
         },
         cancel: () => this.forget(stream),
@@ -78,7 +78,7 @@ export class Streams {
   }
 }
 
-export const answerStream = (context: Context, stream: ReadableStream<Uint8Array>) =>
+export const respondWithStream = (context: Context, stream: ReadableStream<Uint8Array>) =>
   context.body(stream, 200, {
     'content-type': 'text/event-stream; charset=utf-8',
     'cache-control': 'no-store',

@@ -27,7 +27,7 @@ export function selectMatches(matches: readonly Match[], query: EventQuery): Mat
 /** Returns tournaments with the number of their matches in the given period. */
 export function tournamentRecords(
   matches: readonly Match[],
-  { ids, sportIds, includeSubsports, top, withLiveAlone, ...period }: TournamentQuery,
+  { ids, sportIds, includeSubsports, top, includesLiveOnly, ...period }: TournamentQuery,
   locale: Locale,
 ): TournamentRecord[] {
   const isWanted = ({ id, sportId, topCourts }: Division) =>
@@ -44,7 +44,7 @@ export function tournamentRecords(
     counts.set(fixture.division, { line: live ? line : line + 1, total: total + 1 });
   }
   return [...counts]
-    .filter(([, { line }]) => line > 0 || withLiveAlone)
+    .filter(([, { line }]) => line > 0 || includesLiveOnly)
     .map(([{ id, names, sportId, topCourts }, { line, total }]) => ({
       id,
       name: nameIn(locale, names),

@@ -42,7 +42,7 @@ export class SimulatedResults implements Results {
   }
 
   find(query: ResultQuery, locale: Locale): number[] {
-    const { sportIds, includeSubsports, tournamentIds, completionStatus, isNamed, ...page } = query;
+    const { sportIds, includeSubsports, tournamentIds, completionStatus, matchesName, ...page } = query;
     const after = this.fixture(page.after);
     const before = this.fixture(page.before);
     const isOfSport = (id: number) =>
@@ -56,7 +56,7 @@ export class SimulatedResults implements Results {
           (!sportIds || isOfSport(fixture.division.sportId)) &&
           (!tournamentIds || tournamentIds.includes(fixture.division.id)) &&
           (!completionStatus || completionStatus === this.completionStatus(fixture)) &&
-          (!isNamed || [fixture.home, fixture.away].some((side) => isNamed(sideName(side, locale)))),
+          (!matchesName || [fixture.home, fixture.away].some((side) => matchesName(sideName(side, locale)))),
       )
       .map(({ id }) => id);
   }

@@ -21,19 +21,19 @@ function openEvent(world: World, id: number): EventRecord {
 describe('full world', () => {
   it('is the same after a restart, regardless of clock steps and earlier requests', () => {
     const running = createWorld({ seed: 5, now: saturday - 200 * MINUTE, calendar: 'full' });
-    const askForTop = (world: World) =>
+    const readTopEvents = (world: World) =>
       world.events({ top: true }, 'en').map(({ id }) => openEvent(world, id).probabilities);
     for (const step of [1, 7 * SECOND, 90 * MINUTE, 700, 109 * MINUTE]) {
       running.advanceTo(running.now() + step);
-      askForTop(running);
+      readTopEvents(running);
     }
     while (running.now() < saturday) running.advanceTo(Math.min(saturday, running.now() + 1300));
     const restarted = createWorld({ seed: 5, now: saturday, calendar: 'full' });
 
-    const seenIn = (world: World) =>
+    const readEvents = (world: World) =>
       world.events({}, 'en').map(({ probabilities, ...event }) => [event, probabilities?.markets]);
-    expect(seenIn(running)).toEqual(seenIn(restarted));
-    const [before, after] = [askForTop(running), askForTop(restarted)];
+    expect(readEvents(running)).toEqual(readEvents(restarted));
+    const [before, after] = [readTopEvents(running), readTopEvents(restarted)];
     expect(before.map((odds) => odds?.markets)).toEqual(after.map((odds) => odds?.markets));
     before.forEach((odds, index) => {
       expect(after[index]?.version ?? 0).toBeGreaterThanOrEqual(odds?.version ?? 0);

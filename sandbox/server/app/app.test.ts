@@ -32,8 +32,8 @@ describe('built app', () => {
     expect(response.status).toBe(status);
     expect(response.headers.get('content-type')).toContain(type);
     expect(response.headers.get('cache-control') ?? '').toContain(caching);
-    const isFramedByOthers = response.headers.get('content-security-policy') !== "frame-ancestors 'self'";
-    expect(isFramedByOthers).toBe(status !== 200);
+    const canBeFramed = response.headers.get('content-security-policy') !== "frame-ancestors 'self'";
+    expect(canBeFramed).toBe(status !== 200);
   });
 });
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { STORE_LOOK } from '../page-appearance';
+import { STORE_APPEARANCE } from '../page-appearance';
 import { PHONE_STYLE } from './phone-style';
 
 /**
@@ -24,7 +24,7 @@ const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${nam
  * the width of a desktop.
  */
 export const completePage = (page: string, values: BuildValues) => {
-  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_LOOK}`;
+  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_APPEARANCE}`;
   return page.replace('</head>', () => `${added}</head>`);
 };
 

@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { type PageLook, page } from '../page';
+import { type PageAppearance, page } from '../page';
 
 export type Page = ReturnType<typeof page>;
 
@@ -43,7 +43,7 @@ const FAILURE = {
 };
 
 /** Creates a page that the app opens in a frame. */
-export function framePage(look: PageLook, title: string, content: unknown): Page {
+export function framePage(look: PageAppearance, title: string, content: unknown): Page {
   const failure = look.russian ? FAILURE.ru : FAILURE.en;
   return page(
     look,

@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import type { PageLook } from '../page';
+import type { PageAppearance } from '../page';
 import { framePage } from './frame-page';
 import type { Visit } from './visit';
 
@@ -56,7 +56,7 @@ export function logInPage({ look, search }: Visit, rejectedLogin?: string) {
   );
 }
 
-export function refusalPage(look: PageLook) {
+export function refusalPage(look: PageAppearance) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return framePage(look, texts.refused, html`<p>${texts.refusedDetail}</p>`);
 }

@@ -2,14 +2,14 @@ import { type Context, Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { lookOf, readLook } from '../page-appearance';
-import { arrivalPage } from './arrival-page';
+import { appearanceOf, readAppearance } from '../page-appearance';
 import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';
 import { isPassword } from './passwords';
 import { recoveryPage } from './recovery-page';
 import type { AuthorizationOptions } from './sessions';
 import { signUpPage } from './sign-up-page';
+import { signedInPage } from './signed-in-page';
 import { SmsCodes } from './sms-codes';
 import { readVisit, type Visit } from './visit';
 
@@ -96,13 +96,13 @@ export function authorizationRoutes(
     const respond = async (context: Context, form?: Form) => {
       context.header('cache-control', 'no-store');
       const visit = readVisit(context, appScheme);
-      if (!visit) return context.html(refusalPage(lookOf(new URL(context.req.url).searchParams)), 400);
+      if (!visit) return context.html(refusalPage(appearanceOf(new URL(context.req.url).searchParams)), 400);
       const next = step(visit, form, context);
-      const isByScript = context.req.header('accept') === 'application/json';
+      const isFetch = context.req.header('accept') === 'application/json';
       if (next instanceof URL) {
-        return isByScript ? context.json({ address: next.href }) : context.redirect(next.href, 303);
+        return isFetch ? context.json({ address: next.href }) : context.redirect(next.href, 303);
       }
-      return isByScript ? context.json({ page: String(await next) }) : context.html(next);
+      return isFetch ? context.json({ page: String(await next) }) : context.html(next);
     };
     routes.get(path, (context) => respond(context));
     routes.post(path, async (context) => respond(context, await readForm(context)));
@@ -120,8 +120,8 @@ export function authorizationRoutes(
     const before = URL.canParse(from) ? new URL(from) : undefined;
     const own = new URL(context.req.url);
     const search = before?.search || `?${new URLSearchParams({ redirect_uri: own.origin + own.pathname })}`;
-    const look = before ? lookOf(before.searchParams) : readLook(context);
-    return context.html(arrivalPage(look, search));
+    const look = before ? appearanceOf(before.searchParams) : readAppearance(context);
+    return context.html(signedInPage(look, search));
   });
 
   routes.post('/oauth2/token', async (context) => {

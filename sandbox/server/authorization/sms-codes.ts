@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { html } from 'hono/html';
 import type { World } from '../../world';
-import type { PageLook } from '../page';
+import type { PageAppearance } from '../page';
 
 const LIFETIME = 60_000;
 
@@ -40,7 +40,7 @@ interface SmsState {
   isFine?: boolean;
 }
 
-export function smsField(look: PageLook, { sms, isWrong, isFine = false }: SmsState) {
+export function smsField(look: PageAppearance, { sms, isWrong, isFine = false }: SmsState) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return html`<p>${texts.sms}: <output>${sms}</output></p>
     <label>

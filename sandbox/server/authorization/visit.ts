@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
-import type { PageLook } from '../page';
-import { lookOf } from '../page-appearance';
+import type { PageAppearance } from '../page';
+import { appearanceOf } from '../page-appearance';
 
 /** The parameters in the address of a sign-in page. */
 export interface Visit {
-  look: PageLook;
+  look: PageAppearance;
   /** The address to open after the sign-in. */
   redirect: URL;
   /** The redirect address exactly as the app wrote it. The app must repeat it when it exchanges the code. */
@@ -16,15 +16,15 @@ export interface Visit {
   search: string;
 }
 
-const isOfWeb = (address: string, base?: string) =>
+const isWebAddress = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
 
 /**
  * Whether an address belongs to the app. On phones the app has its own scheme. In a browser, the app has the same host
  * name as the sandbox, though a development server has another port.
  */
-const isOfApp = (address: string, { req }: Context, appScheme: string) => {
-  if (!isOfWeb(address)) return address.startsWith(`${appScheme}:`) && URL.canParse(address);
+const isAppAddress = (address: string, { req }: Context, appScheme: string) => {
+  if (!isWebAddress(address)) return address.startsWith(`${appScheme}:`) && URL.canParse(address);
   const reached = [req.url, `http://${req.header('x-forwarded-host') ?? ''}`];
   return reached.some((own) => URL.canParse(own) && new URL(own).hostname === new URL(address).hostname);
 };
@@ -36,14 +36,14 @@ const isOfApp = (address: string, { req }: Context, appScheme: string) => {
 export function readVisit(context: Context, appScheme: string): Visit | undefined {
   const { search, searchParams: query } = new URL(context.req.url);
   const redirectAddress = query.get('redirect_uri') ?? query.get('redirect-url') ?? '';
-  if (!isOfApp(redirectAddress, context, appScheme)) return undefined;
+  if (!isAppAddress(redirectAddress, context, appScheme)) return undefined;
   const rulesAddress = query.get('clientRulesUrl') ?? '';
   return {
-    look: lookOf(query),
+    look: appearanceOf(query),
     redirect: new URL(redirectAddress),
     redirectAddress,
     state: query.get('state') ?? undefined,
-    rulesAddress: rulesAddress && isOfWeb(rulesAddress, context.req.url) ? rulesAddress : undefined,
+    rulesAddress: rulesAddress && isWebAddress(rulesAddress, context.req.url) ? rulesAddress : undefined,
     search,
   };
 }

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import { framePage } from '../authorization/frame-page';
-import type { PageLook } from '../page';
+import type { PageAppearance } from '../page';
 import { vendors } from './vendors';
 
 const STYLE = raw(`<style>
@@ -19,7 +19,7 @@ const STYLE = raw(`<style>
 </style>`);
 
 /** The page with all games that can be played for play money. */
-export function demosPage(look: PageLook) {
+export function demosPage(look: PageAppearance) {
   const { russian } = look;
   const language = russian ? 'ru' : 'en';
   const query = new URLSearchParams({ currency: 'USD', lang: language, return_url: '/game-browser/' });

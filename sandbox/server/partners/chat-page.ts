@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { type PageLook, page } from '../page';
+import { type PageAppearance, page } from '../page';
 
 const TEXTS = {
   en: {
@@ -46,7 +46,7 @@ const SCRIPT = raw(`<script>
 </script>`);
 
 /** The support chat. It sends the same answer to every message after two seconds. */
-export function chatPage(look: PageLook, licence: string) {
+export function chatPage(look: PageAppearance, licence: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(
     look,

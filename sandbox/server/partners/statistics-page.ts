@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { World } from '../../world';
-import { type PageLook, page } from '../page';
+import { type PageAppearance, page } from '../page';
 
 const DAY = 24 * 3_600_000;
 const SHOWN = 12;
@@ -13,7 +13,7 @@ const STYLE = raw(`<style>
 </style>`);
 
 /** A page with the latest results of one league. */
-export function statisticsPage(world: World, look: PageLook) {
+export function statisticsPage(world: World, look: PageAppearance) {
   const { russian } = look;
   const { results } = world;
   const now = world.now();

@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { type PageLook, page } from '../page';
+import { type PageAppearance, page } from '../page';
 
 const TEXTS = {
   en: { title: 'How do you like Quelmar?', comment: 'What could be better?', send: 'Send' },
@@ -37,7 +37,7 @@ const SCRIPT = raw(`<script>
   });
 </script>`);
 
-export function surveyPage(look: PageLook) {
+export function surveyPage(look: PageAppearance) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(
     look,

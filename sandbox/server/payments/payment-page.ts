@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import { framePage, type Page } from '../authorization/frame-page';
-import { type PageLook, page } from '../page';
+import { type PageAppearance, page } from '../page';
 
 const TEXTS = {
   en: {
@@ -45,7 +45,7 @@ const REPEAT = raw(`<script>
   setInterval(() => document.querySelector('form[data-repeated]:not(:has(:disabled))')?.requestSubmit(), 1000);
 </script>`);
 
-const textsOf = ({ russian }: PageLook) => (russian ? TEXTS.ru : TEXTS.en);
+const textsOf = ({ russian }: PageAppearance) => (russian ? TEXTS.ru : TEXTS.en);
 
 export interface Bill {
   /** Amounts are texts that include their currency. */
@@ -62,7 +62,7 @@ const answerForm = (answer: 'pay' | 'cancel', button: unknown, repeated = false)
     ${button}
   </form>`;
 
-export function billPage(look: PageLook, { amount, fee, total, description }: Bill): Page {
+export function billPage(look: PageAppearance, { amount, fee, total, description }: Bill): Page {
   const texts = textsOf(look);
   return framePage(
     look,
@@ -80,7 +80,7 @@ export function billPage(look: PageLook, { amount, fee, total, description }: Bi
   );
 }
 
-export function waitingPage(look: PageLook): Page {
+export function waitingPage(look: PageAppearance): Page {
   const texts = textsOf(look);
   const button = html`<button class="quiet">${texts.waiting}</button>`;
   return framePage(
@@ -90,7 +90,7 @@ export function waitingPage(look: PageLook): Page {
   );
 }
 
-export function overPage(look: PageLook, returnAddress: string): Page {
+export function overPage(look: PageAppearance, returnAddress: string): Page {
   const texts = textsOf(look);
   return framePage(
     look,
@@ -100,4 +100,4 @@ export function overPage(look: PageLook, returnAddress: string): Page {
 }
 
 /** The page at the end of a payment in a browser. The app reads its address and closes the frame. */
-export const returnPage = (look: PageLook): Page => page(look, textsOf(look).returning, '');
+export const returnPage = (look: PageAppearance): Page => page(look, textsOf(look).returning, '');

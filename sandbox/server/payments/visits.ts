@@ -1,5 +1,5 @@
 import { seal, unseal } from '../authorization/seals';
-import type { PageLook } from '../page';
+import type { PageAppearance } from '../page';
 
 /** The deposit that a payment page is opened for, and the addresses to open afterwards. */
 export interface PaymentVisit {
@@ -7,7 +7,7 @@ export interface PaymentVisit {
   success: string;
   fail: string;
   /** The app's language and theme. Payment pages can't read them from a cookie. */
-  look?: PageLook;
+  look?: PageAppearance;
 }
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });

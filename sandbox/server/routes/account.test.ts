@@ -46,8 +46,9 @@ describe('account', () => {
   it('gets a new launch token each time, but only for its owner', async () => {
     const { user, request } = signIn(sandbox);
     const body = { accountId: user.accountId, gameVendor: 'CASINO' };
-    const askToken = async () => (await (await request('/virtual-game-tokens', 'POST', body)).json()).token;
-    expect(await askToken()).not.toBe(await askToken());
+    const requestToken = async () =>
+      (await (await request('/virtual-game-tokens', 'POST', body)).json()).token;
+    expect(await requestToken()).not.toBe(await requestToken());
     const foreign = await request('/virtual-games/betgames/token', 'POST', { accountId: 'another' });
     expect(foreign.status).toBe(400);
   });

@@ -1,7 +1,7 @@
 import type { Account } from '../../world';
 import { type Router, requireAccount, requireUser, type Services } from '../context';
 import { notFound } from '../errors';
-import { answerStream, encodeMessage } from '../streams';
+import { encodeMessage, respondWithStream } from '../streams';
 
 /** All accounts have the same type. */
 const TYPE_ID = 1;
@@ -29,7 +29,7 @@ export function addAccounts(routes: Router, { world, streams }: Services): void 
       return encodeMessage({ accountUpdate: { balance, bonus } });
     };
     const stream = streams.start((send) => world.watchAccount(id, () => send(message())));
-    return answerStream(context, stream);
+    return respondWithStream(context, stream);
   });
 
   routes.get('/accounts/:id/coupons', (context) => {

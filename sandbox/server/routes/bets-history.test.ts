@@ -60,8 +60,8 @@ describe('bet history', () => {
   it('can be filtered by status, type, game and day', async () => {
     const { request } = signIn(await startTestSandbox({ scenario: 'full' }));
     const all = await readAll(request);
-    const expectPart = async (query: string, isMeant: (bet: BetRecord) => boolean) => {
-      const part = all.filter(isMeant);
+    const expectPart = async (query: string, matches: (bet: BetRecord) => boolean) => {
+      const part = all.filter(matches);
       expect([query, part.length > 0]).toEqual([query, true]);
       expect(await readAll(request, query)).toEqual(part);
     };

@@ -2,7 +2,7 @@ import { readBody } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
 import { PriceMessages } from '../price-messages';
-import { answerStream } from '../streams';
+import { respondWithStream } from '../streams';
 
 export function addCashOut(routes: Router, { world, streams }: Services): void {
   const { bookmaker } = world;
@@ -17,7 +17,7 @@ export function addCashOut(routes: Router, { world, streams }: Services): void {
         messages.stop();
       };
     });
-    return answerStream(context, stream);
+    return respondWithStream(context, stream);
   });
 
   routes.post('/bets/sale', async (context) => {

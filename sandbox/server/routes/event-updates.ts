@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Router, Services } from '../context';
 import { parseId, readFlag, readLocale } from '../query';
-import { answerStream } from '../streams';
+import { respondWithStream } from '../streams';
 
 /** The values that clients send if they have no cursor yet. */
 const NO_CURSOR = ['', 'null', 'undefined'];
@@ -16,7 +16,7 @@ export function addEventUpdates(routes: Router, { updates }: Services): void {
       cursor: NO_CURSOR.includes(cursor) ? undefined : cursor,
       reloadIdsToSkip: (context.req.queries('reload-ids-to-skip') ?? []).flatMap((ids) => ids.split(',')),
     });
-    return answerStream(context, stream);
+    return respondWithStream(context, stream);
   };
 
   routes.get('/events/updates', (context) => respond(context));

@@ -7,8 +7,8 @@ import { notFound } from '../errors';
 import { demosPage } from '../games/demos-page';
 import { vendors } from '../games/vendors';
 import { PAGE_STYLE } from '../page';
-import { readLook } from '../page-appearance';
-import { AS_STRANGERS } from '../partners/as-strangers';
+import { readAppearance } from '../page-appearance';
+import { ISOLATION_HEADER } from '../partners/isolation-header';
 
 const folder = join(__dirname, '../../games');
 /** The scripts and styles of the game pages, by file name. */
@@ -16,7 +16,7 @@ const files = new Map(readdirSync(folder).map((name) => [name, readFileSync(join
 files.set('rules.js', readFileSync(join(__dirname, '../../world/games/rules.js'), 'utf8'));
 files.set('style.css', `${PAGE_STYLE}${files.get('style.css')}`);
 
-const answerFile = (name: string) => (context: Context) => {
+const serveFile = (name: string) => (context: Context) => {
   const content = files.get(name);
   if (content === undefined) throw notFound(`There is no ${name}`);
   return context.body(content, 200, {
@@ -28,11 +28,11 @@ const answerFile = (name: string) => (context: Context) => {
 };
 
 /** Returns an empty page whose script draws the game. */
-const answerPage = (script: string) => (context: Context) => {
+const servePage = (script: string) => (context: Context) => {
   const { game } = context.req.param();
   if (game && !vendors['turbo-games'].games.some(({ id }) => id === game))
     throw notFound(`No game "${game}"`);
-  context.header(...AS_STRANGERS);
+  context.header(...ISOLATION_HEADER);
   return context.html(html`<!DOCTYPE html>
 <meta charset="utf-8" />
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
@@ -45,20 +45,20 @@ const answerPage = (script: string) => (context: Context) => {
 /** Serves the games of other companies. Some vendors have a page, others only a script for a page of the app. */
 export const gamePagesRoutes = () =>
   new Hono()
-    .get('/bet-games/public/betgames.js', answerFile('bet-games.js'))
-    .get('/live-games/', answerFile('live-games.js'))
-    .get('/twain-sport/public/ts-loader.js', answerFile('twain-sport.js'))
-    .get('/sport-games', answerPage('sport-games.js'))
-    .get('/turbo-games/:game', answerPage('turbo-games.js'))
-    .get('/turbo-demo/:game', answerPage('turbo-demo.js'))
+    .get('/bet-games/public/betgames.js', serveFile('bet-games.js'))
+    .get('/live-games/', serveFile('live-games.js'))
+    .get('/twain-sport/public/ts-loader.js', serveFile('twain-sport.js'))
+    .get('/sport-games', servePage('sport-games.js'))
+    .get('/turbo-games/:game', servePage('turbo-games.js'))
+    .get('/turbo-demo/:game', servePage('turbo-demo.js'))
     // The other files import the rules from this address.
-    .get('/world/games/rules.js', answerFile('rules.js'))
-    .get('/games/:file', (context) => answerFile(context.req.param('file'))(context));
+    .get('/world/games/rules.js', serveFile('rules.js'))
+    .get('/games/:file', (context) => serveFile(context.req.param('file'))(context));
 
 export const gameBrowserRoutes = () =>
   new Hono().get('/game-browser/', (context) => {
     const language = context.req.query('lang');
-    const look = readLook(context);
-    context.header(...AS_STRANGERS);
+    const look = readAppearance(context);
+    context.header(...ISOLATION_HEADER);
     return context.html(demosPage({ ...look, russian: language ? language === 'ru' : look.russian }));
   });

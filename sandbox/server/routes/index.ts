@@ -4,9 +4,9 @@ import { phoneRoutes } from '../app/phone-page';
 import { authorizationRoutes } from '../authorization/routes';
 import type { AuthorizationOptions } from '../authorization/sessions';
 import type { Router, ServerEnv, Services } from '../context';
-import { answerError, notFound } from '../errors';
+import { notFound, respondWithError } from '../errors';
 import type { Faults } from '../faults';
-import { answerByHabits } from '../habits';
+import { applyHabits } from '../habits';
 import { addAccounts } from './accounts';
 import { appVersionRoutes } from './app-version';
 import { addBanners } from './banners';
@@ -73,7 +73,7 @@ interface Surroundings {
 
 function interfaceRoutes(services: Services) {
   const routes = new Hono<ServerEnv>();
-  routes.use(answerByHabits(services.habits));
+  routes.use(applyHabits(services.habits));
   routes.use(async (context, next) => {
     const token = context.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
     if (token) context.set('user', services.sessions.userOf(token));
@@ -90,8 +90,8 @@ function interfaceRoutes(services: Services) {
 
 export function createRoutes(services: Services, { faults, authorization, appVersion, app }: Surroundings) {
   const routes = new Hono<ServerEnv>();
-  routes.onError((error, context) => answerError(context, error));
-  routes.notFound((context) => answerError(context, notFound(context.req.path)));
+  routes.onError((error, context) => respondWithError(context, error));
+  routes.notFound((context) => respondWithError(context, notFound(context.req.path)));
 
   // Compress responses. Streams stay uncompressed, because a compressor would hold their messages back.
   routes.use(compress());

@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { readLook } from '../page-appearance';
-import { AS_STRANGERS } from '../partners/as-strangers';
+import { readAppearance } from '../page-appearance';
 import { chatPage } from '../partners/chat-page';
+import { ISOLATION_HEADER } from '../partners/isolation-header';
 import { statisticsPage } from '../partners/statistics-page';
 import { surveyPage } from '../partners/survey-page';
 import { parseId, readLocale } from '../query';
@@ -14,26 +14,26 @@ const readScript = (name: string) => readFileSync(join(__dirname, '../partners',
 
 const scripts = { widgets: readScript('widgets.js'), captcha: readScript('captcha.js') };
 
-const answerScript = (context: Context, script: string) =>
+const serveScript = (context: Context, script: string) =>
   context.body(script, 200, { 'content-type': 'text/javascript' });
 
 /** Serves what a real app gets from other companies: a survey, a chat, a captcha and statistics. */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
     .get('/survey', (context) => {
-      context.header(...AS_STRANGERS);
-      return context.html(surveyPage(readLook(context)));
+      context.header(...ISOLATION_HEADER);
+      return context.html(surveyPage(readAppearance(context)));
     })
     .get('/customer/action/open_chat', (context) => {
-      context.header(...AS_STRANGERS);
-      return context.html(chatPage(readLook(context), context.req.query('license_id') ?? ''));
+      context.header(...ISOLATION_HEADER);
+      return context.html(chatPage(readAppearance(context), context.req.query('license_id') ?? ''));
     })
     .get('/statistics', (context) => {
-      context.header(...AS_STRANGERS);
-      return context.html(statisticsPage(world, readLook(context)));
+      context.header(...ISOLATION_HEADER);
+      return context.html(statisticsPage(world, readAppearance(context)));
     })
-    .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
-    .get('/captcha.js', (context) => answerScript(context, scripts.captcha))
+    .get('/widgets.js', (context) => serveScript(context, scripts.widgets))
+    .get('/captcha.js', (context) => serveScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>
       // Without the first header, browsers would block the captcha's request, because they treat its frame as another
       // site.

@@ -3,15 +3,17 @@ import { type Deposit, reference } from '../../world';
 import type { Page } from '../authorization/frame-page';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { lookOf, readLook } from '../page-appearance';
-import { AS_STRANGERS } from '../partners/as-strangers';
+import { appearanceOf, readAppearance } from '../page-appearance';
+import { ISOLATION_HEADER } from '../partners/isolation-header';
 import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
 import { type PaymentVisit, unsealVisit } from '../payments/visits';
 
 export const returnRoutes = () =>
   new Hono().get('/top-up/', (context) => {
     const { searchParams } = new URL(context.req.url);
-    return context.html(returnPage(searchParams.has('locale') ? lookOf(searchParams) : readLook(context)));
+    return context.html(
+      returnPage(searchParams.has('locale') ? appearanceOf(searchParams) : readAppearance(context)),
+    );
   });
 
 /** Serves the pages of payment companies, on which users confirm their payments. */
@@ -31,7 +33,7 @@ export function paymentPagesRoutes({ world }: Services) {
   }
 
   function nextFor(visit: PaymentVisit, context: Context, form: Form): Page | URL {
-    const { depositId, success, fail, look = readLook(context) } = visit;
+    const { depositId, success, fail, look = readAppearance(context) } = visit;
     const deposit = cashier.deposit(depositId);
     if (deposit && form.answer === 'pay') cashier.pay(deposit);
     if (deposit && form.answer === 'cancel') cashier.cancel(deposit);
@@ -53,15 +55,15 @@ export function paymentPagesRoutes({ world }: Services) {
     const visit = unsealVisit(context.req.param('visit') ?? '');
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
-    context.header(...AS_STRANGERS);
+    context.header(...ISOLATION_HEADER);
     // Without this header, browsers would block the page's own requests, because they treat its frame as another site.
     context.header('access-control-allow-origin', '*');
     const next = nextFor(visit, context, form);
-    const isByScript = context.req.header('accept') === 'application/json';
+    const isFetch = context.req.header('accept') === 'application/json';
     if (next instanceof URL) {
-      return isByScript ? context.json({ address: next.href }) : context.redirect(next.href, 303);
+      return isFetch ? context.json({ address: next.href }) : context.redirect(next.href, 303);
     }
-    return isByScript ? context.json({ page: String(await next) }) : context.html(next);
+    return isFetch ? context.json({ page: String(await next) }) : context.html(next);
   }
 
   return new Hono()

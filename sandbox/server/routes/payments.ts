@@ -4,7 +4,7 @@ import type { Coin, Deposit } from '../../world';
 import { readBody, readText } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { invalidRequest } from '../errors';
-import { readLook, readLookCookie, withLook } from '../page-appearance';
+import { readAppearance, readAppearanceCookie, withAppearance } from '../page-appearance';
 import { sealVisit } from '../payments/visits';
 import { readOrder, transactionRecord } from '../payments/wire';
 import { drawQrCode } from '../pictures/qr-code';
@@ -54,11 +54,16 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
     return context.json({ items: paid.map(transactionRecord) });
   });
 
-  const wayOf = (context: Context, { id, methodId }: Deposit, success: string, fail: string) => {
+  const describePaymentPage = (
+    context: Context,
+    { id, methodId }: Deposit,
+    success: string,
+    fail: string,
+  ) => {
     const coin = cashier.coin(methodId);
     if (coin) return { parameters: coinParameters(coin) };
-    const look = readLookCookie(context);
-    const ends = { success: withLook(success, look), fail: withLook(fail, look) };
+    const look = readAppearanceCookie(context);
+    const ends = { success: withAppearance(success, look), fail: withAppearance(fail, look) };
     const visit = sealVisit({ depositId: id, ...ends, look });
     const address = `${originOf(context)}/partners/payments/${visit}`;
     return {
@@ -66,7 +71,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
       parameters: [
         {
           name: 'description',
-          value: readLook(context).russian ? 'Пополнение счёта' : 'Account top-up',
+          value: readAppearance(context).russian ? 'Пополнение счёта' : 'Account top-up',
           parameter_type: 'STRING_PARAMETER',
         },
       ],
@@ -82,7 +87,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
     if (!deposit) throw invalidRequest('The amount or the method is wrong');
     if (deposit.methodId === BITCOIN) await pause(BITCOIN_DELAY_MS, undefined, { ref: false });
     return context.json({
-      ...wayOf(context, deposit, success, fail),
+      ...describePaymentPage(context, deposit, success, fail),
       payment: transactionRecord(deposit),
     });
   });

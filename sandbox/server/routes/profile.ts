@@ -4,7 +4,7 @@ import { isPassword } from '../authorization/passwords';
 import { type Body, readBody, readText } from '../body';
 import { type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
-import { readLook } from '../page-appearance';
+import { readAppearance } from '../page-appearance';
 
 const profileOf = (user: User) => ({
   id: user.id,
@@ -45,7 +45,9 @@ export function addProfile(routes: Router, { world, captcha }: Services): void {
     const email = text('email');
     const passportNumber = text('iddata');
     if (email && world.users().some((other) => other !== user && other.email === email)) {
-      const title = readLook(context).russian ? 'Этот e-mail уже занят' : 'This e-mail is already in use';
+      const title = readAppearance(context).russian
+        ? 'Этот e-mail уже занят'
+        : 'This e-mail is already in use';
       throw new ApiError(400, 'MAIL_ALREADY_USE', title);
     }
     // Passport numbers that begin with X are unknown to the authorities.

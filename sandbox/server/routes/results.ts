@@ -64,7 +64,7 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
       includeSubsports: readFlag(context, 'include-subsports'),
       tournamentIds: readIds(context, 'tournament-ids'),
       completionStatus: readCompletionStatus(context),
-      isNamed: name ? containsText(name) : undefined,
+      matchesName: name ? containsText(name) : undefined,
     };
     // The key is the id of the last match of the previous page, so new matches don't shift the pages.
     const key = readId(context, 'page-key');
@@ -75,12 +75,12 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
       readLocale(context),
     );
     const page = isBackward ? found.slice(-size) : found.slice(0, size);
-    const [hasMore, hasLess] = [found.length > size, key !== undefined];
+    const [hasMore, hasPrevious] = [found.length > size, key !== undefined];
     const keyOf = (id: number | undefined) => (id === undefined ? null : String(id));
     return context.json({
       items: await recordsOf(page, context),
-      paginationKeyForward: (isBackward ? hasLess : hasMore) ? keyOf(page.at(-1)) : null,
-      paginationKeyBackward: (isBackward ? hasMore : hasLess) ? keyOf(page[0]) : null,
+      paginationKeyForward: (isBackward ? hasPrevious : hasMore) ? keyOf(page.at(-1)) : null,
+      paginationKeyBackward: (isBackward ? hasMore : hasPrevious) ? keyOf(page[0]) : null,
     });
   });
 }

@@ -16,7 +16,7 @@ export function addTournaments(routes: Router, { world }: Services): void {
 
   routes.get('/tournaments/search', (context) => {
     const matches = containsText(context.req.query('query'));
-    const query = { sportIds: readIds(context, 'sport-id'), withLiveAlone: true };
+    const query = { sportIds: readIds(context, 'sport-id'), includesLiveOnly: true };
     const items = world.tournaments(query, readLocale(context)).filter(({ name }) => matches(name));
     return context.json({ items });
   });

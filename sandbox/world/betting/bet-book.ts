@@ -4,7 +4,7 @@ import type { Bet } from '../types';
 export const FIRST_NUMBER = 100_000_001;
 
 /** A bet before the book gives it an id and a number. */
-export type Unnumbered = Omit<Bet, 'id' | 'number'>;
+export type NewBet = Omit<Bet, 'id' | 'number'>;
 
 /** The bets that a user had placed before the world began. */
 export interface Past {

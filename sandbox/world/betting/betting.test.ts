@@ -69,10 +69,10 @@ const virtualMarkets = reference
 function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
   const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
   // Handicaps of the away side have the opposite sign.
-  const isTurned = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
+  const hasOppositeSign = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
   const lines = parameters
     .filter(({ type }) => !/EXACT|SCORE|MARGIN/.test(type))
-    .map(({ type, value }) => `${type} ${isTurned ? -value : value}`);
+    .map(({ type, value }) => `${type} ${hasOppositeSign ? -value : value}`);
   return [eventId, outcomesGroup?.name, virtualMarketId, ...lines].join(' ');
 }
 
@@ -99,7 +99,7 @@ describe('results', () => {
         const group = groupOf(settled.legs[0] as BetLeg);
         groups.set(group, [...(groups.get(group) ?? []), settled]);
       }
-      const strange = [...groups].flatMap(([group, bets]) => {
+      const unexpected = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
         // Two of the three double chances win. If one of the two wasn't on offer, a single win is right.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
@@ -109,7 +109,7 @@ describe('results', () => {
           ? []
           : `${group}: ${won} of ${bets.length}`;
       });
-      expect(strange).toEqual([]);
+      expect(unexpected).toEqual([]);
       expect(groups.size).toBeGreaterThan(300);
     },
   );

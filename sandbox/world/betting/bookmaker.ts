@@ -23,7 +23,7 @@ import { CashOut, priceOf } from './cash-out';
 import { historyPage } from './history';
 import { legOf, offerOf, termsOf } from './offer';
 import { combinedOdd, settle } from './payout';
-import { type AskedBet, type AskedLeg, refusalOf, stakesOf } from './refusals';
+import { type RequestedBet, type RequestedLeg, refusalOf, stakesOf } from './refusals';
 
 const entryIdsOf = ({ outcomes }: BetOrderItem) =>
   outcomes.flatMap((outcome) => ('entryId' in outcome ? outcome.entryId : []));
@@ -107,7 +107,7 @@ export class SimulatedBookmaker implements Bookmaker {
     const entryIds = wanted.flatMap(entryIdsOf);
     const differsFromBasket =
       new Set(entryIds).size < entryIds.length || entryIds.some((id) => !basket.offer(id));
-    const bets = wanted.map((item) => ({ ...item, legs: this.askedLegs(basket, item) }));
+    const bets = wanted.map((item) => ({ ...item, legs: this.requestedLegs(basket, item) }));
     const refusal = refusalOf({
       ...this.customer(accountId),
       now: this.now(),
@@ -164,7 +164,7 @@ export class SimulatedBookmaker implements Bookmaker {
     if (bet.vendor === 'SPORTSBOOK') this.notify(bet);
   }
 
-  private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: AskedBet): void {
+  private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: RequestedBet): void {
     const legs = asked.flatMap(({ offer }) => (offer ? legOf(offer) : []));
     this.write({
       id: randomUUID(),
@@ -191,7 +191,7 @@ export class SimulatedBookmaker implements Bookmaker {
     return termsOf(this.customer(accountId).account.currencyId).max_payout;
   }
 
-  private askedLegs(basket: Basket, { outcomes }: BetOrderItem): AskedLeg[] {
+  private requestedLegs(basket: Basket, { outcomes }: BetOrderItem): RequestedLeg[] {
     return outcomes.map((outcome) => {
       const offer =
         'entryId' in outcome ? basket.offer(outcome.entryId) : offerOf(this.programme, outcome.choice);

@@ -1,5 +1,5 @@
 import type { Bet, BetLeg, BetPrice, SaleRefusal } from '../types';
-import type { Unnumbered } from './bet-book';
+import type { NewBet } from './bet-book';
 import { isStopped, type Matches, offerOf } from './offer';
 import { inWholeHundredths, settle } from './payout';
 
@@ -8,7 +8,7 @@ const MARGIN = 0.05;
 /** An old price is still accepted this long, because prices change while the user confirms the sale. */
 const OLD_PRICE_ACCEPTED_MS = 10_000;
 
-const isForSale = ({ type, fromBonus, coupon, vendor }: Unnumbered) =>
+const isForSale = ({ type, fromBonus, coupon, vendor }: NewBet) =>
   type !== 'SYSTEM' && !fromBonus && !coupon && vendor === 'SPORTSBOOK';
 
 /**
@@ -22,7 +22,7 @@ function gainOf(leg: BetLeg, matches: Matches): number | undefined {
 }
 
 /** Returns the price at which the house buys a bet now, or undefined if the bet can't be sold. */
-export function priceOf(bet: Unnumbered, matches: Matches, largestPayout: number): number | undefined {
+export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): number | undefined {
   if (bet.status !== 'CURRENT' || !isForSale(bet)) return undefined;
   let value = bet.stake;
   for (const leg of bet.legs) {

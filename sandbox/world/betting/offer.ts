@@ -56,8 +56,8 @@ export const termsOf = (currencyId: number) => {
 export function largestStake({ match, probability }: Offer, currencyId: number, now: number): number {
   const smallest = termsOf(currencyId).min_bet;
   const { id, startsAt } = match.fixture;
-  const mood = Math.floor((now - startsAt) / (10 * MINUTE));
-  const isCareful = chance(id, probability.outcomeTypeId, mood) < 0.15;
+  const period = Math.floor((now - startsAt) / (10 * MINUTE));
+  const isCareful = chance(id, probability.outcomeTypeId, period) < 0.15;
   const fitting = LIMITS.findIndex((limit) => limit * (probability.odd - 1) <= 2000);
   return smallest * (LIMITS[fitting + Number(isCareful)] ?? 5);
 }

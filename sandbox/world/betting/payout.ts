@@ -1,5 +1,5 @@
 import type { Bet, BetLeg, CouponRecord } from '../types';
-import type { Unnumbered } from './bet-book';
+import type { NewBet } from './bet-book';
 
 /** The highest combined odd of an accumulator. */
 export const HIGHEST_ODD = 2000;
@@ -32,7 +32,7 @@ function couponWin({ coupon }: CouponRecord, stake: number, win: number): number
 
 /** Returns how a bet ends and what it pays, or undefined while that is open. */
 export function settle(
-  { type, systemSize, stake, fromBonus, coupon, legs }: Unnumbered,
+  { type, systemSize, stake, fromBonus, coupon, legs }: NewBet,
   largestPayout: number,
 ): Pick<Bet, 'status' | 'amount'> | undefined {
   if (type !== 'SYSTEM' && legs.some(({ result }) => result === 'LOST')) return { status: 'LOST', amount: 0 };
@@ -44,8 +44,8 @@ export function settle(
   const all = combinations(legs, type === 'SYSTEM' ? systemSize : legs.length);
   const won = all.filter((combination) => combination.every(({ result }) => result !== 'LOST'));
   // A stake paid by the bonus or a coupon isn't paid out with the win.
-  const lent = Number(fromBonus || coupon !== undefined);
-  const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - lent, 0);
+  const unpaidStake = Number(fromBonus || coupon !== undefined);
+  const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - unpaidStake, 0);
   const win = Math.min(inWholeHundredths((stake * times) / all.length), LARGEST_WIN, largestPayout);
   const amount = coupon && win > 0 ? couponWin(coupon, stake, win) : win;
   return { status: amount > 0 ? 'WON' : 'LOST', amount };

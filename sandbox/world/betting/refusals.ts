@@ -3,7 +3,7 @@ import { dependentGroups } from './dependence';
 import { isStopped, largestStake, type Offer, termsOf } from './offer';
 
 /** One outcome of a bet that a user wants to place. */
-export interface AskedLeg {
+export interface RequestedLeg {
   /** The odd that the user saw. */
   seenOdd: number;
   /** Undefined for a quick bet on an outcome that no longer exists. */
@@ -11,8 +11,8 @@ export interface AskedLeg {
   isOver: boolean;
 }
 
-export interface AskedBet extends BetTerms {
-  legs: AskedLeg[];
+export interface RequestedBet extends BetTerms {
+  legs: RequestedLeg[];
 }
 
 export interface Request {
@@ -20,19 +20,19 @@ export interface Request {
   account: Account;
   now: number;
   saveAny: BetOrder['saveAny'];
-  bets: readonly AskedBet[];
+  bets: readonly RequestedBet[];
   /** True if the order contains an entry that isn't in the user's bet slip, or the same entry twice. */
   differsFromBasket: boolean;
 }
 
-const isCombined = ({ type }: AskedBet) => type !== 'ORDINAR';
+const isCombined = ({ type }: RequestedBet) => type !== 'ORDINAR';
 
-const isDependent = ({ legs }: AskedBet) => {
+const isDependent = ({ legs }: RequestedBet) => {
   const fixtures = legs.flatMap(({ offer }) => offer?.match.fixture ?? []);
   return new Set(fixtures).size < fixtures.length || dependentGroups(fixtures).length > 0;
 };
 
-const isChanged = ({ offer, seenOdd }: AskedLeg, saveAny: BetOrder['saveAny']) => {
+const isChanged = ({ offer, seenOdd }: RequestedLeg, saveAny: BetOrder['saveAny']) => {
   const odd = offer?.probability.odd ?? 0;
   return saveAny === 'NEVER' ? odd !== seenOdd : saveAny === 'PARTLY' && odd < seenOdd;
 };

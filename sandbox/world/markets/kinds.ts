@@ -37,7 +37,7 @@ const linesAround = (mean: number, step: number) => {
 };
 
 /** Returns both signs of a handicap line, because a handicap is written from the view of the side that gets it. */
-export const askedLines = ({ VALUE }: Parameters) => [Number(VALUE), -Number(VALUE)];
+export const parameterLines = ({ VALUE }: Parameters) => [Number(VALUE), -Number(VALUE)];
 
 const isHomeWin = (mine: number, theirs: number) => mine > theirs;
 const isAwayWin = (mine: number, theirs: number) => mine < theirs;
@@ -49,7 +49,7 @@ const overOrUnder = (name: Names, number: NumberName): Kind => ({
   types: overAndUnder,
   price(tally, step, asked) {
     const spread = tally.spread(number);
-    return (asked ? askedLines(asked) : linesAround(spread.mean, step))
+    return (asked ? parameterLines(asked) : linesAround(spread.mean, step))
       .filter((line) => line > 0)
       .flatMap((line): Price[] => {
         const over = spread.above(line);
@@ -126,7 +126,7 @@ export const kinds = {
     types: handicapSides,
     price(tally, step, asked) {
       const lead = tally.spread('lead');
-      return (asked ? askedLines(asked) : linesAround(lead.mean, step)).flatMap((line): Price[] => {
+      return (asked ? parameterLines(asked) : linesAround(lead.mean, step)).flatMap((line): Price[] => {
         const above = lead.above(line);
         return [
           [0, above, { VALUE: -line }],

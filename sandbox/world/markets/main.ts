@@ -1,10 +1,10 @@
 import { words } from '../names/names';
 import type { Book } from '../odds/book';
-import { tempered } from '../odds/fair';
+import { adjustChances } from '../odds/fair';
 import type { Spread } from '../odds/spread';
 import type { Names } from '../types';
 import { categories } from './categories';
-import { askedLines, away, handicap, handicapSides, home, total } from './kinds';
+import { away, handicap, handicapSides, home, parameterLines, total } from './kinds';
 import type { Market, OutcomeType, Parameters, Price } from './market';
 
 const LINES = 5;
@@ -20,10 +20,10 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
 function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Price[] {
   const spread = book.outlook()[kind];
   const lowest = kind === 'total' ? book.made : undefined;
-  const lines = asked ? askedLines(asked) : linesAround(spread, book.lineStep, lowest);
+  const lines = asked ? parameterLines(asked) : linesAround(spread, book.lineStep, lowest);
   return lines.flatMap((line): Price[] => {
     const above = spread.above(line);
-    const [first = 0, second = 0] = tempered([above, 1 - above], book.view.margin);
+    const [first = 0, second = 0] = adjustChances([above, 1 - above], book.view.margin);
     return [
       [0, first, { VALUE: kind === 'total' ? line : -line }],
       [1, second, { VALUE: line }],
@@ -33,7 +33,7 @@ function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Pri
 
 function priceResult(book: Book): [home: number, draw: number, away: number] {
   const { home, draw, away } = book.outlook();
-  const [first = 0, level = 0, second = 0] = tempered([home, draw, away], book.view.margin);
+  const [first = 0, level = 0, second = 0] = adjustChances([home, draw, away], book.view.margin);
   return [first, level, second];
 }
 
@@ -41,7 +41,7 @@ function priceResult(book: Book): [home: number, draw: number, away: number] {
 function priceWinner(book: Book): Price[] {
   const { home, away } = book.outlook();
   const decided = home + away;
-  const chances = tempered([home / decided, away / decided], book.view.margin);
+  const chances = adjustChances([home / decided, away / decided], book.view.margin);
   return chances.map((chance, index): Price => [index, chance]);
 }
 

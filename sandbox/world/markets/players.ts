@@ -33,13 +33,13 @@ function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): n
   });
 }
 
-interface Question {
+interface PlayerMarket {
   chanceOf(expected: number, book: Book): number;
   /** Whether the player fulfilled the condition, known after the match. */
   isTrue(scorers: readonly number[], player: number): boolean;
 }
 
-function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: Question): Market {
+function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: PlayerMarket): Market {
   return {
     id,
     category: 'players',

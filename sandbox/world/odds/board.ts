@@ -91,11 +91,11 @@ export class Board {
   full(): EventProbabilities {
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, this.time);
-    const shaken = this.latest((state, before) => state.upset || state.phase !== before.phase);
+    const lastDisruption = this.latest((state, before) => state.upset || state.phase !== before.phase);
     const happened = this.live ? this.countIncidents() : 0;
     this.moreMarkets.forEach((market, index) => {
       const move = turnBefore(index, this.moreMarkets.length, latest);
-      const moved = Math.max(moveTime(rhythm, move), shaken);
+      const moved = Math.max(moveTime(rhythm, move), lastDisruption);
       this.refresh(market, moved, `${moved}/${happened}`);
     });
 
@@ -133,17 +133,17 @@ export class Board {
 
   /** Sets an odd and returns the id of its market. */
   setOdd(outcomeTypeId: number, odd: number, parameters: OutcomeParameter[] = []): number {
-    const isMeant = (probability: EventProbability) =>
+    const isSameOutcome = (probability: EventProbability) =>
       probability.outcomeTypeId === outcomeTypeId &&
       parameters.every(({ type, value }) =>
         probability.parameters.some((own) => own.type === type && own.value === value),
       );
-    const market = this.full().markets.find(({ probabilities }) => probabilities.some(isMeant));
+    const market = this.full().markets.find(({ probabilities }) => probabilities.some(isSameOutcome));
     if (!market) {
       throw new Error(`Event ${this.main.eventId} has no such outcome of type ${outcomeTypeId}.`);
     }
     this.change(market.marketId, (probability) =>
-      isMeant(probability) ? { ...probability, odd } : probability,
+      isSameOutcome(probability) ? { ...probability, odd } : probability,
     );
     return market.marketId;
   }
@@ -181,11 +181,11 @@ export class Board {
     return { seed, matchId: fixture.id, startsAt: fixture.startsAt, gap };
   }
 
-  private latest(isMeant: (state: MatchState, before: MatchState) => boolean): number {
+  private latest(matches: (state: MatchState, before: MatchState) => boolean): number {
     if (!this.live) return Number.NEGATIVE_INFINITY;
     const { startsAt } = this.match.fixture;
     const course = this.match.course();
-    return startsAt + latestAt(course, stateIndexAt(course, this.time - startsAt), isMeant);
+    return startsAt + latestAt(course, stateIndexAt(course, this.time - startsAt), matches);
   }
 
   private countIncidents(): number {

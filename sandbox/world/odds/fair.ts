@@ -2,7 +2,7 @@ const LOWEST_ODD = 1.01;
 const HIGHEST_ODD = 250;
 
 /** Adjusts chances as a bookmaker does: none is impossible, and no odd falls below the lowest one. */
-export function tempered(chances: readonly number[], margin: number): number[] {
+export function adjustChances(chances: readonly number[], margin: number): number[] {
   const possible = chances.map((chance) => Math.max(chance, 0.01));
   const sum = possible.reduce((all, chance) => all + chance, 0);
   const most = 1 / (LOWEST_ODD * (1 + margin));

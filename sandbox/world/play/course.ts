@@ -29,11 +29,11 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
 export function latestAt(
   course: readonly MatchState[],
   stateIndex: number,
-  isMeant: (state: MatchState, before: MatchState) => boolean,
+  matches: (state: MatchState, before: MatchState) => boolean,
 ): number {
   for (let index = stateIndex; index > 0; index -= 1) {
     const [before, state] = course.slice(index - 1, index + 1);
-    if (before && state && isMeant(state, before)) return state.at;
+    if (before && state && matches(state, before)) return state.at;
   }
   return 0;
 }

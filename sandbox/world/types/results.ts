@@ -30,7 +30,7 @@ export interface ResultQuery extends Period {
   tournamentIds?: number[];
   completionStatus?: CompletionStatus;
   /** Returns true if a side's name matches the search text. */
-  isNamed?: (name: string) => boolean;
+  matchesName?: (name: string) => boolean;
   /** Include only matches sorted after, or before, the match with this id. That match needn't be in the list. */
   after?: number;
   before?: number;

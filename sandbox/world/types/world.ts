@@ -33,7 +33,7 @@ export interface TournamentQuery extends Period {
   top?: boolean;
   ids?: number[];
   /** Include tournaments that only have live matches. */
-  withLiveAlone?: boolean;
+  includesLiveOnly?: boolean;
 }
 
 /** A change made by one step of the clock. The server's streams send these changes to the app. */

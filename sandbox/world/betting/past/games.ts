@@ -1,5 +1,5 @@
 import type { Account, GameVendor } from '../../types';
-import type { Unnumbered } from '../bet-book';
+import type { NewBet } from '../bet-book';
 
 const HOUR = 3_600_000;
 
@@ -12,9 +12,9 @@ const vendors: readonly GameVendor[] = [
 ];
 
 /** Two bets for each game vendor: one that was won, and one without any known odds. */
-export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
+export const gameBets = (account: Account, midnight: number): NewBet[] =>
   vendors.flatMap((vendor, index) =>
-    [true, false].map((isWon): Unnumbered => {
+    [true, false].map((isWon): NewBet => {
       const stake = 20_000 + 5_000 * index;
       const odd = isWon ? 1.8 + index / 4 : 0;
       return {

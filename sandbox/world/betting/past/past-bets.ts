@@ -1,7 +1,7 @@
 import type { Programme } from '../../programme';
 import { Dice } from '../../random';
 import type { Account, Bet, BetLeg } from '../../types';
-import type { Unnumbered } from '../bet-book';
+import type { NewBet } from '../bet-book';
 import { priceOf } from '../cash-out';
 import { legOf, termsOf } from '../offer';
 import { combinedOdd, settle } from '../payout';
@@ -24,7 +24,7 @@ export interface Plan {
 }
 
 /** Numbers the bets in the order in which they were placed, so that the latest gets the number `last`. */
-export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
+export const numbered = (bets: readonly NewBet[], last: number): Bet[] =>
   [...bets]
     .sort((a, b) => a.placedAt - b.placedAt)
     .map((bet, index) => {
@@ -46,7 +46,7 @@ function takeLegs({ outcomes, stake, placedAt: at }: Plan, programme: Programme)
 }
 
 /** Sells the bet at the first price available 15 to 40 minutes after it was placed. */
-function sell(bet: Unnumbered, programme: Programme, largestPayout: number): number | undefined {
+function sell(bet: NewBet, programme: Programme, largestPayout: number): number | undefined {
   for (let minutes = 15; minutes < 40; minutes += 1) {
     const match = (id: number) => {
       const fixture = programme.calendar.fixtureById(id);
@@ -59,16 +59,16 @@ function sell(bet: Unnumbered, programme: Programme, largestPayout: number): num
 }
 
 /** Creates a bet at the odds of its time and settles it by the same rules as every other bet. */
-export function betOf(plan: Plan, programme: Programme, account: Account): Unnumbered {
+export function betOf(plan: Plan, programme: Programme, account: Account): NewBet {
   const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, fixedStatus } = plan;
   const legs = takeLegs(plan, programme);
   // Try an hour earlier, because not every sport is on at every hour.
   if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
-  const unsystematic = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
-  const bet: Unnumbered = {
+  const usualType = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
+  const bet: NewBet = {
     accountId: account.id,
     vendor: 'SPORTSBOOK',
-    type: systemSize > 0 ? 'SYSTEM' : unsystematic,
+    type: systemSize > 0 ? 'SYSTEM' : usualType,
     systemSize,
     status: 'CURRENT',
     stake,

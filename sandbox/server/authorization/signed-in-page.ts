@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import type { PageLook } from '../page';
+import type { PageAppearance } from '../page';
 import { framePage } from './frame-page';
 
 const TEXTS = {
@@ -14,7 +14,7 @@ const STYLE = raw(`<style>
 </style>`);
 
 /** The page at the redirect address. The app reads the address and closes the page. */
-export function arrivalPage(look: PageLook, search: string) {
+export function signedInPage(look: PageAppearance, search: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return framePage(
     look,
