@@ -5,8 +5,8 @@ import type { Fate } from './order';
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
- * Codes that don't say whether the server has carried out the order. Another system, such as the SMS service, may have
- * failed after that.
+ * Codes that don't say whether the server has carried out the order. Another system, such as the SMS service, may
+ * have failed after the order was carried out.
  */
 const VAGUE_CODES: string[] = [
   ErrorCode.BetSuccessful,
