@@ -69,7 +69,10 @@ export const serverVariants: Record<string, ServerVariant> = {
   },
 };
 
-/** Deletes the id of a match everywhere, so that the app can't use its record. Other records still refer to the id. */
+/**
+ * Deletes the id from all copies of a match, so that the app can't use them. Bets and other records still refer to the
+ * match.
+ */
 export const deleteMatchId = (matchId: number): Change => {
   const change: Change = (part) => {
     if (typeof part !== 'object' || part === null) return;

@@ -10,8 +10,8 @@ import { createUser, placeBetsForSale } from './user';
 const LIBRARY = /node_modules/;
 
 /**
- * Makes `require` load the app's modules again for another tab. All tabs share the libraries, because these load some
- * of their parts only when needed.
+ * Makes `require` load the app's modules again, because each tab has a state of its own. All tabs share the libraries,
+ * because some of them fail if they are loaded twice.
  */
 const forgetAppModules = () => {
   const libraries = Object.keys(require.cache).filter((path) => LIBRARY.test(path));

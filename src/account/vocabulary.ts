@@ -1,4 +1,4 @@
-/** The steps of the verification. */
+/** The steps in which users verify their identity. */
 export const EAuthenticationSteps = { ONE: 'one', TWO: 'two', THREE: 'three' } as const;
 export type EAuthenticationSteps = (typeof EAuthenticationSteps)[keyof typeof EAuthenticationSteps];
 

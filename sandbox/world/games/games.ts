@@ -6,8 +6,8 @@ import type { Bet, GameOrder, GameRefusal, Games, GameVendor, Round } from '../t
 import { flightTime, lastOdds, numberDrawn, oddsInFlight, oddsOfChoice, reachOf } from './rules';
 
 /**
- * Gives games other random numbers than matches. With this value and the default seed, the first flights last long
- * enough for the player to take the win.
+ * The seed for the random numbers of games, so that they differ from those of matches. With this value, the first
+ * rounds of the flight game last long enough for the player to take the win.
  */
 const RANDOM_KEY = 89;
 

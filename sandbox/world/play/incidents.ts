@@ -37,7 +37,10 @@ const goalsOf = (course: readonly MatchState[]): Incident[] =>
     return { share: 1 - state.left, side: home > 0 ? 0 : 1, worth: home + away };
   });
 
-/** Returns the expected number for both sides. `edge` is how much more than usual each side scores. */
+/**
+ * Returns how many incidents of a kind, such as corners, to expect from each side in a match. `edge` is how much more
+ * than usual each side scores.
+ */
 export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
   const [home, away] = counterRates[counter];
   const goal = counter === 'shotsOnTarget' ? goals : [0, 0];
@@ -65,7 +68,9 @@ export function playIncidents(
   return incidents;
 }
 
-/** Counts what happened between two shares of the regular time, up to `now`. */
+/**
+ * Counts the incidents of a part of the match, up to now. Times are shares of the match's duration: 0.5 is half-time.
+ */
 export function countMade(
   incidents: readonly Incident[] = [],
   { from = 0, to = 1, now = 1 }: { from?: number; to?: number; now?: number },

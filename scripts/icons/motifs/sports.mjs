@@ -89,7 +89,7 @@ export const sand = [flip(band, 12), band];
 /** The colours of icons that have no brand colours. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
-/** Draws an old icon: scales all shapes together until they fill the old canvas. */
+/** Draws an icon in the older format: scales the shapes together until they fill 16 points. */
 export const filling = (...shapes) => fitted(24, 16, ...shapes).map((shape) => [shape]);
 
 /** The water under a swimmer. */

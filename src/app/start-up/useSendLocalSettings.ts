@@ -24,8 +24,8 @@ export const useSendLocalSettings = () => {
   const accountId = useAppSelector(selectAccountId);
   const { onSetUserSetting } = useSetUserSetting();
 
-  // Send a new theme. Leave out `balanceHidden`: if it is still stored, the server may have refused it, and a change of
-  // theme must not hide or show the balance.
+  // Send a new theme, but not `balanceHidden`, because a change of theme must not hide or show the balance. The stored
+  // `balanceHidden` may differ from the server's if the server refused it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `readTheme` reads the new theme from the storage
   useEffect(() => {
     const choice = readTheme(storage);

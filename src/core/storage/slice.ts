@@ -25,7 +25,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   name: 'storageProvider',
   initialState,
   reducers: {
-    /** @kept Not used by this app, but by the web client. See `storageInitialized`. */
+    /** @kept Not used by this app, but by the web client. Notes whether the stored values have been loaded. */
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },

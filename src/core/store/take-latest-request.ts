@@ -12,8 +12,8 @@ import type { RootState } from './root-state';
 export const REQUEST_LOST_MS = 60_000;
 
 /**
- * The shortest interval of a timer that repeats a request. Equal requests that follow sooner come from several
- * components that need the same data.
+ * The shortest interval of a timer that repeats a request. If an equal request follows sooner, another component needs
+ * the same data, and both share one response.
  */
 const MIN_TIMER_INTERVAL_MS = 1000;
 

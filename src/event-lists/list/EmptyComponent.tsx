@@ -5,7 +5,10 @@ import { EventListSkeleton } from './EventListSkeleton';
 interface EmptyComponentProps {
   /** True until the first response for the list has arrived. */
   loading: boolean;
-  /** True if the last request for the list failed. Has no effect unless `loading` is true. */
+  /**
+   * True if the last request failed. The list then shows an error instead of the placeholder, until a response has
+   * arrived.
+   */
   hasFailed: boolean;
   isLive?: boolean;
   /** Resets the list's filters. */

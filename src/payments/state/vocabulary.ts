@@ -58,7 +58,7 @@ export const EAllWithdrawErrors = {
 
 /** Error codes that the app creates itself. */
 export const EWithdrawalProblem = {
-  /** The code can't be sent, because its id is missing. */
+  /** The user can't confirm the withdrawal, because the server hasn't sent the id of the confirmation code. */
   NoCode: 'NO_CODE',
   /** The withdrawal was refused without a reason, or its result is unknown. */
   NotMade: 'NOT_MADE',

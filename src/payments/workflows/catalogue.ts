@@ -68,7 +68,7 @@ function* fetchPaymentAccountsSaga() {
   try {
     const method = yield* select(selectCurrentWithdrawalMethod);
     const { accountId } = yield* select(selectContext);
-    // Without an account or a method, the API client throws an error.
+    // If the account or the method is missing, this call throws an error, which is handled below.
     const { data } = yield* call(getSavedAccounts, accountId, method?.id);
     if (method) yield put(actions.fetchPaymentAccountsSuccess({ resData: data, methodId: method.id }));
     return true;

@@ -15,8 +15,8 @@ const getLocks = (): LockManager | undefined => navigator.locks;
 const reservations = new Map<string, { pass?: () => void }>();
 
 /**
- * Requests a lock before it is needed, unless another tab holds it. Browsers take a moment to grant a lock, and other
- * requests of the start would otherwise be sent first.
+ * Requests a lock before it is needed, unless another tab holds it. Browsers take a moment to grant a lock. Without the
+ * reservation, the work that needs the lock would start after all other work of the app's start.
  */
 export const reserveTabLock = (name: string) => {
   const reservation: { pass?: () => void } = {};

@@ -1,6 +1,7 @@
 export { Text, TextInput } from 'react-native';
 
-// Browsers enlarge the whole page, so text needs no limit.
+// Phones limit how much the system's text size may enlarge text. Browsers enlarge the whole page instead, so no limit
+// is needed.
 export const textLimit = {};
 export const narrowTextLimit = {};
 export const limitLines = <Style>(style: Style) => style;

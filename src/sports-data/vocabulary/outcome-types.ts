@@ -64,8 +64,8 @@ export interface OutcomesMarketChange {
 /** The data that outcomes were computed from. The next computation compares it with the new data. */
 export interface OutcomesOrigin {
   /**
-   * The odds as the server sent them. Missing if they contained an outcome twice. Then the next computation compares
-   * all outcomes.
+   * The odds as the server sent them. They show which markets have changed. Missing if the server sent an outcome
+   * twice, because the next update must then check all markets.
    */
   eventMarkets?: EventProbabilityMarket[];
   sportId: number;

@@ -58,8 +58,8 @@ export const pageReducers = {
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // A pull to refresh has set the offset to the first page, whose response would remove the other pages from the
-    // list. Continue with the last visible page instead.
+    // Continue with the last visible page. If the failed request was a pull to refresh, the offset is 0 now, and the
+    // next response would otherwise remove all other pages from the list.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);
