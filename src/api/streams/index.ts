@@ -29,12 +29,19 @@ export const initialStatusSSE: StreamStatus = { type: EEventMessageSSEType.CLOSE
 
 /**
  * Turns an event source into a channel that a workflow reads. Events that arrive while the workflow is busy are queued.
- * Closing the channel closes the source and drops the queue, so that old odds can't follow those of the next stream.
+ * Closing the channel closes the source. When the connection ends, the queue is emptied, because its messages are older
+ * than the data that the app loads before the next connection.
  */
 export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEvent> => {
   const queue = buffers.expanding<EventSourceEvent>();
   return eventChannel((emit) => {
-    for (const type of ['open', 'error', 'message', 'pending'] as const) source.addEventListener(type, emit);
+    for (const type of ['open', 'message'] as const) source.addEventListener(type, emit);
+    for (const type of ['error', 'pending'] as const) {
+      source.addEventListener(type, (event) => {
+        queue.flush();
+        emit(event);
+      });
+    }
     return () => {
       source.close();
       queue.flush();

@@ -286,6 +286,34 @@ describe("the stream of an event's odds", () => {
     },
   );
 
+  it('drops messages that waited while the stream reconnected, because the event was loaded again', async () => {
+    const { api, dispatch, send, drop, page } = startWithEvent();
+    const answerWithOdd = (home: number) => {
+      const data = createEvent({ home });
+      delete data.probabilities?.timestamp;
+      return { data, headers: { 'x-cursor': 'a+9' } };
+    };
+    const sendOdd = (odd: number) => {
+      const message = moved(odd);
+      delete message.probabilities?.timestamp;
+      return send(message);
+    };
+    api.getEvent.mockResolvedValueOnce({ data: createEvent({ probabilities: undefined }), headers: {} });
+    await dispatch(subscribe);
+    let bringEvent = (_: unknown) => {};
+    api.getEvent.mockReturnValueOnce(new Promise((resolve) => (bringEvent = resolve)));
+    // The first message makes the app load the missing odds, and the second one has to wait for them.
+    await sendOdd(2.1);
+    await sendOdd(2.2);
+    api.getEvent.mockResolvedValue(answerWithOdd(4));
+    await drop();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(page()[0]).toBe('Kim 4');
+    bringEvent(answerWithOdd(2.1));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(page()[0]).toBe('Kim 4');
+  });
+
   it('closes the old stream before a new subscription loads the event', async () => {
     const { api, dispatch, streams } = startWithEvent();
     await dispatch(subscribe);
