@@ -92,6 +92,16 @@ it('asks its owner where to connect each time, and waits as long as the owner wa
   expect(source.received).toEqual(['open', '1.85', 'error', 'error', 'error', 'open']);
 });
 
+it('stays closed when a listener closes the stream after a sleep', async () => {
+  const server = startStreamServer();
+  const source = open('/updates');
+  source.addEventListener('pending', source.close);
+  await pass(0);
+  reportReturn({ cause: 'sleep', since: 0 });
+  await pass(0);
+  expect(server.connections.map(({ isOpen }) => isOpen)).toEqual([false]);
+});
+
 it('has no connection while the app is hidden, and reconnects at once when the user, the device or the network is back', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const server = startStreamServer();

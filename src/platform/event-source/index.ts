@@ -112,7 +112,8 @@ export const openEventSource = (
     if (isClosed || cause === 'background') return;
     disconnect();
     emit({ type: 'pending', heardAt: since });
-    void connect();
+    // A listener may have closed the stream.
+    if (!isClosed) void connect();
   });
 
   const reconnectLater = (heardAt?: number) => {
