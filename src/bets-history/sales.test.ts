@@ -62,6 +62,12 @@ it('follows prices on one stream while the list is focused, and forgets them whe
   await server.reconnect();
   expect([price(), server.openStreams]).toEqual([undefined, ['Bearer newer']]);
 
+  // A new token ends the pause after a failure.
+  server.stream?.({ type: 'error' });
+  dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
+  await wait(0);
+  expect(server.openStreams).toEqual(['Bearer newest']);
+
   dispatch(actions.subscribeCashoutSSE());
   await wait();
   expect(server.openStreams).toHaveLength(1);

@@ -1,8 +1,8 @@
 import { getAccountId } from '@/account/provider/workflows';
 import { type CashoutMessage, cashoutMessage } from '@/api/models/bets';
 import { followStream } from '@/api/streams';
-import { selectAccessToken } from '@/core/storage';
-import { call, put, select, takeLatest } from '@/core/store/effects';
+import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import { call, put, select, takeEvery, takeLatest } from '@/core/store/effects';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { selectCashoutUpdatesSSEConfiguration } from './selectors';
@@ -12,17 +12,28 @@ export function* subscribeCashoutUpdatesSSESaga() {
   const accountId = yield* call(getAccountId);
   if (!accountId) return;
   const address = yield* select(selectCashoutUpdatesSSEConfiguration, accountId);
+  let isOpen = false;
+  let token: string | undefined;
 
   function* prepare() {
-    const token = yield* select(selectAccessToken);
+    token = yield* select(selectAccessToken);
     return token ? { address, headers: { Authorization: `Bearer ${token}` } } : undefined;
   }
 
   function* handle(type: EventSourceEvent['type'], message?: CashoutMessage) {
+    if (type !== 'message') isOpen = type === 'open';
     // The server sends the price of each bet that can still be sold, so forget those from before an interruption.
     if (type === 'open') yield put(actions.forgetCashouts());
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
+
+  // Open another stream as soon as a new token arrives. If the server has refused the old token, this stream may pause
+  // for up to 45 seconds.
+  const { setItem, setInitialValues } = storageProviderActions;
+  yield takeEvery([setItem, setInitialValues], function* () {
+    const current = yield* select(selectAccessToken);
+    if (!isOpen && current && current !== token) yield put(actions.subscribeCashoutSSE());
+  });
 
   yield* call(followStream<CashoutMessage>, {
     prepare,
