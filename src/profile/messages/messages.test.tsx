@@ -134,8 +134,13 @@ it('marks a message as read immediately, and undoes this if the server refuses',
   api.markAsRead.mockImplementationOnce(fail);
   dispatch(actions.setReadMessage({ messageId: 9 }));
   expect(listed()[0]).toEqual([9, true]);
+  // The user opens another message before the server has responded.
+  dispatch(actions.setReadMessage({ messageId: 8 }));
   await settle();
-  expect(listed()[0]).toEqual([9, false]);
+  expect(listed()).toEqual([
+    [9, false],
+    [8, true],
+  ]);
 
   dispatch(actions.setReadMessages());
   expect(listed()[0]).toEqual([9, false]);

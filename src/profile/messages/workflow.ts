@@ -3,7 +3,7 @@ import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { cancellable } from '@/core/store/cancellable';
-import { call, put, select, takeLatest } from '@/core/store/effects';
+import { call, put, select, takeEvery, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { messagesProviderActions as actions, type MessagesQuery } from './slice';
@@ -80,6 +80,7 @@ export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessagesToGeneral, untilAnswered(fetchMessagesToGeneralSaga));
   yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
-  yield takeLatest(actions.setReadMessage, setReadMessageSaga);
+  // Handle each response. After a failure, the message must count as unread again, even if the user has opened another.
+  yield takeEvery(actions.setReadMessage, setReadMessageSaga);
   yield takeLatest(actions.setReadMessages, setReadMessagesSaga);
 });
