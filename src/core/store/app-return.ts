@@ -7,8 +7,8 @@ import { untilAppVisible } from '@/platform/app-visibility';
 export const retryNow = createAction('app/retryNow');
 
 /**
- * Sent when the device wakes up or the user returns to the app after some seconds. `retryNow` follows later, when the
- * user's token has been renewed.
+ * Sent when the device wakes up or the user returns to the app after some seconds. If the user had left the app,
+ * `retryNow` follows as soon as the token has been renewed.
  */
 export const appResumed = createAction('app/appResumed');
 

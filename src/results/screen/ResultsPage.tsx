@@ -41,11 +41,10 @@ export const ResultsPage = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { BgTertiary } = useTokenSubTheme().Surface;
   const { shownInput, autoFocus, open, hide } = useSearchRow();
-  const loadAgain = useLoadInitEventResultsData();
+  useLoadInitEventResultsData();
   useRenewLiveResults();
   return (
     <ScreenContainer
-      onInternetConnect={loadAgain}
       hasTopInset
       hasBottomInset
       topInsetColor={BgTertiary}

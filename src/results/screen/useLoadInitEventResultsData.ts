@@ -38,8 +38,7 @@ const useSportFallback = () => {
 
 /**
  * Loads the results when the user opens the screen or returns to the app, and when the list of sports with results
- * changes. The first visit of a day shows today. Returns a function that loads the results again, for example when the
- * connection is back.
+ * changes. The first visit of a day shows today.
  */
 export const useLoadInitEventResultsData = () => {
   const dispatch = useAppDispatch();
@@ -74,11 +73,10 @@ export const useLoadInitEventResultsData = () => {
     fetchResults();
   }, [dispatch, isNewEndpoint, sportIds, fetchResults]);
   useFocusEffect(load);
-  // Load the results again when the device wakes up, because matches may have started in the meantime.
+  // Load the results again after each absence, because matches may have started in the meantime.
   useAppReturn(() => {
     showToday();
     load();
   });
   useSportFallback();
-  return load;
 };
