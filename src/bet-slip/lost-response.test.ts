@@ -285,7 +285,7 @@ describe.each([
     ],
     ['was refused', refusal('BET_CHANGED_COEFFICIENT'), undefined, [CHANGED]],
     ['never reached the server', noResponse(), undefined, [ACCEPTING, NOT_PLACED]],
-  ])('finds out that a bet equal to the last one %s', async (_fate, error, takenAfter, messages) => {
+  ])('finds out that a bet equal to the last one %s', async (_name, error, takenAfter, messages) => {
     const slip = await runSlip(basketOutcome('A'));
     Object.assign(slip.server, habits);
     await slip.dispatch(stake('A', '100'), makeBet());

@@ -12,8 +12,8 @@ import { createBet } from './figures/testing/create-bet';
 import {
   ANSWER_TIME,
   api,
-  asked,
   dispatch,
+  getRequestedPages,
   listed,
   openList,
   server,
@@ -47,7 +47,7 @@ it('adds one page after another, and restarts with the first page after a refres
   expect(listed()).toHaveLength(30);
   await wait();
   expect(listed()).toEqual(['new', 'bet 40', ...ids(38, 26)]);
-  expect(asked().at(-1)).toEqual([0, 15]);
+  expect(getRequestedPages().at(-1)).toEqual([0, 15]);
 });
 
 it('lists each bet once when new bets move others to the next page', async () => {
@@ -62,7 +62,7 @@ it('lists each bet once when new bets move others to the next page', async () =>
   nextPage();
   await wait(2 * ANSWER_TIME);
   expect(listed()).toEqual(['new', ...ids(35, 1)]);
-  expect(asked().at(-1)).toEqual([0, 45]);
+  expect(getRequestedPages().at(-1)).toEqual([0, 45]);
 });
 
 it('retries a failed page by itself, and at once when the user returns', async () => {
@@ -70,7 +70,7 @@ it('retries a failed page by itself, and at once when the user returns', async (
   server.isDown = true;
   openList();
   await wait(12_000);
-  expect(asked()).toHaveLength(4);
+  expect(getRequestedPages()).toHaveLength(4);
   server.isDown = false;
   dispatch(retryNow());
   await wait();
@@ -106,7 +106,7 @@ it('doesn’t retry requests for the bets of a guest', async () => {
   signOut();
   openList();
   await wait(60_000);
-  expect(asked()).toHaveLength(1);
+  expect(getRequestedPages()).toHaveLength(1);
 });
 
 it('shows the bets of the filter that was selected last', async () => {
@@ -139,7 +139,7 @@ it('updates all visible bets without a loader, but never replaces the request fo
   openList();
   dispatch(actions.renewHistoryBets());
   await wait();
-  expect(asked()).toEqual([[0, 15]]);
+  expect(getRequestedPages()).toEqual([[0, 15]]);
   server.bets.unshift(createBet('new'));
   dispatch(actions.renewHistoryBets());
   expect(isLoading()).toBe(false);

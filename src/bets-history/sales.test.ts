@@ -29,9 +29,9 @@ jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const tell = (data: unknown) => server.stream?.({ type: 'message', data: JSON.stringify(data) });
+const sendMessage = (data: unknown) => server.stream?.({ type: 'message', data: JSON.stringify(data) });
 const offer = (amount: number, betId = 'bet 1', outdated = false) =>
-  tell({ cashoutUpdate: { betId, accountId: 'a', amount, outdated } });
+  sendMessage({ cashoutUpdate: { betId, accountId: 'a', amount, outdated } });
 const price = (betId = 'bet 1') => selectCashoutByBetId(store.getState(), betId)?.amount;
 const bet = (id = 'bet 1') => getHistoryBets(store.getState())[id];
 const view = () => selectCashoutStatusView(store.getState());
@@ -52,7 +52,7 @@ const start = async () => {
 it('follows prices on one stream while the list is focused, and forgets them when it reconnects', async () => {
   await start();
   server.stream?.({ type: 'message', data: '<html>' });
-  tell({});
+  sendMessage({});
   offer(9100);
   expect(price()).toBe(91);
 

@@ -57,13 +57,13 @@ const start = (given?: ReturnType<typeof startPayments>) => {
       isLocked: selectIsWithdrawalCodeLocked(state),
     };
   };
-  return { ...payments, ask, type, look };
+  return { ...payments, requestCode: ask, type, readState: look };
 };
 
 it('sends a withdrawal once after repeated presses, exactly as its code was requested', async () => {
-  const { store, server, withdrawals, wait, ask, type, look } = start();
-  ask();
-  ask();
+  const { store, server, withdrawals, wait, requestCode, type, readState } = start();
+  requestCode();
+  requestCode();
   await wait(100);
   expect(server.createVerificationRequest.mock.calls.map(([{ newVerification }]) => newVerification)).toEqual(
     [
@@ -86,16 +86,16 @@ it('sends a withdrawal once after repeated presses, exactly as its code was requ
   expect(isAccountRead()).toBe(true);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
   expect(withdrawals).toHaveLength(1);
-  expect(look()).toEqual({ step: Step.SUCCESS, refused: undefined, isLocked: true });
+  expect(readState()).toEqual({ step: Step.SUCCESS, refused: undefined, isLocked: true });
   expect(selectWithdrawalFormData(store.getState())).toMatchObject({ amount: '', card: '' });
 
-  ask();
-  expect(look().isLocked).toBe(false);
+  requestCode();
+  expect(readState().isLocked).toBe(false);
 });
 
 it('shows all details of a withdrawal that the response leaves out', async () => {
-  const { store, server, wait, ask, type } = start();
-  ask();
+  const { store, server, wait, requestCode, type } = start();
+  requestCode();
   await wait(100);
   server.createWithdrawalTransaction.mockResolvedValueOnce({
     data: { items: [{ amount: 0, createdAt: '' }] as never },
@@ -110,20 +110,20 @@ it('shows all details of a withdrawal that the response leaves out', async () =>
 });
 
 it('lets the user correct a wrong code', async () => {
-  const { withdrawals, wait, ask, type, look } = start();
-  ask();
+  const { withdrawals, wait, requestCode, type, readState } = start();
+  requestCode();
   await wait(100);
   type('4321');
   await wait(300);
-  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+  expect(readState()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
   type();
   await wait(200);
   expect(withdrawals).toHaveLength(1);
 });
 
 it('lets the user correct a wrong code after a slow refusal', async () => {
-  const { server, withdrawals, wait, ask, type, look } = start();
-  ask();
+  const { server, withdrawals, wait, requestCode, type, readState } = start();
+  requestCode();
   await wait(100);
   server.createWithdrawalTransaction.mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve, 25_000));
@@ -131,34 +131,34 @@ it('lets the user correct a wrong code after a slow refusal', async () => {
   });
   type('4321');
   await wait(26_000);
-  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+  expect(readState()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
   type();
   await wait(300);
   expect(withdrawals).toHaveLength(1);
 });
 
 it('doesn’t take an earlier withdrawal for a refused one, and lets the user correct the code minutes later', async () => {
-  const { withdrawals, wait, ask, type, look } = start();
-  ask();
+  const { withdrawals, wait, requestCode, type, readState } = start();
+  requestCode();
   await wait(100);
   type();
   await wait(700_000);
-  ask();
+  requestCode();
   await wait(100);
   type('4321');
   await wait(120_000);
-  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+  expect(readState()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
   type();
   await wait(300);
   expect(withdrawals).toHaveLength(2);
 });
 
 it('shows on any screen that a withdrawal wasn’t made, unless the code page explains it', async () => {
-  const { wait, ask, type } = start();
+  const { wait, requestCode, type } = start();
   const toasts = container.get(IToastNotificationStoreTid);
   const before = toasts.notificationConfigs.length;
   const getMessages = () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
-  ask();
+  requestCode();
   await wait(100);
   type('4321');
   await wait(400);
@@ -173,33 +173,33 @@ it('shows on any screen that a withdrawal wasn’t made, unless the code page ex
 it('uses the previous code when a new one is requested too early, even after a restart', async () => {
   const first = start();
   const { server, withdrawals, wait } = first;
-  const askTooEarly = async ({ ask, type }: typeof first) => {
+  const requestTooEarly = async ({ requestCode, type }: typeof first) => {
     server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
-    ask('1000');
+    requestCode('1000');
     await wait(100);
     type();
     await wait(200);
   };
-  first.ask('1000');
+  first.requestCode('1000');
   await wait(100);
-  first.ask('2000');
+  first.requestCode('2000');
   await wait(100);
-  await askTooEarly(first);
+  await requestTooEarly(first);
   expect(withdrawals).toHaveLength(1);
 
-  first.ask('1000');
+  first.requestCode('1000');
   await wait(100);
-  await askTooEarly(start(first));
+  await requestTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
   // A code can be used only once, even after a restart.
-  await askTooEarly(start(first));
-  await askTooEarly(first);
+  await requestTooEarly(start(first));
+  await requestTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
 });
 
 it('asks the user to request a new code after a changed card number, instead of calling the old code wrong', async () => {
-  const { store, server, wait, ask, type, look } = start();
-  ask();
+  const { store, server, wait, requestCode, type, readState } = start();
+  requestCode();
   await wait(100);
   store.dispatch(actions.setWithdrawalFormData({ card: '4000123412341235' }));
   server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
@@ -209,21 +209,21 @@ it('asks the user to request a new code after a changed card number, instead of 
   await wait(200);
   expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
   expect(selectWithdrawalMethodError(store.getState())?.code).toBe('NO_CODE');
-  expect(look().isLocked).toBe(false);
+  expect(readState().isLocked).toBe(false);
 });
 
 it('keeps the success message of a withdrawal when the code for the next one arrives', async () => {
-  const { store, wait, ask, look } = start();
-  ask();
+  const { store, wait, requestCode, readState } = start();
+  requestCode();
   await wait(0);
   store.dispatch(actions.createWithdrawalSuccess({ items: [{ createdAt: '', amount: 5000 }] }));
   await wait(100);
-  expect(look().step).toBe(Step.SUCCESS);
+  expect(readState().step).toBe(Step.SUCCESS);
 });
 
 it('doesn’t use a previous code for a withdrawal that the server refuses', async () => {
-  const { store, server, wait, ask, type } = start();
-  ask();
+  const { store, server, wait, requestCode, type } = start();
+  requestCode();
   await wait(100);
   store.dispatch(actions.setWithdrawalFormData({ card: '400012341234123' }));
   server.createVerificationRequest.mockRejectedValueOnce(refusal('INVALID_REQUEST'));
@@ -235,27 +235,27 @@ it('doesn’t use a previous code for a withdrawal that the server refuses', asy
 });
 
 it('sends a code only after its id has arrived, and never without an id', async () => {
-  const { server, withdrawals, wait, ask, type, look } = start();
-  ask();
+  const { server, withdrawals, wait, requestCode, type, readState } = start();
+  requestCode();
   type();
   await wait(300);
   expect(withdrawals).toHaveLength(1);
 
   server.createVerificationRequest.mockRejectedValueOnce(noResponse());
-  ask();
+  requestCode();
   await wait(100);
   server.createVerificationRequest.mockRejectedValueOnce(createHttpError(429, {}));
-  ask();
+  requestCode();
   await wait(100);
   type();
   await wait(100);
-  expect(look().isLocked).toBe(false);
+  expect(readState().isLocked).toBe(false);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
 });
 
 describe('after a lost response', () => {
   /** Lets the response fail. The server makes the withdrawal after `takenAfter` milliseconds, or never. */
-  const loseAnswer = (
+  const loseResponse = (
     { server, takeWithdrawal }: ReturnType<typeof start>,
     error: unknown,
     takenAfter?: number,
@@ -277,27 +277,27 @@ describe('after a lost response', () => {
     ],
   ])('finds the result in the server’s list: %s', async (_name, takenAfter, error) => {
     const payments = start();
-    const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
+    const { server, withdrawals, takeWithdrawal, wait, requestCode, type, readState } = payments;
     const isMade = takenAfter !== undefined;
     // An equal withdrawal from before must not count as the new one.
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
-    ask();
+    requestCode();
     await wait(100);
-    loseAnswer(payments, error, takenAfter);
+    loseResponse(payments, error, takenAfter);
     type();
     await wait(150);
     server.getWithdrawals.mockRejectedValueOnce(noResponse());
     await wait(300);
     type();
-    ask();
+    requestCode();
     await wait(10_000);
-    expect(look().isLocked).toBe(true);
+    expect(readState().isLocked).toBe(true);
     const shown = selectWithdrawalMethodError(payments.store.getState());
     expect(shown && findMessage(shown)?.title).not.toBe('error occured');
     await wait(55_000);
     expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
     expect(withdrawals).toHaveLength(isMade ? 2 : 1);
-    expect(look()).toMatchObject(
+    expect(readState()).toMatchObject(
       isMade ? { step: Step.SUCCESS, isLocked: true } : { step: Step.SMS, isLocked: false },
     );
     // A withdrawal that wasn't made needs a new code.
@@ -307,26 +307,26 @@ describe('after a lost response', () => {
   it.each([
     ['a proxy responded with a 502', () => Promise.reject(createHttpError(502, '<html>'))],
     ['the response doesn’t contain the withdrawal', () => Promise.resolve({ data: { items: [] } })],
-  ])('shows no error if the server’s list contains the withdrawal at once: %s', async (_name, answer) => {
-    const { store, server, takeWithdrawal, wait, ask, type, look } = start();
+  ])('shows no error if the server’s list contains the withdrawal at once: %s', async (_name, respond) => {
+    const { store, server, takeWithdrawal, wait, requestCode, type, readState } = start();
     const errors: unknown[] = [];
     store.subscribe(() => errors.push(selectWithdrawalMethodError(store.getState())));
-    ask();
+    requestCode();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
       takeWithdrawal(newWithdrawal);
-      return answer();
+      return respond();
     });
     type();
     await wait(2000);
-    expect(look().step).toBe(Step.SUCCESS);
+    expect(readState().step).toBe(Step.SUCCESS);
     expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toMatchObject([{ amount: 150_050 }]);
     expect(errors.filter(Boolean)).toEqual([]);
   });
 
   it('reports success although the copy that a browser has sent was refused', async () => {
-    const { server, takeWithdrawal, wait, ask, type, look } = start();
-    ask();
+    const { server, takeWithdrawal, wait, requestCode, type, readState } = start();
+    requestCode();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
       takeWithdrawal(newWithdrawal);
@@ -335,9 +335,9 @@ describe('after a lost response', () => {
     });
     type();
     await wait(1000);
-    expect(look()).toMatchObject({ refused: undefined, isLocked: true });
+    expect(readState()).toMatchObject({ refused: undefined, isLocked: true });
     await wait(2000);
-    expect(look().step).toBe(Step.SUCCESS);
+    expect(readState().step).toBe(Step.SUCCESS);
   });
 
   it.each([
@@ -346,19 +346,19 @@ describe('after a lost response', () => {
     ['sums', { amount: 0 }],
   ])('distinguishes a withdrawal from an earlier one if the %s of both can’t be read', async (_, unread) => {
     const payments = start();
-    const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
+    const { server, withdrawals, takeWithdrawal, wait, requestCode, type, readState } = payments;
     server.getWithdrawals.mockImplementation(async () => ({
       data: { items: withdrawals.map((item) => ({ ...item, ...unread })) },
     }));
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
-    ask();
+    requestCode();
     await wait(100);
-    loseAnswer(payments, noResponse(), 0);
+    loseResponse(payments, noResponse(), 0);
     type();
     await wait(65_000);
     const [made] = selectCreatedWithdrawal(payments.store.getState()).withdrawal?.items ?? [];
     expect(made).toMatchObject({ amount: 150_050, methodId: 3931 });
-    expect(look().step).toBe(Step.SUCCESS);
+    expect(readState().step).toBe(Step.SUCCESS);
   });
 
   it.each([
@@ -367,26 +367,26 @@ describe('after a lost response', () => {
   ])('reports after a restart that a withdrawal was %s', async (_name, takenAfter, step, codes) => {
     const first = start();
     const { server, withdrawals, wait } = first;
-    first.ask();
+    first.requestCode();
     await wait(100);
-    loseAnswer(first, new Promise(() => {}), takenAfter);
+    loseResponse(first, new Promise(() => {}), takenAfter);
     first.type();
     await wait(200);
 
-    const { store, ask, type, look } = start(first);
+    const { store, requestCode, type, readState } = start(first);
     const errors: unknown[] = [];
     store.subscribe(() => {
       const problem = selectWithdrawalMethodError(store.getState())?.code;
       if (problem) errors.push(problem);
     });
-    ask();
+    requestCode();
     await wait(65_000);
-    expect(look().step).toBe(step);
+    expect(readState().step).toBe(step);
     expect(errors).toEqual(codes === 1 ? [] : ['NOT_MADE']);
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
 
     // The user can withdraw the same amount again on purpose.
-    ask();
+    requestCode();
     await wait(100);
     type();
     await wait(200);
@@ -397,8 +397,8 @@ describe('after a lost response', () => {
 
   it('reports no result while a phone that has slept may still send the withdrawal', async () => {
     const payments = start();
-    const { store, server, takeWithdrawal, wait, ask, type, look } = payments;
-    ask();
+    const { store, server, takeWithdrawal, wait, requestCode, type, readState } = payments;
+    requestCode();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
       await new Promise((resolve) => setTimeout(resolve, 14_000));
@@ -410,12 +410,12 @@ describe('after a lost response', () => {
     await wait(8000);
     expect(selectWithdrawalMethodError(store.getState())).toBeNull();
     await wait(2000);
-    expect(look().step).toBe(Step.SUCCESS);
+    expect(readState().step).toBe(Step.SUCCESS);
   });
 
   it('treats a withdrawal as unclear after a minute without a response and without a list', async () => {
-    const { store, server, wait, ask, type } = start();
-    ask();
+    const { store, server, wait, requestCode, type } = start();
+    requestCode();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async () => {
       server.getWithdrawals.mockRejectedValue(noResponse());
@@ -424,8 +424,8 @@ describe('after a lost response', () => {
     });
     type();
     await wait(62_000);
-    const { codeFate, fetchInfo } = selectCreatedWithdrawal(store.getState());
-    expect([codeFate, fetchInfo.loading]).toEqual(['lost', false]);
+    const { codeStatus, fetchInfo } = selectCreatedWithdrawal(store.getState());
+    expect([codeStatus, fetchInfo.loading]).toEqual(['lost', false]);
   });
 
   describe('with a withdrawal of another open tab', () => {
@@ -439,18 +439,18 @@ describe('after a lost response', () => {
       const payments = startPayments();
       note();
       jest.spyOn(tabLock, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
-      const { wait, look } = start(payments);
+      const { wait, readState } = start(payments);
       await wait(50_000);
-      expect(look().isLocked).toBe(true);
+      expect(readState().isLocked).toBe(true);
       note({ as: 'unknown', at: Date.now() });
       await wait(1000);
-      expect(look().isLocked).toBe(false);
+      expect(readState().isLocked).toBe(false);
     });
 
     it('stops waiting after the other tab has notified the user', async () => {
       const lockRequest = jest.spyOn(tabLock, 'withTabLock');
-      const { store, wait, ask, type } = start();
-      ask();
+      const { store, wait, requestCode, type } = start();
+      requestCode();
       await wait(100);
       type();
       await wait(150);
@@ -470,8 +470,8 @@ describe('after a lost response', () => {
       const sentAt = Date.now();
       note();
       jest.spyOn(tabLock, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
-      const { store, wait, ask } = start(payments);
-      ask();
+      const { store, wait, requestCode } = start(payments);
+      requestCode();
       await wait(5000);
       note({ as: 'made', at: Date.now() }, sentAt);
       await wait(1000);
@@ -481,13 +481,13 @@ describe('after a lost response', () => {
   });
 
   it('doesn’t send a withdrawal if the list can’t be read before, and lets the user type the code again', async () => {
-    const { server, withdrawals, wait, ask, type, look } = start();
-    ask();
+    const { server, withdrawals, wait, requestCode, type, readState } = start();
+    requestCode();
     await wait(100);
     server.getWithdrawals.mockRejectedValueOnce(noResponse());
     type();
     await wait(100);
-    expect(look().isLocked).toBe(false);
+    expect(readState().isLocked).toBe(false);
     expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
     type();
     await wait(200);
@@ -530,7 +530,7 @@ describe('never makes the same withdrawal twice', () => {
     'a delayed list': { lag: 2000 },
     'a delayed list with times in whole seconds': { lag: 2000, wholeSeconds: true },
   };
-  const fates: [string, (payments: Payments) => unknown, code: string, results: string[]][] = [
+  const results: [string, (payments: Payments) => unknown, code: string, results: string[]][] = [
     ['a wrong code', () => {}, '4321', ['INCORRECT_VALIDATION_CODE']],
     ['a copy refused because the code was used', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', ['made']],
     ['a copy refused because of the balance', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
@@ -540,24 +540,24 @@ describe('never makes the same withdrawal twice', () => {
   ];
   it.each(
     Object.entries(servers).flatMap(([server, options]) =>
-      fates.map(([fate, ...rest]) => [server, fate, options, ...rest] as const),
+      results.map(([result, ...rest]) => [server, result, options, ...rest] as const),
     ),
-  )('with %s, after %s', async (_server, _fate, options, prepare, code, expected) => {
+  )('with %s, after %s', async (_server, _name, options, prepare, code, expected) => {
     const payments = startAt(options);
     payments.takeWithdrawal(earlier);
     await payments.wait(5000);
-    payments.ask();
+    payments.requestCode();
     await payments.wait(100);
     prepare(payments);
     payments.type(code);
     await payments.wait(80_000);
     expect([...payments.results.values()].slice(-1)).toEqual(expected);
-    expect(payments.look().isLocked).toBe(expected[0] === 'made');
+    expect(payments.readState().isLocked).toBe(expected[0] === 'made');
   });
 
-  const typeOn = async ({ ask, type, wait }: Payments, again?: 'with another code') => {
+  const typeOn = async ({ requestCode, type, wait }: Payments, again?: 'with another code') => {
     if (again) {
-      ask();
+      requestCode();
       await wait(100);
     }
     type();
@@ -595,13 +595,13 @@ describe('never makes the same withdrawal twice', () => {
     ['logs out and in again', leave],
   ])('when the user saw a refusal, and %s', async (_name, act) => {
     const payments = startAt({ lag: 2000 });
-    const { withdrawals, wait, ask, type, results, look } = payments;
-    ask();
+    const { withdrawals, wait, requestCode, type, results, readState } = payments;
+    requestCode();
     await wait(100);
     refuseCopy('INCORRECT_VALIDATION_CODE')(payments);
     type();
     await wait(400);
-    expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+    expect(readState()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
     await act(payments);
     await wait(30_000);
     expect(withdrawals).toHaveLength(1);
@@ -611,8 +611,8 @@ describe('never makes the same withdrawal twice', () => {
 
   it('reports a withdrawal that a phone has sent only after waking up', async () => {
     const payments = startAt({ lag: 3000 });
-    const { store, server, takeWithdrawal, wait, ask, type, results } = payments;
-    ask();
+    const { store, server, takeWithdrawal, wait, requestCode, type, results } = payments;
+    requestCode();
     await wait(100);
     server.createWithdrawalTransaction.mockRejectedValueOnce(noResponse());
     type();
@@ -629,8 +629,8 @@ describe('never makes the same withdrawal twice', () => {
     const first = startAt({ lag: 2000 });
     const { withdrawals, wait } = first;
     const second = startAt({}, first);
-    first.ask();
-    second.ask();
+    first.requestCode();
+    second.requestCode();
     await wait(100);
     first.type();
     await wait(200);
@@ -644,8 +644,8 @@ describe('never makes the same withdrawal twice', () => {
   });
 
   it('reports a withdrawal after a refused one only once', async () => {
-    const { withdrawals, wait, ask, type, results } = startAt({ lag: 2000, wholeSeconds: true });
-    ask();
+    const { withdrawals, wait, requestCode, type, results } = startAt({ lag: 2000, wholeSeconds: true });
+    requestCode();
     await wait(100);
     type('4321');
     await wait(400);
@@ -663,25 +663,25 @@ it.each([
 ])(
   'keeps no confidential data after a request for a code that was %s',
   async (_name, error, step, refused) => {
-    const { store, server, wait, ask, look } = start();
+    const { store, server, wait, requestCode, readState } = start();
     server.createVerificationRequest.mockRejectedValueOnce(error);
-    ask();
+    requestCode();
     await wait(100);
-    expect(look()).toEqual({ step, refused, isLocked: false });
+    expect(readState()).toEqual({ step, refused, isLocked: false });
     expect(JSON.stringify(selectWithdrawalMethodError(store.getState()))).not.toContain('secret');
   },
 );
 
 it('deletes the data of a user who logs out, but reports an unclear withdrawal when the user returns', async () => {
-  const { store, wait, ask, type, look } = start();
-  ask();
+  const { store, wait, requestCode, type, readState } = start();
+  requestCode();
   await wait(100);
   type();
   await wait(150);
   expect(getEncryptedStore().getAllKeys()).toHaveLength(2);
   store.dispatch(accountProviderActions.resetUser());
   await wait(5000);
-  expect(look()).toEqual({ step: Step.OFF, refused: undefined, isLocked: false });
+  expect(readState()).toEqual({ step: Step.OFF, refused: undefined, isLocked: false });
   expect(selectWithdrawalFormData(store.getState()).card).toBe('');
   expect(getEncryptedStore().getAllKeys()).toEqual([expect.stringMatching(/^order withdrawal /)]);
 
@@ -689,11 +689,11 @@ it('deletes the data of a user who logs out, but reports an unclear withdrawal w
     accountProviderActions.getDefaultAccountSuccess({ defaultAccount: { ...defaultAccount, id: 'b' } }),
   );
   await wait(5000);
-  expect(look().step).toBe(Step.OFF);
+  expect(readState().step).toBe(Step.OFF);
   store.dispatch(accountProviderActions.resetUser());
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   await wait(5000);
-  expect(look().step).toBe(Step.SUCCESS);
+  expect(readState().step).toBe(Step.SUCCESS);
   expect(getEncryptedStore().getAllKeys()).toHaveLength(1);
 });
 

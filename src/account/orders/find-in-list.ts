@@ -1,4 +1,4 @@
-import { type Fate, LIST_LAG_MS, type Order, type OrderDraft, type OrderKind } from './order';
+import { LIST_LAG_MS, type Order, type OrderDraft, type OrderKind, type OrderStatus } from './order';
 import { isOpen, readOrders, saveListedIds } from './sent-orders';
 
 /** Returns the entries without the given ids. Each id removes only one entry, because several may have the same id. */
@@ -15,7 +15,7 @@ const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (en
  * When several orders match the same entry of the list, the one whose result comes first here gets the entry. Undefined
  * means that the user still waits.
  */
-const PRIORITIES: (Fate | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
+const PRIORITIES: (OrderStatus | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
 
 const comparePriorities = (one: Order, other: Order) =>
   PRIORITIES.indexOf(one.told?.as) - PRIORITIES.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);

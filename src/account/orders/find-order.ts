@@ -18,9 +18,9 @@ const toResult = <Content, Entry>(
   { sentAt }: Order<Content>,
   search?: ListSearch<Content, Entry>,
 ): FoundResult<Entry> | undefined => {
-  if (search?.own) return { fate: 'made', own: search.own };
+  if (search?.own) return { orderStatus: 'made', own: search.own };
   const isMissing = search?.isOver || (search?.isMissing && getAge(sentAt) >= LATEST_ARRIVAL_MS);
-  return isMissing ? { fate: 'missing' } : undefined;
+  return isMissing ? { orderStatus: 'missing' } : undefined;
 };
 
 interface SearchOptions {
@@ -79,7 +79,7 @@ export function* findWhileUserWaits<Content, Entry>(
       if (kind.needsList) yield take(() => false);
     }),
   });
-  return toResult(order, search) ?? { fate: 'unknown' };
+  return toResult(order, search) ?? { orderStatus: 'unknown' };
 }
 
 /**
@@ -103,5 +103,5 @@ export function* findInBackground<Content, Entry>(
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }
   const hasFailed = told?.as === 'failed' && search?.isMissing;
-  return hasFailed ? { fate: 'refused' } : toResult(order, search);
+  return hasFailed ? { orderStatus: 'refused' } : toResult(order, search);
 }

@@ -1,7 +1,7 @@
 import type { Reading } from '@/api/records';
 
 /** What became of an order, as far as the app knows. Stored on devices, so the values must stay. */
-export type Fate =
+export type OrderStatus =
   /** The server has carried out the order. */
   | 'made'
   | 'refused'
@@ -35,7 +35,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    * The result that the user was told, and `insteadOf` the one before it. Missing while the user waits. `isClosed` ends
    * the search for a newer result.
    */
-  told?: { as: Fate; at: number; insteadOf?: Fate; isClosed?: boolean };
+  told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
 }
 
 /** One response with the server's list, without entries that failed or were cancelled. */

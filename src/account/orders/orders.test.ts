@@ -69,8 +69,8 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
     },
   };
   const reports: string[] = [];
-  const notify = function* ({ fate }: OrderResult, { content }: OrderDraft<Gift>) {
-    yield reports.push(`${content.sum} ${fate}`);
+  const notify = function* ({ orderStatus }: OrderResult, { content }: OrderDraft<Gift>) {
+    yield reports.push(`${content.sum} ${orderStatus}`);
   };
   const onNotifiedElsewhere = function* ({ content, told: last }: Order<Gift>) {
     yield reports.push(`${content.sum} ${last?.as ?? 'over'} elsewhere`);
@@ -134,7 +134,7 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   ['was carried out', async () => {}, ['5 made']],
   ['was refused', () => Promise.reject(refusal('NO')), ['5 refused']],
   ['never arrived at the server', () => Promise.reject(noResponse()), ['5 unknown', '5 missing']],
-])('reports an order that %s, despite an equal entry in the list', async (_fate, respond, expected) => {
+])('reports an order that %s, despite an equal entry in the list', async (_name, respond, expected) => {
   const { reports, give, wait } = start([OLD]);
   give(5, respond);
   await wait(320);

@@ -10,8 +10,8 @@ import {
   isOpen,
   readOrder,
   readOrders,
-  saveFate,
   saveNewOrder,
+  saveOrderStatus,
 } from './sent-orders';
 
 type LateResponse = Promise<OrderResult>;
@@ -104,7 +104,8 @@ function* awaitResult<Content, Entry, Response>(
   { send, onResponseLost, isInBackground }: PlacingOptions<Content, Entry, Response>,
 ): Generator<unknown, OrderResult<Response, Entry> & { late?: LateResponse }> {
   type Result = OrderResult<Response, Entry>;
-  const isLost = ({ fate }: Result) => fate === 'unknown' || (fate === 'failed' && !!kind.needsList);
+  const isLost = ({ orderStatus }: Result) =>
+    orderStatus === 'unknown' || (orderStatus === 'failed' && !!kind.needsList);
   const request = readResponse(kind, order, send());
   const timeout = kind.checkListAfterMs ? delay(kind.checkListAfterMs) : take(() => false);
   const { response } = yield* race({ response: request, timeout });
@@ -114,8 +115,8 @@ function* awaitResult<Content, Entry, Response>(
     // Most servers list an order at once, so the user rarely needs to be told that the result is unknown.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
-      ? { fate: 'made', own: search.own }
-      : { fate: 'unknown', reason: response?.reason, ...pending };
+      ? { orderStatus: 'made', own: search.own }
+      : { orderStatus: 'unknown', reason: response?.reason, ...pending };
   }
   const { late, found } = yield* race({
     late: call(function* () {
@@ -127,7 +128,7 @@ function* awaitResult<Content, Entry, Response>(
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
       // If the list doesn't show the result, wait for the response, but no longer than a server works on an order.
-      if (result.fate === 'unknown') {
+      if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getAge(order.sentAt))]);
       }
       return result;
@@ -143,19 +144,19 @@ export function* finishOrder<Content, Entry, Response>(
   { late, ...result }: OrderResult<Response, Entry> & { late?: LateResponse },
   { notify, stopWaiting }: OrderNotifier<Content, Entry, Response>,
 ) {
-  const { isNews, saved } = saveFate(kind, order, result.fate);
+  const { isNewResult, saved } = saveOrderStatus(kind, order, result.orderStatus);
   if (isOpen(saved) || late) yield put(followOrder({ kind: kind.name, order: saved, late }));
-  const isKnown = !isNews && saved.told.as === 'made';
+  const isKnown = !isNewResult && saved.told.as === 'made';
   yield isKnown ? stopWaiting() : call(notify, result, order);
 }
 
 /** Returns what became of an order that was sent by another tab. */
-function* awaitFateInOtherTab<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
+function* awaitStatusInOtherTab<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   const { found } = yield* race({
     found: call(findWhileUserWaits<Content, Entry>, kind, order),
     isNotified: call(untilNotified<Content, Entry>, kind, order),
   });
-  return found?.fate ?? readOrder(kind, order)?.told?.as;
+  return found?.orderStatus ?? readOrder(kind, order)?.told?.as;
 }
 
 /** Tells the user that an equal order was carried out already, instead of sending another one. */
@@ -165,9 +166,9 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
   { notify }: OrderNotifier<Content, Entry, Response>,
   own?: readonly Entry[],
 ) {
-  saveFate(kind, made, 'made');
+  saveOrderStatus(kind, made, 'made');
   yield put(notifiedAsMade(made.id));
-  yield* notify({ fate: 'made', own }, made);
+  yield* notify({ orderStatus: 'made', own }, made);
 }
 
 /**
@@ -183,14 +184,14 @@ export function* placeOrder<Content, Entry, Response>(
   const same = findSameInOtherTab(kind, draft);
   if (same) {
     const isRecent = getAge(same.sentAt) < LONGEST_WORK_MS;
-    const fate = yield* awaitFateInOtherTab(kind, same);
-    if (fate === 'made') {
+    const orderStatus = yield* awaitStatusInOtherTab(kind, same);
+    if (orderStatus === 'made') {
       yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
     // Don't send the new order long after the press. The user can press again.
     if (isRecent) {
-      yield* options.notify({ fate: isInDoubt(fate) ? 'unknown' : 'missing' }, same);
+      yield* options.notify({ orderStatus: isInDoubt(orderStatus) ? 'unknown' : 'missing' }, same);
       return;
     }
   }
@@ -200,7 +201,7 @@ export function* placeOrder<Content, Entry, Response>(
     try {
       entries = yield* readListBeforeSending(kind, draft, options.decidedAt ?? 0);
     } catch (reason) {
-      yield* options.notify({ fate: 'unsent', reason }, draft);
+      yield* options.notify({ orderStatus: 'unsent', reason }, draft);
       return;
     }
     const { made, own } = entries;

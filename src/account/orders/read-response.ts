@@ -1,7 +1,7 @@
 import { sleep, withRetry } from '@/core/retry';
+import { classifyFailure } from './classify-failure';
 import { findInList } from './find-in-list';
-import { judgeFailure } from './judge-failure';
-import type { Fate, Order, OrderKind } from './order';
+import type { Order, OrderKind, OrderStatus } from './order';
 
 /** The limit is short, because the user waits for the reason of a refusal. */
 const LIST_TIMEOUT_MS = 1500;
@@ -14,7 +14,7 @@ export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry
 };
 
 export interface OrderResult<Response = unknown, Entry = unknown> {
-  fate: Fate;
+  orderStatus: OrderStatus;
   response?: Response;
   /** The order's entries in the server's list, if the result was found there. */
   own?: readonly Entry[];
@@ -32,11 +32,11 @@ export const readResponse = async <Content, Entry, Response>(
   request: Promise<Response>,
 ): Promise<OrderResult<Response, Entry>> => {
   try {
-    return { fate: 'made', response: await request };
+    return { orderStatus: 'made', response: await request };
   } catch (reason) {
-    const fate = judgeFailure(reason);
-    if (fate === 'unsent' || fate === 'unknown') return { fate, reason };
+    const orderStatus = classifyFailure(reason);
+    if (orderStatus === 'unsent' || orderStatus === 'unknown') return { orderStatus, reason };
     const { own } = (await findInListBriefly(kind, order)) ?? {};
-    return own ? { fate: 'made', own } : { fate, reason };
+    return own ? { orderStatus: 'made', own } : { orderStatus, reason };
   }
 };

@@ -5,7 +5,14 @@ import { write } from '@/core/storage/write';
 import { isAppVisible, untilAppVisible } from '@/platform/app-visibility';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
 import { withTabLock } from '@/platform/tab-lock';
-import { type Fate, getAge, LATEST_ARRIVAL_MS, type Order, type OrderDraft, type OrderKind } from './order';
+import {
+  getAge,
+  LATEST_ARRIVAL_MS,
+  type Order,
+  type OrderDraft,
+  type OrderKind,
+  type OrderStatus,
+} from './order';
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
 
@@ -21,7 +28,7 @@ const orderOf = <Content>({ content }: Kind<Content>) =>
     content,
     earlier: list(text),
     listedAs: optional(list(text)),
-    told: decisive(record({ as: oneOf<Fate>(), at: number })),
+    told: decisive(record({ as: oneOf<OrderStatus>(), at: number })),
   });
 
 /** Orders that couldn't be stored, for example because the device is full. They are lost when the app closes. */
@@ -48,7 +55,7 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /** Whether it is unknown if the server has carried out the order. */
-export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
+export const isInDoubt = (orderStatus?: OrderStatus) => orderStatus === 'unknown' || orderStatus === 'failed';
 
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
@@ -177,18 +184,18 @@ export const releaseAllOrders = () => {
 };
 
 /**
- * Saves what became of an order, and returns the saved order. `isNews` says whether the user must be notified. The
+ * Saves what became of an order, and returns the saved order. `isNewResult` says whether the user must be notified. The
  * result "made" is final: no later result replaces it.
  */
-export const saveFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
+export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Content>, as: OrderStatus) => {
   const before = readOrder(kind, order) ?? order;
   const last = before.told?.as;
-  const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
+  const isNewResult = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
   const told = before.told?.as === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
   const saved = { ...before, told };
   save(kind, saved);
   if (!isOpen(saved)) releaseOrder(kind, order);
-  return { isNews, saved };
+  return { isNewResult, saved };
 };
 
 /** Ends the search for a newer result. The result that the user was told last stays. */

@@ -17,7 +17,7 @@ import {
   readOrders,
   releaseAllOrders,
   releaseOrder,
-  saveFate,
+  saveOrderStatus,
   watchOrdersOfOtherTabs,
 } from './sent-orders';
 
@@ -53,11 +53,15 @@ function* followUntilFinal<Content, Entry>(
     });
     if (isKnown) return;
     if (!result) return closeOrder(kind, order);
-    const isMade = result.fate === 'made';
+    const isMade = result.orderStatus === 'made';
     if (isMade && untilUserIsFree) yield* untilUserIsFree();
-    const { isNews, saved }: ReturnType<typeof saveFate<Content>> = saveFate(kind, order, result.fate);
+    const { isNewResult, saved }: ReturnType<typeof saveOrderStatus<Content>> = saveOrderStatus(
+      kind,
+      order,
+      result.orderStatus,
+    );
     // Report "made" even if another tab has reported it, because this tab has shown a different result.
-    if (isMade || isNews) yield* correct(result, order);
+    if (isMade || isNewResult) yield* correct(result, order);
     order = saved;
   }
 }
@@ -72,10 +76,10 @@ function* awaitLateResponse<Content, Entry>(
   late: Promise<OrderResult<unknown, Entry>>,
 ) {
   const result = yield* call(() => late);
-  const { fate } = result;
-  if (isInDoubt(fate)) return;
-  if (!saveFate(kind, order, fate).isNews) return;
-  if (fate === 'made') yield put(notifiedAsMade(order.id));
+  const { orderStatus } = result;
+  if (isInDoubt(orderStatus)) return;
+  if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;
+  if (orderStatus === 'made') yield put(notifiedAsMade(order.id));
   yield* correct(result, order);
 }
 

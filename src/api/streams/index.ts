@@ -49,7 +49,11 @@ export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEve
   }, queue);
 };
 
-type HandleEvent<Message> = (type: EventSourceEvent['type'], message?: Message, heardAt?: number) => unknown;
+type HandleEvent<Message> = (
+  type: EventSourceEvent['type'],
+  message?: Message,
+  receivedAt?: number,
+) => unknown;
 
 /**
  * Calls the handler with each event and its parsed message, until the channel is closed. Skips messages that aren't
@@ -61,11 +65,11 @@ export function* readStream<Message>(
   handle: HandleEvent<Message>,
 ) {
   for (;;) {
-    const { type, data, heardAt } = yield* take(channel);
+    const { type, data, receivedAt } = yield* take(channel);
     try {
       const message = data ? receive('A message', read, parseJson(data)) : undefined;
       if (data && !message) throw new Error('Not a message');
-      yield call(handle, type, message, heardAt);
+      yield call(handle, type, message, receivedAt);
     } catch {
       eventMonitoring.reportLogError('A message of an update stream was dropped');
     }

@@ -76,14 +76,14 @@ export const makeQuickBet = async (
     {
       isInBackground: true,
       send: () => makeBet(request),
-      *notify({ fate, reason }) {
+      *notify({ orderStatus, reason }) {
         // Remove this message if it is still queued behind another one.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
-        if (fate === 'made') {
+        if (orderStatus === 'made') {
           // Request the new balance, because the balance stream may have stopped without an error.
           yield put(accountProviderActions.expectBalanceChange());
           notifyPlaced(amount, name);
-        } else if (fate === 'unknown' || fate === 'failed') notifyUnknown(name);
+        } else if (orderStatus === 'unknown' || orderStatus === 'failed') notifyUnknown(name);
         else notifyRefusal(reason, name);
       },
       *stopWaiting() {},

@@ -24,8 +24,8 @@ export function* notifyFromList(
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
-  *correct({ fate }: OrderResult, sent: SentBet) {
-    if (fate !== 'made') {
+  *correct({ orderStatus }: OrderResult, sent: SentBet) {
+    if (orderStatus !== 'made') {
       yield call(notifyFromList, false, sent);
       return;
     }

@@ -39,13 +39,13 @@ function* showSuccess() {
 }
 
 const slipNotifier: SlipNotifier = {
-  *notify({ fate, reason }, bet) {
-    if (fate === 'made') {
+  *notify({ orderStatus, reason }, bet) {
+    if (orderStatus === 'made') {
       yield call(showSuccess);
-    } else if (fate === 'missing') {
+    } else if (orderStatus === 'missing') {
       yield put(actions.stopMakingBet());
       yield call(notifyFromList, false, bet);
-    } else if (fate === 'unknown' || fate === 'failed') {
+    } else if (orderStatus === 'unknown' || orderStatus === 'failed') {
       yield put(actions.clearUnresolvedBet());
       yield call(notifyUnknown);
     } else {
@@ -82,7 +82,7 @@ function* sendBet(bet: BuiltBet) {
       *notify(result, sent) {
         // Another tab has sent an equal bet, so show the result of that bet here, too.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
-        const isRefused = result.fate === 'refused' || result.fate === 'unsent';
+        const isRefused = result.orderStatus === 'refused' || result.orderStatus === 'unsent';
         // If the server has sent a new balance since, the stake was never subtracted from it. Don't add the stake then.
         const isBalanceUnchanged = (yield* select(selectWallet)) === remaining;
         if (isRefused && isBalanceUnchanged) yield put(updateBalance({ adjustment: stake, bonusWallet }));

@@ -77,20 +77,20 @@ const salesInBackground = {
   *untilScreenIsOpen() {
     yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
   },
-  *correct({ fate, own }: OrderResult<unknown, Bet>, sale: Order<Sale>) {
+  *correct({ orderStatus, own }: OrderResult<unknown, Bet>, sale: Order<Sale>) {
     const others = findOtherSales(sale);
-    if (fate === 'made') {
+    if (orderStatus === 'made') {
       if (!others.some(({ told }) => told?.as === 'made')) yield call(succeed, sale.content, own);
     } else if (isInDoubt(sale.told?.as) && !others.some(({ id }) => id > sale.id)) notifyNotSold();
   },
 };
 
-function* notifyOfFailure({ fate, reason }: Partial<OrderResult> = {}) {
-  const isUnanswered = isInDoubt(fate);
+function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
+  const isUnanswered = isInDoubt(orderStatus);
   const hasReason = !isUnanswered && isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
   const failure = isUnanswered ? { code: UNANSWERED } : createUnknownError(DEFAULT_ERROR);
   const error = hasReason ? getErrorOrUnknown(reason) : failure;
-  const mayBeOver = isUnanswered || fate === 'missing';
+  const mayBeOver = isUnanswered || orderStatus === 'missing';
   const isOutdated = !hasReason || OUTDATING_ERRORS.includes(error.code);
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
@@ -120,7 +120,7 @@ function* makeCashoutSaga(offer: CashoutOffer) {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
         // Use the price of the order that was sent, because another tab may have sold the bet at a different price.
-        yield result.fate === 'made'
+        yield result.orderStatus === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);
       },

@@ -23,7 +23,7 @@ export interface FetchBetsPayload {
   reqData: BetsRequest;
   /** Actions to dispatch after the response. */
   sideEffects?: {
-    onSuccess?: (answer: { reqData: BetsRequest; resData: OffsetPage<Bet> }) => UnknownAction;
+    onSuccess?: (response: { reqData: BetsRequest; resData: OffsetPage<Bet> }) => UnknownAction;
     onError?: (error: ErrorPayload) => UnknownAction;
   };
 }

@@ -149,12 +149,12 @@ function* renewBetsStatisticsSaga() {
 }
 
 /** Failed requests count as active, because they are retried automatically. */
-const isAtRest = ({ loading, error }: RequestState) => !loading && !error;
+const isIdle = ({ loading, error }: RequestState) => !loading && !error;
 
 function* followHistoryBetsSaga() {
   const { bets, data } = yield* select(selectSlice);
-  if (isAtRest(data.betsStatistics.fetchItem)) yield put(actions.renewBetsStatistics());
-  if (isAtRest(bets.fetchItems)) yield call(renewNow);
+  if (isIdle(data.betsStatistics.fetchItem)) yield put(actions.renewBetsStatistics());
+  if (isIdle(bets.fetchItems)) yield call(renewNow);
 }
 
 export function* deleteBetsSaga() {

@@ -27,8 +27,8 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
  * Returns 0 if a bet has no odds to show: systems have different odds for each combination, and some games have none.
  */
 const getShownOdd = ({ betType, coefficient, outcomes }: Bet) => {
-  const isUntold = Number.isNaN(coefficient) && !outcomes?.length;
-  return betType === BetType.System || isUntold ? 0 : coefficient;
+  const isUnknown = Number.isNaN(coefficient) && !outcomes?.length;
+  return betType === BetType.System || isUnknown ? 0 : coefficient;
 };
 
 export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({

@@ -43,15 +43,15 @@ export const server = {
   openStreams: [] as string[],
 };
 
-const later = <Answer,>(answer: () => Answer) =>
-  new Promise<{ data: Answer }>((resolve, reject) =>
+const later = <Result,>(getResult: () => Result) =>
+  new Promise<{ data: Result }>((resolve, reject) =>
     setTimeout(() => {
       const { failure } = server;
       server.failure = undefined;
       try {
         if (failure) throw failure;
         if (server.isDown) throw noResponse();
-        resolve({ data: answer() });
+        resolve({ data: getResult() });
       } catch (error) {
         reject(error);
       }
@@ -153,4 +153,4 @@ export const openList = () =>
   });
 
 export const listed = () => getBetsHistoryPageSortedIds(store.getState());
-export const asked = () => api.getBets.mock.calls.map(([{ offset, limit }]) => [offset, limit]);
+export const getRequestedPages = () => api.getBets.mock.calls.map(([{ offset, limit }]) => [offset, limit]);

@@ -65,8 +65,8 @@ it('shows the sports of the user’s favourites, or whether they are loading, fa
   );
   expect(screen.getByText('103')).toBeVisible();
   const gone = favouritesProviderActions.favouriteEventsLoaded({
-    askedIds: [1, 2, 3],
-    givenIds: [2],
+    requestedIds: [1, 2, 3],
+    receivedIds: [2],
     requestedAt: 1,
   });
   act(() => void store.dispatch(gone));

@@ -11,15 +11,15 @@ export type AmountForm = FormModel<'amount'>;
 export const useAmountForm = (store: (amount: string) => void): AmountForm => {
   const keyboard = useInject(IKeyboardVMTid);
   const form = useForm({ amount: keyboard.text });
-  const tell = useEffectEvent(store);
+  const storeChange = useEffectEvent(store);
 
   useEffect(
     () =>
       autorun(() => {
         form.setValue('amount', keyboard.text);
-        tell(keyboard.text);
+        storeChange(keyboard.text);
       }),
-    [form, keyboard, tell],
+    [form, keyboard, storeChange],
   );
   return form;
 };

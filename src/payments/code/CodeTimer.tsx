@@ -43,7 +43,7 @@ export const CodeTimer = observer(() => {
   const { Content } = useTokenSubTheme();
   const dispatch = useAppDispatch();
   const isCodeLocked = useAppSelector(selectIsWithdrawalCodeLocked);
-  const isUnclear = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'lost');
+  const isUnclear = useAppSelector((state) => selectCreatedWithdrawal(state).codeStatus === 'lost');
   const clearError = () => dispatch(actions.createWithdrawalErrorClear());
   const { left, restart } = useCountdown(SECONDS_BETWEEN_CODES, clearError);
   useShortenCountdown(restart);

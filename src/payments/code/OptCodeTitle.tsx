@@ -19,8 +19,8 @@ export const OptCodeTitle = observer(() => {
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
   // The store deletes a code's id while the result of its withdrawal is unknown, but the code was sent.
   const isCodeSent = useAppSelector((state) => {
-    const { isCodeAwaited, codeFate, verificationId } = selectCreatedWithdrawal(state);
-    return !!verificationId || (!!codeFate && !isCodeAwaited);
+    const { isCodeAwaited, codeStatus, verificationId } = selectCreatedWithdrawal(state);
+    return !!verificationId || (!!codeStatus && !isCodeAwaited);
   });
   return (
     <View style={styles.title}>

@@ -52,9 +52,9 @@ const getToasts = () =>
 it('sends a complete code, ignores digits while it is checked, and shows each refusal once', () => {
   renderInKit(<Page />);
   for (const [index, digit] of ['1', 'a', '2', '3'].entries()) type(index + 1, digit);
-  expect(getCreated().codeFate).toBeUndefined();
+  expect(getCreated().codeStatus).toBeUndefined();
   type(2, '0');
-  expect(getCreated()).toMatchObject({ smsCode: '1023', codeFate: 'checked' });
+  expect(getCreated()).toMatchObject({ smsCode: '1023', codeStatus: 'checked' });
   type(4, '4');
   expect(screen.getByLabelText('Confirmation 4').props.value).toBe('3');
 
@@ -123,8 +123,8 @@ it('names the card number as the cause of a refusal, and shows the phone number 
     </>,
   );
   const isCodeSent = () => screen.queryByText('We have sent a code to') !== null;
-  const ask = () => act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
-  ask();
+  const requestCode = () => act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
+  requestCode();
   expect(isCodeSent()).toBe(false);
   const refused = getRequestError(refusal('INVALID_REQUEST'));
   act(() => void store.dispatch(actions.fetchVerificationIdentifierError(refused)));
@@ -134,7 +134,7 @@ it('names the card number as the cause of a refusal, and shows the phone number 
   });
   expect(screen.getByLabelText('Confirmation 1').props['aria-invalid']).toBe(false);
   expect(isCodeSent()).toBe(false);
-  ask();
+  requestCode();
   act(() => void store.dispatch(actions.fetchVerificationIdentifierSuccess({ id: 'v1' })));
   expect(isCodeSent()).toBe(true);
 });

@@ -25,7 +25,7 @@ export const useFailureMessages = () => {
   const navigation = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const failure = useAppSelector(selectWithdrawalMethodError);
-  const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'right');
+  const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeStatus === 'right');
   const isCardImpossible = useAppSelector(selectIsBankCardNumberValid);
   const isVerified = useVerificationStatus() === 'passed';
   const shownMessage = useRef<IToastNotificationConfig>(undefined);

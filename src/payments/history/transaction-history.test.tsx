@@ -28,7 +28,8 @@ store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');
 beforeAll(loadDeferred);
 
-const tell = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+const dispatchAction = (action: Parameters<typeof store.dispatch>[0]) =>
+  act(() => void store.dispatch(action));
 const rows = () => screen.queryAllByText(/\d ₸$/).map(({ props }) => props.children);
 const isEmpty = () => screen.queryByText(/will be displayed|display/i) !== null;
 const item = { amount: 150_000, methodId: 1, createdAt: '2026-05-01T10:30:00' };
@@ -36,7 +37,7 @@ const item = { amount: 150_000, methodId: 1, createdAt: '2026-05-01T10:30:00' };
 it('lists only transactions of the selected filter, and says that the list is empty only after a response', () => {
   renderInKit(<TransactionHistory />);
   expect([rows(), isEmpty()]).toEqual([[], false]);
-  tell(actions.fetchPaymentsSuccess({ items: [item] }));
+  dispatchAction(actions.fetchPaymentsSuccess({ items: [item] }));
   expect(rows()).toEqual(['+ 1 500 ₸']);
 
   const requests = () =>
@@ -46,17 +47,17 @@ it('lists only transactions of the selected filter, and says that the list is em
   fireEvent.press(withdrawal);
   fireEvent.press(withdrawal);
   expect(requests()).toEqual([actions.fetchWithdrawals({ statuses: ['SUCCESS'] })]);
-  tell(actions.fetchWithdrawalsSuccess({ items: [item] }));
+  dispatchAction(actions.fetchWithdrawalsSuccess({ items: [item] }));
   expect(rows()).toEqual(['- 1 500 ₸']);
 
   fireEvent.press(screen.getAllByText('Processing').at(-1) as never);
   expect([rows(), isEmpty()]).toEqual([[], false]);
-  tell(actions.fetchWithdrawalsError({ title: 'Not allowed' }));
+  dispatchAction(actions.fetchWithdrawalsError({ title: 'Not allowed' }));
   expect([rows(), isEmpty()]).toEqual([[], false]);
   expect(screen.getByText('The service is unavailable')).toBeOnTheScreen();
-  tell(actions.fetchWithdrawalsSuccess({ items: [] }));
+  dispatchAction(actions.fetchWithdrawalsSuccess({ items: [] }));
   expect([rows(), isEmpty()]).toEqual([[], true]);
-  tell(actions.fetchWithdrawalsSuccess({ items: [item] }));
+  dispatchAction(actions.fetchWithdrawalsSuccess({ items: [item] }));
   expect(rows()).toEqual(['1 500 ₸']);
   fireEvent.press(screen.getByText('Deposit'));
   expect(rows()).toEqual(['+ 1 500 ₸']);

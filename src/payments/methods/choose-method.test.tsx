@@ -95,12 +95,12 @@ it.each([
 
 it('says that there are no payment methods only after a response', () => {
   open();
-  const answer = (action: UnknownAction) => act(() => void store.dispatch(action));
-  answer(actions.fetchPaymentMethodGroupsSuccess({ items: groups }));
-  answer(actions.fetchPaymentMethodsSuccess({ items: [] }));
+  const dispatchAction = (action: UnknownAction) => act(() => void store.dispatch(action));
+  dispatchAction(actions.fetchPaymentMethodGroupsSuccess({ items: groups }));
+  dispatchAction(actions.fetchPaymentMethodsSuccess({ items: [] }));
   renderInKit(<BalancePage />);
   expect(screen.getByText('No deposit methods available')).toBeOnTheScreen();
-  answer(actions.fetchPaymentMethodsError({ title: 'Request error' }));
+  dispatchAction(actions.fetchPaymentMethodsError({ title: 'Request error' }));
   expect(screen.getByText('The service is unavailable')).toBeOnTheScreen();
   expect(screen.queryByText('No deposit methods available')).toBeNull();
 });

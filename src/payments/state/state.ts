@@ -52,7 +52,7 @@ export interface StartedDeposit {
  * The state of the last code that was sent with a withdrawal. "lost" means that no response arrived, so the withdrawal
  * may have been made. The list of withdrawals will show it.
  */
-export type CodeFate = 'checked' | 'lost' | 'right';
+export type CodeStatus = 'checked' | 'lost' | 'right';
 
 export interface BalanceState {
   layout: {
@@ -86,9 +86,9 @@ export interface BalanceState {
         verificationId: string;
         isCodeAwaited?: boolean;
         /** The device's time when the code was requested. */
-        codeAskedAt?: number;
+        codeRequestedAt?: number;
         smsCode: string;
-        codeFate?: CodeFate;
+        codeStatus?: CodeStatus;
       };
     };
     groups: { items: PaymentMethodGroup[]; fetchItems: RequestState };

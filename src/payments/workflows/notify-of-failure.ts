@@ -21,8 +21,8 @@ const WORDS = {
 export function* notifyOfFailure(failure: ErrorPayload, as: keyof typeof WORDS = 'refused') {
   yield put(actions.createWithdrawalError(failure));
   const { currentRoute } = container.get(INavigationServiceTid);
-  const isToldThere = currentRoute?.name === CommonScreenName.OtpCode;
-  if (isToldThere && failure.code !== EWithdrawalProblem.NotMade) return;
+  const isShownOnPage = currentRoute?.name === CommonScreenName.OtpCode;
+  if (isShownOnPage && failure.code !== EWithdrawalProblem.NotMade) return;
   const { get } = container.get(ILocalizationServiceTid);
   const { title, subtitle }: { title: TextKey; subtitle?: TextKey } = WORDS[as];
   container.get(IToastNotificationStoreTid).addNotification({

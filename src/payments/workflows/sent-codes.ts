@@ -9,9 +9,10 @@ const last = onDevice<Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'> &
 export const forgetLastCode = last.forget;
 
 const readLast = ({ accountId, methodId, amount }: NewWithdrawal) => {
-  const kept = last.read();
-  const isItsOwn = kept?.accountId === accountId && kept.methodId === methodId && kept.amount === amount;
-  return isItsOwn ? kept.id : undefined;
+  const stored = last.read();
+  const isForSameWithdrawal =
+    stored?.accountId === accountId && stored.methodId === methodId && stored.amount === amount;
+  return isForSameWithdrawal ? stored.id : undefined;
 };
 
 /** Remembers the ids of the codes that were sent to the user, by withdrawal. */

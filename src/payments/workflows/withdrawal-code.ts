@@ -37,7 +37,7 @@ const requestCode = (withdrawal: NewWithdrawal) =>
  * Waits until the result of the last withdrawal is known, because the user might withdraw the same money twice.
  * Returns whether it was made.
  */
-function* isLastOneMade() {
+function* isLastWithdrawalMade() {
   const isUnclear = yield* select(selectIsWithdrawalCodeLocked);
   if (!isUnclear) return false;
   const { createWithdrawalSuccess, createWithdrawalError, allowCodeAgain } = actions;
@@ -46,7 +46,7 @@ function* isLastOneMade() {
 }
 
 function* fetchVerificationIdentifierSaga(codes: SentCodes) {
-  const isMade = yield* call(isLastOneMade);
+  const isMade = yield* call(isLastWithdrawalMade);
   if (isMade) return;
   const withdrawal = yield* select(selectNewWithdrawal);
   try {

@@ -16,7 +16,7 @@ import {
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
 import { notifyOfFailure } from './notify-of-failure';
-import { withdrawalNotifier, withdrawalsInBackground } from './withdrawal-fate';
+import { withdrawalNotifier, withdrawalsInBackground } from './withdrawal-notifier';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -51,15 +51,15 @@ const send = async (order: Order) => {
 function* createWithdrawalSaga(order: Order) {
   const { newWithdrawal, verificationId: codeId } = order;
   const { accountId, methodId, amount } = newWithdrawal;
-  const { codeAskedAt } = yield* select(selectCreatedWithdrawal);
+  const { codeRequestedAt } = yield* select(selectCreatedWithdrawal);
   const draft = { accountId, content: { methodId, amount, codeId } };
   yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, draft, {
     ...withdrawalNotifier,
-    decidedAt: codeAskedAt,
+    decidedAt: codeRequestedAt,
     *isWanted(isMade) {
-      const { codeFate } = yield* select(selectCreatedWithdrawal);
+      const { codeStatus } = yield* select(selectCreatedWithdrawal);
       // The user was told of another successful withdrawal during the request for the list.
-      if (codeFate === 'right') return false;
+      if (codeStatus === 'right') return false;
       if (isMade || !isCodeSpent(accountId, codeId)) return true;
       yield* notifyOfFailure({ code: EWithdrawalProblem.NoCode });
       return false;
@@ -73,8 +73,8 @@ function* createWithdrawalSaga(order: Order) {
 function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
-    const { codeFate, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
-    if (codeFate !== 'checked') continue;
+    const { codeStatus, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
+    if (codeStatus !== 'checked') continue;
     // The user has typed the code before the server has sent its id, so wait for the id.
     if (isCodeAwaited) {
       yield take([

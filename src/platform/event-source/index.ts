@@ -33,7 +33,7 @@ export interface EventSourceEvent {
   /** The text of a message. */
   data?: string;
   /** When the last data arrived, if the connection had been dead for some time before that was noticed. */
-  heardAt?: number;
+  receivedAt?: number;
 }
 
 type Listener = (event: EventSourceEvent) => void;
@@ -111,16 +111,16 @@ export const openEventSource = (
   const stopWatchingReturns = onReturn(({ cause, since }) => {
     if (isClosed || cause === 'background') return;
     disconnect();
-    emit({ type: 'pending', heardAt: since });
+    emit({ type: 'pending', receivedAt: since });
     // A listener may have closed the stream.
     if (!isClosed) void connect();
   });
 
-  const reconnectLater = (heardAt?: number) => {
+  const reconnectLater = (receivedAt?: number) => {
     disconnect();
     timer = setTimeout(connect, getPause(failures, memory.retry));
     failures += 1;
-    emit({ type: 'error', heardAt });
+    emit({ type: 'error', receivedAt });
   };
 
   const close = () => {

@@ -28,14 +28,14 @@ interface Keyed {
   key: ESportsCounterType;
 }
 
-interface CountersQuestion extends Keyed {
+interface CountersPayload extends Keyed {
   reqData: EventResultCountersRequest;
   aggregateByGeneric?: boolean;
 }
 
 const start = (
   { eventResultCounters }: ResultCountersState,
-  { payload: { key } }: PayloadAction<CountersQuestion>,
+  { payload: { key } }: PayloadAction<CountersPayload>,
 ) => {
   const { data = null, fetchItems = requestInitialState } = eventResultCounters[key] ?? {};
   eventResultCounters[key] = { data, fetchItems: { ...fetchItems, loading: true, error: null } };

@@ -16,27 +16,27 @@ it('keeps the last known broadcasts after failures and incomplete responses, and
   store.injectReducer('languagesProvider', languages);
   store.injectReducer('broadcastProvider', reducer);
   store.injectSaga('broadcastProvider', broadcastProviderSaga);
-  const ask = async () => {
+  const fetchAvailability = async () => {
     store.dispatch(actions.fetchBroadcastsAvailability({ reqData: { eventIds: [1, 2, 3] } }));
     await new Promise(process.nextTick);
     return [1, 2, 3].map((id) => selectBroadcastAvailabilityByEventId(store.getState(), id));
   };
-  const answer = (...items: object[]) =>
+  const setResponse = (...items: object[]) =>
     api.getEventsBroadcastsAvailability.mockResolvedValueOnce({ data: { items } });
 
-  answer({ eventId: 1, available: true }, { eventId: 2, available: true });
-  expect(await ask()).toEqual([true, true, false]);
-  answer({ eventId: 2, available: false });
-  expect(await ask()).toEqual([true, false, false]);
+  setResponse({ eventId: 1, available: true }, { eventId: 2, available: true });
+  expect(await fetchAvailability()).toEqual([true, true, false]);
+  setResponse({ eventId: 2, available: false });
+  expect(await fetchAvailability()).toEqual([true, false, false]);
   api.getEventsBroadcastsAvailability.mockRejectedValueOnce(new Error('down'));
-  expect(await ask()).toEqual([true, false, false]);
+  expect(await fetchAvailability()).toEqual([true, false, false]);
 
   const outcomes: unknown[] = [];
-  const tell = (outcome: unknown) => {
+  const recordOutcome = (outcome: unknown) => {
     outcomes.push(outcome);
     return { type: 'told' };
   };
-  const sideEffects = { onSuccess: tell, onError: tell };
+  const sideEffects = { onSuccess: recordOutcome, onError: recordOutcome };
   const reqData = { eventId: 1, redirectUrl: 'https://app' };
   const resData = { eventId: 1, broadcastUrl: '' };
   api.getEventBroadcast.mockResolvedValueOnce({ data: resData }).mockRejectedValueOnce(new Error('down'));

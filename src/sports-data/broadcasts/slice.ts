@@ -31,13 +31,13 @@ interface BroadcastRequest {
   redirectUrl: string | undefined;
 }
 
-interface Ask<Request, Answer> {
+interface FetchPayload<Request, Result> {
   reqData: Request;
   /** Actions that report the result to the caller. */
-  sideEffects?: SideEffects<{ reqData: Request; resData: Answer }>;
+  sideEffects?: SideEffects<{ reqData: Request; resData: Result }>;
 }
-type AvailabilityPayload = Ask<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;
-type BroadcastPayload = Ask<BroadcastRequest, EventBroadcast>;
+type AvailabilityPayload = FetchPayload<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;
+type BroadcastPayload = FetchPayload<BroadcastRequest, EventBroadcast>;
 
 declare module '@/core/store/root-state' {
   interface RootState {

@@ -65,7 +65,7 @@ interface Keyed {
   key: ESportsCounterType;
 }
 
-interface KeyedQuestion extends Keyed {
+interface KeyedRequest extends Keyed {
   reqData: EventCountersRequest;
 }
 
@@ -96,8 +96,8 @@ const slice = createSlice({
      * Requests the counts from the newer endpoint if the flag `NEW_COUNTERS_ENDPOINT` is on, otherwise from the older
      * ones.
      */
-    fetchSportCounters: (_state, _: PayloadAction<KeyedQuestion>) => {},
-    fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedQuestion>) =>
+    fetchSportCounters: (_state, _: PayloadAction<KeyedRequest>) => {},
+    fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedRequest>) =>
       start(getCounters(state, payload.key)),
     eventSportCountersChanged: (state, { payload }: PayloadAction<Keyed & { data: EventCountersById }>) => {
       getCounters(state, payload.key).data = payload.data;

@@ -18,9 +18,9 @@ const getPeriod = (period: EventListFilters['period']) => {
  * @kept Not used by this app, but by other clients that load event lists page by page. Returns the request for a page,
  * without the key of the page.
  */
-export const buildRequest = (list: EventListState, asked: EventListRequest): EventsRequest => {
+export const buildRequest = (list: EventListState, listRequest: EventListRequest): EventsRequest => {
   const { period, ...filters } = list.filters;
-  const { scheduledFromNow, scheduledToNow, ...request } = { ...list.config, ...asked, ...filters };
+  const { scheduledFromNow, scheduledToNow, ...request } = { ...list.config, ...listRequest, ...filters };
   const now = dayjs();
   const [from, to] = getPeriod(period) ?? [scheduledFromNow && now, scheduledToNow && now];
   return {

@@ -7,7 +7,7 @@ import { PaginationKeyDirection } from '@/core/wire';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { EventListRequest, EventListState, LoadedPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import { fetchLinkedEventsIfAsked, requestEvents } from '../events/workflows/fetch-events';
+import { fetchLinkedEventsIfRequested, requestEvents } from '../events/workflows/fetch-events';
 import { buildRequest } from './build-request';
 
 const { Forward, Backward } = PaginationKeyDirection;
@@ -36,7 +36,7 @@ function* fetchPage(
   const asked = { includeSubsports, ...request, ...key };
   const { resData, sequence } = yield* call(requestEvents, asked, { includeSubsports });
   yield put(actions.eventsLoaded({ resData, sequence }));
-  yield call(fetchLinkedEventsIfAsked, resData.items, true);
+  yield call(fetchLinkedEventsIfRequested, resData.items, true);
   return { reqData: key, resData };
 }
 

@@ -3,7 +3,7 @@ import { toIdsArray } from '@/core/store';
 import { call, put, select } from '@/core/store/effects';
 import { eventsProviderActions } from '../events/store/slice';
 import { loadEventsBy } from '../events/workflows/event-requests';
-import { fetchLinkedEventsIfAsked } from '../events/workflows/fetch-events';
+import { fetchLinkedEventsIfRequested } from '../events/workflows/fetch-events';
 import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
 import { fetchFavouriteEventsIdsSaga } from './workflow';
@@ -19,9 +19,9 @@ export function* fetchFavouritesEventsByIdsSaga({
     const { resData, sequence } = yield* call(loadEventsBy, ids);
     yield put(eventsProviderActions.fetchEventsSuccess({ resData, sequence }));
     const { items } = resData;
-    const givenIds = toIdsArray(items);
-    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, requestedAt }));
-    yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
+    const receivedIds = toIdsArray(items);
+    yield put(actions.favouriteEventsLoaded({ requestedIds: ids, receivedIds, requestedAt }));
+    yield call(fetchLinkedEventsIfRequested, items, payload?.withLinkedEvents);
   } catch (error) {
     yield put(actions.favouriteEventsFailed());
     yield put(eventsProviderActions.fetchEventsError(getErrorOrUnknown(error)));

@@ -24,10 +24,10 @@ const api = {
 /** The ids of the favourites that the server has stored. */
 let kept: number[];
 
-const later = <Answer,>(answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, 100, answer));
+const later = <Result,>(result: Result) => new Promise<Result>((resolve) => setTimeout(resolve, 100, result));
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
-const told = () => container.get(ISnackbarStoreTid).holder.map(({ label }) => label);
+const getMessages = () => container.get(ISnackbarStoreTid).holder.map(({ label }) => label);
 
 container.set(ILocalizationServiceTid, { get: (key: string) => key } as never);
 
@@ -121,7 +121,7 @@ it.each([
   expect(ids()).toEqual(asked);
   await settle();
   expect(ids()).toEqual(takenBack);
-  expect(told()).toEqual(['favorites not changed']);
+  expect(getMessages()).toEqual(['favorites not changed']);
 });
 
 const [add, remove] = [actions.createFavouriteEvent, actions.deleteFavouriteEvent];
@@ -157,7 +157,7 @@ it.each([
     dispatch(actions.fetchFavouriteEventsIds());
     await settle();
     expect(ids()).toEqual(left);
-    expect(told()).toEqual(Array(count).fill('favorites not changed'));
+    expect(getMessages()).toEqual(Array(count).fill('favorites not changed'));
   },
 );
 

@@ -122,9 +122,13 @@ const slice = createSlice({
       { favouriteEvents },
       {
         payload,
-      }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[]; requestedAt: number }>,
+      }: PayloadAction<{
+        requestedIds: readonly number[];
+        receivedIds: readonly number[];
+        requestedAt: number;
+      }>,
     ) => {
-      favouriteEvents.goneIds = payload.askedIds.filter((id) => !payload.givenIds.includes(id));
+      favouriteEvents.goneIds = payload.requestedIds.filter((id) => !payload.receivedIds.includes(id));
       favouriteEvents.eventsCurrentAt = payload.requestedAt;
       favouriteEvents.haveEventsFailed = false;
     },

@@ -20,7 +20,7 @@ const setUp = () => {
   store.injectReducer('logosProvider', reducer);
   store.injectSaga('logosProvider', logosProviderSaga);
   return {
-    ask: async () => {
+    fetchLogos: async () => {
       runSaga({ dispatch: store.dispatch }, processLogosCompetitorsSaga, { events });
       await new Promise(process.nextTick);
     },
@@ -36,21 +36,21 @@ beforeEach(() => {
 });
 
 it('requests the logo of each competitor once, and keeps equal logos', async () => {
-  const { ask, logos } = setUp();
-  await ask();
+  const { fetchLogos, logos } = setUp();
+  await fetchLogos();
   expect(getLogos.mock.calls[0][0]).toEqual({ entityType: 'COMPETITOR', ids: [7, 9, 4] });
   const first = logos();
   expect(Object.keys(first)).toEqual(['7', '9']);
-  await ask();
+  await fetchLogos();
   expect(logos()).toBe(first);
   getLogos.mockRejectedValueOnce(new Error('down'));
-  await ask();
+  await fetchLogos();
   expect(logos()).toBe(first);
 });
 
 it('adds logos to the competitors that have one', async () => {
-  const { ask, logos } = setUp();
-  await ask();
+  const { fetchLogos, logos } = setUp();
+  await fetchLogos();
   expect(enrichEvent(events[0], logos())?.competitors).toEqual([
     { id: 7, name: '', competitorLogo: logo },
     { id: 9, name: '' },

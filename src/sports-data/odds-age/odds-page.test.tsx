@@ -47,12 +47,12 @@ it('keeps odds enabled during a slow response, and disables them if no response 
 
 it('disables odds after the device wakes up, until a response to a new request arrives', () => {
   const { rerender } = renderInKit(page(Date.now()));
-  const askedInVain = Date.now() + 1000;
+  const lastRequestAt = Date.now() + 1000;
   act(() => jest.advanceTimersByTime(1000));
   jest.setSystemTime(Date.now() + 6000);
   act(() => jest.advanceTimersByTime(1000));
   expect(isMarked()).toEqual([true, true]);
-  rerender(page(askedInVain));
+  rerender(page(lastRequestAt));
   expect(isMarked()).toEqual([true, true]);
   rerender(page(Date.now()));
   expect(isMarked()).toEqual([false, false]);

@@ -9,7 +9,7 @@ import { playersProviderActions as actions, reducer } from './slice';
 import { fetchAndCheckIfPlayersChanged, playersProviderSaga } from './workflow';
 
 const getPlayers = jest.fn();
-const answer = (locale: string, ids: number[]) => ({
+const createResponse = (locale: string, ids: number[]) => ({
   data: { items: ids.map((id) => ({ id, name: `${locale} ${id}` })) },
 });
 
@@ -41,7 +41,7 @@ const setUp = () => {
   speak('en');
   store.injectSaga('playersProvider', playersProviderSaga);
   return {
-    speak,
+    setLanguage: speak,
     fetch: (...playersIds: number[]) => store.dispatch(actions.fetchPlayers({ playersIds })),
     check: (event: Event) =>
       runSaga(
@@ -56,7 +56,7 @@ const setUp = () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  getPlayers.mockReset().mockImplementation(async ({ locale, ids }) => answer(locale, ids));
+  getPlayers.mockReset().mockImplementation(async ({ locale, ids }) => createResponse(locale, ids));
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getPlayers } as never);
 });
 afterEach(() => jest.useRealTimers());
@@ -91,7 +91,7 @@ it('continues without names if the request fails', async () => {
 it('shares one slow request between two callers, and reports the new names to one of them', async () => {
   const { check } = setUp();
   getPlayers.mockImplementation(
-    ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, answer(locale, ids))),
+    ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, createResponse(locale, ids))),
   );
   const event = eventWith('9');
   const checks = [check(event), check(event)];
@@ -102,23 +102,23 @@ it('shares one slow request between two callers, and reports the new names to on
 });
 
 it('requests a player without a name again after a minute, or after a change of language', async () => {
-  const { check, names, speak } = setUp();
-  getPlayers.mockResolvedValueOnce(answer('en', []));
+  const { check, names, setLanguage } = setUp();
+  getPlayers.mockResolvedValueOnce(createResponse('en', []));
   const event = eventWith('9');
   await check(event);
   await check(event);
   expect(getPlayers).toHaveBeenCalledTimes(1);
-  speak('ru');
+  setLanguage('ru');
   await check(event);
   expect(names()).toEqual(['ru 9']);
 });
 
 it('requests all names again after a change of language, and shows the old names until then', async () => {
-  const { fetch, names, speak } = setUp();
+  const { fetch, names, setLanguage } = setUp();
   fetch(9);
   await jest.advanceTimersByTimeAsync(0);
   fetch(17);
-  speak('ru');
+  setLanguage('ru');
   expect(names()).toEqual(['en 9']);
   await jest.advanceTimersByTimeAsync(0);
   expect(names()).toEqual(['ru 9', 'ru 17']);

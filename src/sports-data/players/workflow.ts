@@ -25,14 +25,14 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
     return;
   }
   try {
-    let asked: string;
+    let requestedLocale: string;
     let current = yield* select(selectCurrentLangCode);
     let players: Awaited<ReturnType<typeof getPlayers>>;
     do {
-      asked = current;
-      players = yield* call(getPlayers, asked, ids);
+      requestedLocale = current;
+      players = yield* call(getPlayers, requestedLocale, ids);
       current = yield* select(selectCurrentLangCode);
-    } while (asked !== current);
+    } while (requestedLocale !== current);
     yield put(actions.fetchPlayersSuccess({ players, ids }));
   } catch (error) {
     yield put(actions.fetchPlayersError(getErrorOrUnknown(error)));

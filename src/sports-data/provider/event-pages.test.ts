@@ -122,7 +122,7 @@ describe('the period of a list', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 16, 10) }));
   afterEach(() => jest.useRealTimers());
 
-  const ask = (period: EventListFilters['period'], config = {}) => {
+  const requestEvents = (period: EventListFilters['period'], config = {}) => {
     const pages = { page1: emptyEventListPage, page2: emptyEventListPage, before: emptyEventListPage };
     const list = { ...pages, config, filters: { period }, inactivePages: [], page1Number: 0, page2Number: 1 };
     const { scheduledFrom, scheduledTo } = buildRequest(list, {});
@@ -137,11 +137,11 @@ describe('the period of a list', () => {
     ['all', [undefined, undefined]],
     [undefined, [undefined, undefined]],
   ])('of %p is %p', (period, dates) => {
-    expect(ask(period)).toEqual(dates);
+    expect(requestEvents(period)).toEqual(dates);
   });
 
   it('begins now if the list requires that, unless the user has selected a period', () => {
-    expect(ask(undefined, { scheduledFromNow: true })).toEqual(['05-16T10:00:00', undefined]);
-    expect(ask(-6, { scheduledFromNow: true })[0]).toBe('05-16T04:00:00');
+    expect(requestEvents(undefined, { scheduledFromNow: true })).toEqual(['05-16T10:00:00', undefined]);
+    expect(requestEvents(-6, { scheduledFromNow: true })[0]).toBe('05-16T04:00:00');
   });
 });

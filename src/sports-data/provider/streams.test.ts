@@ -189,12 +189,12 @@ describe('the stream of top events', () => {
     };
     api.getEvent.mockRejectedValueOnce(new Error('down'));
     expect([await sendFor(14), await sendFor(10), await sendFor(10)]).toEqual([0, 1, 1]);
-    let answer = (_: unknown) => {};
-    api.getEvent.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    let respond = (_: unknown) => {};
+    api.getEvent.mockReturnValue(new Promise((resolve) => (respond = resolve)));
     expect(await sendFor(20)).toBe(2);
     await send(moved(2.5));
     expect(api.getEvent).toHaveBeenCalledTimes(2);
-    answer({ data: createEvent(), headers: {} });
+    respond({ data: createEvent(), headers: {} });
     await jest.advanceTimersByTimeAsync(0);
     expect(home()).toBe(2.5);
   });

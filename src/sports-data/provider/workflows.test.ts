@@ -4,14 +4,14 @@ import { selectEventById, selectEventFetchItem, selectPageOddsState } from '../e
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';
 
-const answer = (data: unknown, headers = {}) => ({ data, headers });
+const createResponse = (data: unknown, headers = {}) => ({ data, headers });
 const fetchEvent = actions.fetchEvent({ reqData: { eventId: 5 } });
 
 describe('an event that is requested repeatedly', () => {
   it('only changes outcomes whose odds have changed', async () => {
     const { api, dispatch, state, setLists, outcomes, page } = startEvents();
     setLists();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
     expect(page()).toEqual(['Kim 2', 'Lee 3', 'Over 1.9', 'Under 1.9']);
     const [first, event] = [outcomes(), selectEventById(state(), 5)];
@@ -19,7 +19,7 @@ describe('an event that is requested repeatedly', () => {
     await dispatch(fetchEvent);
     expect(outcomes()).toBe(first);
 
-    api.getEvent.mockImplementation(async () => answer(createEvent({ home: 2.5, version: 2 })));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent({ home: 2.5, version: 2 })));
     await dispatch(fetchEvent);
     expect(page()[0]).toBe('Kim 2.5');
     expect(outcomes().markets[101]).toBe(first.markets[101]);
@@ -28,7 +28,7 @@ describe('an event that is requested repeatedly', () => {
 
   it('gets new names with the first response after the lists have changed, and always shows outcomes meanwhile', async () => {
     const { api, dispatch, setLists, page, subscribe } = startEvents();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
     expect(page()).toEqual([]);
     setLists();
@@ -46,10 +46,10 @@ describe('an event that is requested repeatedly', () => {
   it('uses corrected names of competitors at once, from a list or a single event', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
     const turned = createEvent({ homeCompetitorIds: [2] });
-    api.getEvents.mockResolvedValue(answer({ items: [turned] }));
+    api.getEvents.mockResolvedValue(createResponse({ items: [turned] }));
     await dispatch(actions.fetchEvents({ reqData: { ids: [5] } }));
     expect(page().slice(0, 2)).toEqual(['Lee 2', 'Kim 3']);
     await dispatch(fetchEvent);
@@ -58,13 +58,13 @@ describe('an event that is requested repeatedly', () => {
 
   it('stays suspended after a suspension until new odds arrive', async () => {
     const { api, dispatch, state } = startEvents();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
-    const tell = (status: EventStatus) =>
+    const setStatus = (status: EventStatus) =>
       dispatch(actions.setUpdatesTopEventsSSE({ event: { ...createEvent(), status, outcomesCount: null } }));
     expect(selectPageOddsState(state(), 5)).toBe('open');
-    await tell(EventStatus.Suspended);
-    await tell(EventStatus.Trading);
+    await setStatus(EventStatus.Suspended);
+    await setStatus(EventStatus.Trading);
     expect(selectPageOddsState(state(), 5)).toBe('suspended');
     await dispatch(fetchEvent);
     expect(selectPageOddsState(state(), 5)).toBe('open');
@@ -77,10 +77,10 @@ describe('an event that is requested repeatedly', () => {
     'stays suspended until new odds arrive if its page opens during a suspension and the response has %s',
     async (_, odds) => {
       const { api, dispatch, state } = startEvents();
-      api.getEvent.mockImplementation(async () => answer(createEvent()));
+      api.getEvent.mockImplementation(async () => createResponse(createEvent()));
       await dispatch(fetchEvent);
       const { probabilities, ...paused } = createEvent({ status: EventStatus.Suspended });
-      api.getEvent.mockResolvedValueOnce(answer({ ...paused, ...(odds && { probabilities }) }));
+      api.getEvent.mockResolvedValueOnce(createResponse({ ...paused, ...(odds && { probabilities }) }));
       await dispatch(fetchEvent);
       const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
       await dispatch(actions.setUpdatesTopEventsSSE({ event }));
@@ -92,11 +92,11 @@ describe('an event that is requested repeatedly', () => {
 
   it('shows its outcomes when a list arrives after the names of the markets', async () => {
     const { api, dispatch, setLists, page } = startEvents();
-    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
     setLists();
     expect(page()).toEqual([]);
-    api.getEvents.mockResolvedValue(answer({ items: [createEvent()] }));
+    api.getEvents.mockResolvedValue(createResponse({ items: [createEvent()] }));
     await dispatch(actions.fetchEvents({ reqData: { ids: [5] } }));
     expect(page()).toHaveLength(4);
   });
@@ -105,7 +105,7 @@ describe('an event that is requested repeatedly', () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();
     const show = async (event = createEvent()) => {
-      api.getEvent.mockImplementation(async () => answer(event));
+      api.getEvent.mockImplementation(async () => createResponse(event));
       await dispatch(fetchEvent);
       return page().length;
     };
@@ -123,12 +123,12 @@ describe('an event that is requested repeatedly', () => {
     const totals = event.probabilities?.markets[1]?.probabilities ?? [];
     const parameters = [{ type: ParameterType.PlayerId, value: '9' }];
     totals.push(...totals.map((odd) => ({ ...odd, parameters })));
-    api.getEvent.mockResolvedValue(answer(event));
+    api.getEvent.mockResolvedValue(createResponse(event));
     let name = (_: unknown) => {};
     api.getPlayers.mockReturnValue(new Promise((resolve) => (name = resolve)));
     await dispatch(fetchEvent);
     expect(page()).toHaveLength(4);
-    name(answer({ items: [{ id: 9, name: 'Park' }] }));
+    name(createResponse({ items: [{ id: 9, name: 'Park' }] }));
     await new Promise(setImmediate);
     expect(page()).toHaveLength(6);
   });
@@ -142,8 +142,8 @@ describe('an event that is requested repeatedly', () => {
       const { api, dispatch, setLists, page, state } = startEvents();
       setLists();
       api.getEvent
-        .mockResolvedValueOnce(answer(createEvent()))
-        .mockResolvedValueOnce(answer(createEvent({ status, probabilities: null })));
+        .mockResolvedValueOnce(createResponse(createEvent()))
+        .mockResolvedValueOnce(createResponse(createEvent({ status, probabilities: null })));
       await dispatch(fetchEvent);
       await dispatch(fetchEvent);
       expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, oddsState]);
@@ -155,10 +155,10 @@ describe('an event that is requested repeatedly', () => {
     const FEATURE_FLAGS = { ...globalConfig.FEATURE_FLAGS, NEW_OUTCOMES_STRUCT_ENABLED: false };
     await dispatch(configProviderActions.setConfig({ config: { ...globalConfig, FEATURE_FLAGS } }));
     setOlderLists();
-    api.getEvent.mockResolvedValueOnce(answer(createEvent()));
+    api.getEvent.mockResolvedValueOnce(createResponse(createEvent()));
     await dispatch(fetchEvent);
     expect(page()).toHaveLength(4);
-    api.getEvent.mockResolvedValueOnce(answer(createEvent({ probabilities: null })));
+    api.getEvent.mockResolvedValueOnce(createResponse(createEvent({ probabilities: null })));
     await dispatch(fetchEvent);
     expect([page().length, selectPageOddsState(state(), 5)]).toEqual([4, 'empty']);
   });
@@ -166,7 +166,9 @@ describe('an event that is requested repeatedly', () => {
   it('keeps its data if a request fails, and reports the error to the caller', async () => {
     const { api, dispatch, state, setLists, page } = startEvents();
     setLists();
-    api.getEvent.mockResolvedValueOnce(answer(createEvent())).mockRejectedValueOnce(new Error('down'));
+    api.getEvent
+      .mockResolvedValueOnce(createResponse(createEvent()))
+      .mockRejectedValueOnce(new Error('down'));
     const onError = jest.fn(() => ({ type: 'heard of failure' }));
     await dispatch(fetchEvent);
     await dispatch(actions.fetchEvent({ reqData: { eventId: 5 }, sideEffects: { onError } }));
@@ -181,7 +183,7 @@ describe('a list of events', () => {
   it('reports the result to the caller after the list was stored', async () => {
     const { api, dispatch, state } = startEvents();
     const resData = { items: [createEvent()] };
-    api.getEvents.mockResolvedValue(answer(resData, { 'x-cursor': 'a+1' }));
+    api.getEvents.mockResolvedValue(createResponse(resData, { 'x-cursor': 'a+1' }));
     const onSuccess = jest.fn((_result: unknown) => {
       return { type: 'heard of success', isStored: selectEventById(state(), 5) !== undefined };
     });
@@ -198,17 +200,17 @@ describe('a list of events', () => {
 
   it('ignores names from a late response in the previous language', async () => {
     const { api, dispatch, state, speak } = startEvents();
-    const answers: (() => void)[] = [];
+    const pending: (() => void)[] = [];
     api.getEvents.mockImplementation(({ locale }) => {
       const items = [createEvent({ competitors: [{ id: 1, name: `Kim (${locale})` }] })];
-      return new Promise((resolve) => answers.push(() => resolve(answer({ items }))));
+      return new Promise((resolve) => pending.push(() => resolve(createResponse({ items }))));
     });
     const fetchEvents = actions.fetchEvents({ reqData: { top: true } });
     await dispatch(fetchEvents);
     speak('ru');
     await dispatch(fetchEvents);
     for (const place of [1, 0, 2]) {
-      answers[place]?.();
+      pending[place]?.();
       await new Promise(setImmediate);
     }
     expect(selectEventById(state(), 5)?.competitors[0]?.name).toBe('Kim (ru)');
@@ -218,7 +220,7 @@ describe('a list of events', () => {
     const { api, dispatch, state } = startEvents();
     const statistics = [{ code: 'score', value: '0:0' }];
     const createAnswer = (outcomesCount: number) =>
-      answer({
+      createResponse({
         items: Array.from({ length: 60 }, (_, id) => createEvent({ id, statistics, outcomesCount })),
       });
     const fetchEvents = actions.fetchEvents({ reqData: { live: true } });
@@ -241,13 +243,13 @@ describe('a list of events', () => {
 
   it("of favourites isn't requested if there are no favourites", async () => {
     const { api, dispatch, state } = startEvents();
-    api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [] }));
+    api.getFavoriteEvents.mockResolvedValue(createResponse({ eventIds: [] }));
     await dispatch(actions.fetchFavouriteEvents());
     expect(api.getEvents).not.toHaveBeenCalled();
     expect(state().eventsProvider.events.fetchItems.loading).toBe(false);
 
-    api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [5] }));
-    api.getEvents.mockResolvedValue(answer({ items: [createEvent()] }));
+    api.getFavoriteEvents.mockResolvedValue(createResponse({ eventIds: [5] }));
+    api.getEvents.mockResolvedValue(createResponse({ items: [createEvent()] }));
     await dispatch(actions.fetchFavouriteEvents());
     expect(api.getEvents.mock.calls[0][0]).toEqual({ ids: [5], locale: 'en' });
   });

@@ -24,21 +24,21 @@ const names = Object.keys(referenceRequests) as Name[];
 const item = { id: 1, orderedOutcomeTypes: [], orderedMarkets: [], orderedVirtualMarkets: [], sports: [] };
 
 /** How many milliseconds each response takes. The request for a list without a time fails. */
-let answerTimes: Partial<Record<Name, number | undefined>>;
+let responseTimes: Partial<Record<Name, number | undefined>>;
 let empty: Name[];
-let asked: Name[];
+let requested: Name[];
 
 beforeEach(() => {
   jest.useFakeTimers();
   // Makes random delays equal to their average.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
-  answerTimes = {};
+  responseTimes = {};
   empty = [];
-  asked = [];
+  requested = [];
   for (const name of names) {
     jest.spyOn(referenceRequests, name).mockImplementation(async ({ locale }: { locale: string }) => {
-      asked.push(name);
-      const time = name in answerTimes ? answerTimes[name] : 100;
+      requested.push(name);
+      const time = name in responseTimes ? responseTimes[name] : 100;
       if (time === undefined) throw new Error('down');
       const items = empty.includes(name) ? [] : [{ ...item, name: locale, currency: { id: 1 } }];
       await new Promise((resolve) => setTimeout(resolve, time));
@@ -71,47 +71,47 @@ const setUp = (FEATURE_FLAGS: FeatureFlags = globalConfig.FEATURE_FLAGS) => {
 };
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const takeAsked = () => asked.splice(0);
+const takeRequested = () => requested.splice(0);
 
 it('requests each list once, beginning with the lists for event cards, and then only missing lists', async () => {
   const { sportName } = setUp();
-  expect(asked).toEqual(['sports', 'markets', 'hotProbabilitiesGroups']);
+  expect(requested).toEqual(['sports', 'markets', 'hotProbabilitiesGroups']);
   await wait(1999);
-  expect(takeAsked().toSorted()).toEqual(names.filter((name) => name !== 'marketCategories').toSorted());
+  expect(takeRequested().toSorted()).toEqual(names.filter((name) => name !== 'marketCategories').toSorted());
   expect(sportName()).toBe('en');
   await wait(201);
-  expect(takeAsked()).toEqual(['marketCategories']);
+  expect(takeRequested()).toEqual(['marketCategories']);
   await wait(60_000);
-  expect(takeAsked()).toEqual([]);
+  expect(takeRequested()).toEqual([]);
 });
 
 it('requests failed and empty lists again every two seconds, but no others', async () => {
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   empty = ['entityTags'];
   const { entries, request } = setUp();
   await wait(2200);
   expect(request()).toMatchObject({ loading: false, error: null, loaded: true });
   expect(Object.keys(entries().markets)).toHaveLength(1);
-  takeAsked();
+  takeRequested();
   await wait(4000);
-  expect(takeAsked()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
+  expect(takeRequested()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
 });
 
 it('requests a missing list less often after five failures, and at once when the connection is back', async () => {
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   const { dispatch, sportName } = setUp();
   await wait(10_000);
-  expect(takeAsked().filter((name) => name === 'sports')).toHaveLength(6);
+  expect(takeRequested().filter((name) => name === 'sports')).toHaveLength(6);
   await wait(60_000);
-  expect(takeAsked().length).toBeLessThanOrEqual(12);
-  answerTimes = {};
+  expect(takeRequested().length).toBeLessThanOrEqual(12);
+  responseTimes = {};
   dispatch(retryNow());
   await wait(2100);
   expect(sportName()).toBe('en');
 });
 
 it('shows the lists that have arrived while another one is late', async () => {
-  answerTimes.currencies = 9000;
+  responseTimes.currencies = 9000;
   const { entries, sportName } = setUp();
   await wait(1000);
   expect(sportName()).toBe('en');
@@ -120,52 +120,52 @@ it('shows the lists that have arrived while another one is late', async () => {
 });
 
 it('waits for slow responses, and requests a list again when its response counts as lost', async () => {
-  answerTimes.markets = 9000;
+  responseTimes.markets = 9000;
   const { entries } = setUp();
   await wait(9500);
-  expect(takeAsked()).toHaveLength(10);
+  expect(takeRequested()).toHaveLength(10);
   expect(Object.keys(entries().markets)).toHaveLength(1);
 
-  answerTimes = { marketCategories: 1_000_000 };
+  responseTimes = { marketCategories: 1_000_000 };
   await wait(10_000);
-  expect(takeAsked()).toEqual(['marketCategories']);
-  answerTimes = {};
+  expect(takeRequested()).toEqual(['marketCategories']);
+  responseTimes = {};
   await wait(55_000);
-  expect(takeAsked()).toEqual(['marketCategories']);
+  expect(takeRequested()).toEqual(['marketCategories']);
   expect(entries().marketCategories.sortedIds).toHaveLength(1);
 });
 
 it('never stores a list in the previous language after a change of language', async () => {
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   const { speak, sportName } = setUp();
   await wait(1999);
-  answerTimes.sports = 500;
+  responseTimes.sports = 500;
   await wait(1);
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   speak('ru');
   await wait(1000);
   expect(sportName()).toBeUndefined();
 });
 
 it('stores all lists together in the older way, and repeats only the failed request', async () => {
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   const { entries, request, sportName } = setUp({ NEW_OUTCOMES_STRUCT_ENABLED: true });
   await wait(1000);
   expect(request().error).toMatchObject({ title: 'down' });
-  expect([takeAsked().length, entries().markets]).toEqual([10, {}]);
-  answerTimes = {};
+  expect([takeRequested().length, entries().markets]).toEqual([10, {}]);
+  responseTimes = {};
   await wait(2000);
-  expect([takeAsked(), sportName()]).toEqual([['sports'], 'en']);
+  expect([takeRequested(), sportName()]).toEqual([['sports'], 'en']);
   expect(entries().vCategoriesInfo.sortedIds).toEqual([1]);
   await wait(60_000);
-  expect(takeAsked()).toEqual([]);
+  expect(takeRequested()).toEqual([]);
 });
 
 it('combines the responses of two attempts in the older way, if the first one was slow', async () => {
-  answerTimes.sports = undefined;
+  responseTimes.sports = undefined;
   const { request, sportName } = setUp({});
   await wait(1000);
-  answerTimes.sports = 15_000;
+  responseTimes.sports = 15_000;
   await wait(40_000);
   expect([request().error, sportName()]).toEqual([null, 'en']);
 });
@@ -173,11 +173,11 @@ it('combines the responses of two attempts in the older way, if the first one wa
 it('repeats only failed requests if the caller sets the number of retries', async () => {
   const { dispatch, entries, request } = setUp();
   await wait(3000);
-  takeAsked();
-  answerTimes.markets = undefined;
+  takeRequested();
+  responseTimes.markets = undefined;
   dispatch(actions.fetchCommonDataV2({ maxAttempts: 2, randomize: false }));
   await wait(10_000);
-  expect(takeAsked().filter((name) => name !== 'markets')).toHaveLength(9);
+  expect(takeRequested().filter((name) => name !== 'markets')).toHaveLength(9);
   expect(request().error).toMatchObject({ title: 'Given up after 2 more attempts' });
   expect(Object.keys(entries().markets)).toHaveLength(1);
 });

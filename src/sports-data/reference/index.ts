@@ -14,12 +14,12 @@ export const useInjecteCommonDataStore = () => {
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
 };
 
-/** Requests the lists again after a failure or, with `asksForMissing`, as long as a list is missing. */
-const useRequestAgain = (asksForMissing: boolean) => {
+/** Requests the lists again after a failure or, with `needsMissingLists`, as long as a list is missing. */
+const useRequestAgain = (needsMissingLists: boolean) => {
   const dispatch = useAppDispatch();
   const isComplete = useAppSelector(selectIsAllCommonDataLoaded);
   const hasFailed = useAppSelector((state) => !!selectCommonDataFetchItems(state).error);
-  const needsMore = asksForMissing ? !isComplete : hasFailed;
+  const needsMore = needsMissingLists ? !isComplete : hasFailed;
   useInterval(() => dispatch(actions.refetchCommonData()), needsMore ? MIN_INTERVAL : null);
 };
 

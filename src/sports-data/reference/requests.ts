@@ -14,14 +14,14 @@ import {
 } from '@/api';
 import type { ReferenceListName, ReferenceLists } from './entries';
 
-type Answer<Name extends ReferenceListName> = Promise<{ data: ReferenceLists[Name] }>;
+type ListResponse<Name extends ReferenceListName> = Promise<{ data: ReferenceLists[Name] }>;
 
 /** Functions that request each list, with names in the given language. */
 export const referenceRequests: {
   [Name in ReferenceListName]: (
     request: { locale: string },
     options: { signal?: AbortSignal },
-  ) => Answer<Name>;
+  ) => ListResponse<Name>;
 } = {
   sports: (request, options) => ApiManager.getApi(SportsApi).getSports(request, options),
   outcomeCategories: (request, options) =>

@@ -18,7 +18,7 @@ import { getCommonDataEntries } from './selectors';
 import { commonDataProviderActions as actions } from './slice';
 
 type Lists = Partial<ReferenceLists>;
-type Ask = (name: ReferenceListName, locale: string) => Promise<Lists[ReferenceListName]>;
+type FetchList = (name: ReferenceListName, locale: string) => Promise<Lists[ReferenceListName]>;
 
 const COMMON_LISTS: ReferenceListName[] = [
   'sports',
@@ -37,17 +37,17 @@ const LISTS_OF_CARDS: ReferenceListName[] = ['sports', 'markets', 'hotProbabilit
 const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>
   (await referenceRequests[name]({ locale }, { signal })).data;
 
-const askForList: Ask = (name, locale) => cancellable((signal) => getList(name, locale, signal));
+const fetchList: FetchList = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
 /**
  * Returns an empty list after a failure, so that the other lists are stored. The next attempt requests the list again.
  */
-const askForListOrNone: Ask = (name, locale) =>
+const fetchListOrEmpty: FetchList = (name, locale) =>
   cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
 
-function* fetchLists(names: ReferenceListName[], ask: Ask) {
+function* fetchLists(names: ReferenceListName[], fetch: FetchList) {
   const locale = yield* select(selectCurrentLangCode);
-  const lists = yield* all(names.map((name) => call(ask, name, locale)));
+  const lists = yield* all(names.map((name) => call(fetch, name, locale)));
   return Object.fromEntries(names.map((name, index) => [name, lists[index]])) as Lists;
 }
 
@@ -61,7 +61,7 @@ function* storeLists(entries: Lists) {
 }
 
 function* fetchAndStoreTogether(names: ReferenceListName[]) {
-  const lists = yield* call(fetchLists, names, askForListOrNone);
+  const lists = yield* call(fetchLists, names, fetchListOrEmpty);
   yield call(storeLists, lists);
 }
 
@@ -93,11 +93,11 @@ function* fetchCommonDataNew() {
   yield put(actions.fetchCommonDataSuccessNew());
 }
 
-/** Loads a list and adds it to `answered`. Returns the error if the request fails. */
-function* addList(answered: Lists, name: ReferenceListName) {
+/** Loads a list and adds it to `loadedLists`. Returns the error if the request fails. */
+function* addList(loadedLists: Lists, name: ReferenceListName) {
   try {
-    const list = yield* call(fetchLists, [name], askForList);
-    Object.assign(answered, list);
+    const list = yield* call(fetchLists, [name], fetchList);
+    Object.assign(loadedLists, list);
     return null;
   } catch (error) {
     return error;
@@ -105,17 +105,17 @@ function* addList(answered: Lists, name: ReferenceListName) {
 }
 
 /** Stores all lists at once. If a request fails, the next attempt requests only the missing lists. */
-function* fetchCommonDataDeprecated(answered: Lists) {
+function* fetchCommonDataDeprecated(loadedLists: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   const needsVirtualCategories = yield* select(selectNeedsVirtualCategories);
   const names: ReferenceListName[] = [...COMMON_LISTS, 'marketCategories'];
   if (entityTags) names.push('entityTags');
   if (needsVirtualCategories) names.push('virtualCategories');
-  const missing = names.filter((name) => !answered[name]);
-  const failures = yield* all(missing.map((name) => call(addList, answered, name)));
+  const missing = names.filter((name) => !loadedLists[name]);
+  const failures = yield* all(missing.map((name) => call(addList, loadedLists, name)));
   const failure = failures.find(Boolean);
   if (failure) throw failure;
-  yield put(actions.fetchCommonDataSuccess({ entries: answered }));
+  yield put(actions.fetchCommonDataSuccess({ entries: loadedLists }));
 }
 
 function* fetchMissingLists() {
@@ -147,8 +147,8 @@ const LONGEST_PAUSE_MS = 10_000;
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
-  const answered: Lists = {};
-  const fetchOlder = () => fetchCommonDataDeprecated(answered);
+  const loadedLists: Lists = {};
+  const fetchOlder = () => fetchCommonDataDeprecated(loadedLists);
   const [fetchAll, fetchMissing] = isNew ? [fetchCommonDataNew, fetchMissingLists] : [fetchOlder, fetchOlder];
   for (let rounds = 0; ; rounds++) {
     const fetching = yield* fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
@@ -160,10 +160,10 @@ function* keepComplete() {
 }
 
 function fetchCommonDataV2({ payload }: ReturnType<typeof actions.fetchCommonDataV2>) {
-  const askAgain: Ask = (name, locale) => withRetry(() => getList(name, locale), payload);
+  const fetchListWithRetry: FetchList = (name, locale) => withRetry(() => getList(name, locale), payload);
   return reportFailure(function* () {
     const names = yield* call(getNewNames);
-    const lists = yield* call(fetchLists, names, askAgain);
+    const lists = yield* call(fetchLists, names, fetchListWithRetry);
     yield put(actions.fetchCommonDataSuccessNew());
     yield call(storeLists, lists);
   });

@@ -95,11 +95,11 @@ it('searches for texts of three or more letters when the user stops typing', asy
 
 it('shows only results for the last text, even if a change of the tab started another search', async () => {
   const { dispatch, found, type } = setUp();
-  let answerFirst = () => {};
+  let respondToFirst = () => {};
   api.searchEvents.mockImplementationOnce(
     () =>
       new Promise((resolve) => {
-        answerFirst = () => resolve({ data: { items: [createMatch('abc')] } });
+        respondToFirst = () => resolve({ data: { items: [createMatch('abc')] } });
       }),
   );
   type('abc');
@@ -107,7 +107,7 @@ it('shows only results for the last text, even if a change of the tab started an
   await wait(500);
   type('abcd');
   await wait(500);
-  answerFirst();
+  respondToFirst();
   await wait(0);
   expect(found()).toEqual([['abcd'], []]);
 

@@ -91,7 +91,7 @@ interface Found {
   entriesTournaments?: Partial<ItemList<Tournament>>;
 }
 
-const getQuestion = ({ search, searchLine }: SearchState) => JSON.stringify([search, searchLine]);
+const getRequestKey = ({ search, searchLine }: SearchState) => JSON.stringify([search, searchLine]);
 
 const slice = createSlice({
   name: sliceKey,
@@ -134,13 +134,13 @@ const slice = createSlice({
     fetchSearchSuccess: (state, { payload }: PayloadAction<Found>) => {
       state.data.entriesEvents = payload.entriesEvents?.items ?? [];
       state.data.entriesTournaments = payload.entriesTournaments?.items ?? [];
-      state.data.foundFor = getQuestion(state);
+      state.data.foundFor = getRequestKey(state);
       endRequest(state.data.fetchItems);
       state.isFocusInput = false;
     },
     /** Keeps the results if an earlier search with the same text found them. Otherwise shows the error. */
     fetchSearchError: (state, { payload }: PayloadAction<ErrorPayload>) => {
-      const isFound = state.data.foundFor === getQuestion(state);
+      const isFound = state.data.foundFor === getRequestKey(state);
       if (!isFound) Object.assign(state.data, { entriesEvents: [], entriesTournaments: [], foundFor: '' });
       endRequest(state.data.fetchItems, isFound ? null : payload);
       state.isFocusInput = false;

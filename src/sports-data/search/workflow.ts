@@ -118,8 +118,8 @@ function* fetchSearchMainSaga({ payload }: ReturnType<typeof actions.setSearchMa
   }
   try {
     const locale = yield* select(selectCurrentLangCode);
-    const answer = yield* call(searchEntities, text, locale);
-    yield put(actions.fetchSearchMainSuccess(answer.data));
+    const result = yield* call(searchEntities, text, locale);
+    yield put(actions.fetchSearchMainSuccess(result.data));
   } catch (error) {
     yield put(actions.fetchSearchMainError(getErrorOrUnknown(error)));
   }

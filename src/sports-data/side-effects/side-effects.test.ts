@@ -14,22 +14,22 @@ it('lists tournaments by name, and shows only top tournaments after the filter h
   const names = { 1: 'Cup', 2: 'Big league', 3: 'Another' };
   const items = Object.entries(names).map(([id, name]) => ({ id: Number(id), name, top: name !== 'Cup' }));
   const { onSuccess, onError } = eventsProviderSideEffects.lineTournaments;
-  const answer = () =>
+  const finishFetch = () =>
     store.dispatch(onSuccess({ reqData: { sportId: FOOTBALL }, resData: { items: items as Tournament[] } }));
   const pressTop = () => store.dispatch(lineTournaments.actions.toggleFilterIsTop());
   const list = () => store.getState().lineTournamentsContainer.tournamentsIdsBySport[FOOTBALL];
 
-  answer();
+  finishFetch();
   expect(list()).toEqual([3, 2, 1]);
   pressTop();
   pressTop();
   expect(list()).toBeUndefined();
-  answer();
+  finishFetch();
   expect(list()).toEqual([3, 2]);
   pressTop();
   store.dispatch(onError({ title: 'down' }));
   pressTop();
-  answer();
+  finishFetch();
   expect(list()).toEqual([3, 2]);
 });
 

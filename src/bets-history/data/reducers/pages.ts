@@ -22,12 +22,12 @@ export const restartPaging = (state: BetsHistoryState) => {
   state.data.bets.hasMore = false;
 };
 
-interface Answer {
+interface BetsPageResponse {
   reqData: BetsRequest;
   resData: OffsetPage<Bet>;
 }
 
-const listPage = (state: BetsHistoryState, { reqData, resData }: Answer) => {
+const listPage = (state: BetsHistoryState, { reqData, resData }: BetsPageResponse) => {
   const { bets } = state.data;
   const { collapsedBetsData } = state.layout;
   const ids = toIdsArray(resData.items);
@@ -50,7 +50,7 @@ export const pageReducers = {
     state.data.bets.fetchItems.error = null;
     setFirstPage(state);
   },
-  fetchHistoryBetsPageSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) => {
+  fetchHistoryBetsPageSuccess: (state: BetsHistoryState, { payload }: PayloadAction<BetsPageResponse>) => {
     endRequest(state.data.bets.fetchItems);
     listPage(state, payload);
   },
@@ -78,7 +78,7 @@ export const pageReducers = {
   renewHistoryBets: () => {},
   /** Updates the visible bets and the statistics at regular intervals. */
   followHistoryBets: () => {},
-  renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
+  renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<BetsPageResponse>) =>
     listPage(state, payload),
 
   /** Keeps the last error until a response arrives, because the visible bets may still be outdated. */

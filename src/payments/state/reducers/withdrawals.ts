@@ -40,8 +40,8 @@ export const withdrawalReducers = {
     startRequest(createData.fetchInfo);
     createData.verificationId = '';
     createData.isCodeAwaited = true;
-    createData.codeAskedAt = Date.now();
-    if (createData.codeFate === 'right') createData.codeFate = undefined;
+    createData.codeRequestedAt = Date.now();
+    if (createData.codeStatus === 'right') createData.codeStatus = undefined;
   },
   fetchVerificationIdentifierSuccess: (
     { data: { withdrawal } }: BalanceState,
@@ -61,8 +61,8 @@ export const withdrawalReducers = {
 
   createWithdrawal: ({ data: { withdrawal } }: BalanceState) => {
     const { createData } = withdrawal;
-    if (createData.codeFate) return;
-    createData.codeFate = 'checked';
+    if (createData.codeStatus) return;
+    createData.codeStatus = 'checked';
     startRequest(createData.fetchInfo);
   },
   createWithdrawalSuccess: (
@@ -71,14 +71,14 @@ export const withdrawalReducers = {
   ) => {
     const { createData } = withdrawal;
     createData.withdrawal = payload;
-    createData.codeFate = 'right';
+    createData.codeStatus = 'right';
     createData.verificationId = '';
     createData.isCodeAwaited = false;
     withdrawal.formData = initialState.data.withdrawal.formData;
     endRequest(createData.fetchInfo);
   },
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
-    withdrawal.createData.codeFate = undefined;
+    withdrawal.createData.codeStatus = undefined;
     if (payload.code === EWithdrawalProblem.NoCode) withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
@@ -87,13 +87,13 @@ export const withdrawalReducers = {
     { data: { withdrawal } }: BalanceState,
     { payload }: PayloadAction<ErrorPayload | undefined>,
   ) => {
-    withdrawal.createData.codeFate = 'lost';
+    withdrawal.createData.codeStatus = 'lost';
     withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
   /** Unlocks the code once the result of the last withdrawal is known. */
   allowCodeAgain: ({ data }: BalanceState) => {
-    data.withdrawal.createData.codeFate = undefined;
+    data.withdrawal.createData.codeStatus = undefined;
     endRequest(data.withdrawal.createData.fetchInfo);
   },
   createWithdrawalErrorClear: ({ data }: BalanceState) => {

@@ -27,7 +27,7 @@ export const selectWithdrawalSmsCode = (state: RootState) => {
 };
 
 /** Whether no code can be typed or requested: one is being checked, was accepted, or may have been accepted. */
-export const selectIsWithdrawalCodeLocked = (state: RootState) => !!selectCreatedWithdrawal(state).codeFate;
+export const selectIsWithdrawalCodeLocked = (state: RootState) => !!selectCreatedWithdrawal(state).codeStatus;
 
 /** Despite its name, returns true if the card number is invalid. */
 export const selectIsBankCardNumberValid = (state: RootState) =>

@@ -16,7 +16,7 @@ import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
 import { storeResponse } from './store-event';
 
-type Answer<Body> = PayloadAction<{ resData: Body }>;
+type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
 /** `sequence` is the number of the request from `nextSequence`. */
 type EventsAnswer<Body> = PayloadAction<{ resData: Body; sequence: number }>;
 type Failure = PayloadAction<ErrorPayload>;
@@ -116,7 +116,10 @@ export const fetchReducers = {
 
   fetchTournaments: ({ tournaments }: EventsState, _: PayloadAction<FetchTournamentsPayload>) =>
     startRequest(tournaments.fetchItems),
-  fetchTournamentsSuccess: ({ tournaments }: EventsState, { payload }: Answer<ItemList<Tournament>>) => {
+  fetchTournamentsSuccess: (
+    { tournaments }: EventsState,
+    { payload }: ResponseAction<ItemList<Tournament>>,
+  ) => {
     const stored = original(tournaments.entries);
     for (const tournament of payload.resData.items) {
       tournaments.entries[tournament.id] = keepEqualFields(stored?.[tournament.id], tournament);

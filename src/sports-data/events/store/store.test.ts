@@ -25,7 +25,7 @@ const odds = (timestamp?: number, price = 1.5): Event['probabilities'] => ({
 });
 
 /** Creates an event. Each call returns new objects, as each response does. */
-const answer = (changes: Partial<Event> = {}): Event => ({
+const createEvent = (changes: Partial<Event> = {}): Event => ({
   id: 5,
   eventDate: '2026-05-16T14:00:00Z',
   live: true,
@@ -47,14 +47,14 @@ const fetched = (event: Event, sequence = 1) =>
 
 describe('a stored event', () => {
   it('stays the same object if a response contains nothing new', () => {
-    const before = play(fetched(answer()));
-    expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
+    const before = play(fetched(createEvent()));
+    expect(reducer(before, fetched(createEvent())).events.entries).toBe(before.events.entries);
   });
 
   it('gets one new object for one changed odd', () => {
-    const state = play(fetched(answer()));
+    const state = play(fetched(createEvent()));
     const before = stored(state);
-    const after = stored(reducer(state, fetched(answer({ probabilities: odds(2, 1.6) }))));
+    const after = stored(reducer(state, fetched(createEvent({ probabilities: odds(2, 1.6) }))));
     const [winner, totals] = after?.probabilities?.markets ?? [];
     expect(winner?.probabilities[0]?.odd).toBe(1.6);
     expect(winner?.probabilities[1]).toBe(before?.probabilities?.markets[0]?.probabilities[1]);
@@ -63,25 +63,25 @@ describe('a stored event', () => {
   });
 
   it('ignores odds that are older than the stored ones', () => {
-    const late = answer({ status: EventStatus.Suspended, probabilities: odds(1, 9) });
-    const event = stored(play(fetched(answer({ probabilities: odds(2) })), fetched(late)));
-    expect(event).toEqual(answer({ status: EventStatus.Suspended, probabilities: odds(2) }));
+    const late = createEvent({ status: EventStatus.Suspended, probabilities: odds(1, 9) });
+    const event = stored(play(fetched(createEvent({ probabilities: odds(2) })), fetched(late)));
+    expect(event).toEqual(createEvent({ status: EventStatus.Suspended, probabilities: odds(2) }));
   });
 
   it('ignores older odds even if the stored odds had not changed for a long time before', () => {
-    const before = play(fetched(answer()), fetched(answer({ probabilities: odds(600_000) })));
-    expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
+    const before = play(fetched(createEvent()), fetched(createEvent({ probabilities: odds(600_000) })));
+    expect(reducer(before, fetched(createEvent())).events.entries).toBe(before.events.entries);
   });
 
   it("accepts new odds after the server's clock was set back", () => {
-    const before = play(fetched(answer({ probabilities: odds(600_000) })));
+    const before = play(fetched(createEvent({ probabilities: odds(600_000) })));
     jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 10_000);
-    expect(stored(reducer(before, fetched(answer())))).toEqual(answer());
+    expect(stored(reducer(before, fetched(createEvent())))).toEqual(createEvent());
   });
 
   it('ignores odds that were requested earlier than the stored ones, if the server sends no timestamps', () => {
     const asked = (sequence: number, price: number) =>
-      fetched(answer({ probabilities: odds(undefined, price) }), sequence);
+      fetched(createEvent({ probabilities: odds(undefined, price) }), sequence);
     const confirmed = play(asked(1, 2), asked(3, 2));
     // Copy the state, because the age of odds must not depend on the identity of the stored objects.
     const copy = structuredClone(confirmed);
@@ -90,14 +90,14 @@ describe('a stored event', () => {
   });
 
   it('loses its odds if a response has none, but keeps its score', () => {
-    const bare = answer({ probabilities: null, statistics: undefined });
-    expect(stored(play(fetched(answer()), fetched(bare)))).toEqual(answer({ probabilities: null }));
-    expect(stored(play(fetched(answer(), 2), fetched(bare, 1)))).toEqual(answer());
+    const bare = createEvent({ probabilities: null, statistics: undefined });
+    expect(stored(play(fetched(createEvent()), fetched(bare)))).toEqual(createEvent({ probabilities: null }));
+    expect(stored(play(fetched(createEvent(), 2), fetched(bare, 1)))).toEqual(createEvent());
   });
 });
 
 describe('a message of the stream of top events', () => {
-  const apply = (message: Parameters<typeof actions.setUpdatesTopEventsSSE>[0], event = answer()) =>
+  const apply = (message: Parameters<typeof actions.setUpdatesTopEventsSSE>[0], event = createEvent()) =>
     stored(play(fetched(event), actions.setUpdatesTopEventsSSE(message)));
   const statistics = { eventId: 5, statistics: [{ code: 'score', value: '1:0' }] };
   const moved = {
@@ -110,7 +110,7 @@ describe('a message of the stream of top events', () => {
     ...moved,
     markets: [{ marketId: 102, probabilities: [odd(1, 4), odd(2, 3)] }, odds(1)?.markets[1]],
   };
-  const whole = answer({ status: EventStatus.Suspended, statistics: [], probabilities: null });
+  const whole = createEvent({ status: EventStatus.Suspended, statistics: [], probabilities: null });
 
   it.each([
     ['its statistics alone', { statistics, probabilities: moved }, { statistics: statistics.statistics }],
@@ -125,11 +125,11 @@ describe('a message of the stream of top events', () => {
     ['an event without a count', { event: { id: 5, live: false } }, {}],
     ['another event', { statistics: { ...statistics, eventId: 6 } }, {}],
   ])('with %s changes only the parts that it contains', (_, message, changes) => {
-    expect(apply(message)).toEqual({ ...answer(), ...changes });
+    expect(apply(message)).toEqual({ ...createEvent(), ...changes });
   });
 
   it('adds odds to an event that had none', () => {
-    const event = apply({ probabilities: moved }, answer({ probabilities: null }));
+    const event = apply({ probabilities: moved }, createEvent({ probabilities: null }));
     expect(event?.probabilities).toEqual(moved);
   });
 });

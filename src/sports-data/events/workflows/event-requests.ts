@@ -15,9 +15,9 @@ import { nextSequence } from '../store/odds-record';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
-const askForEvents = (request: EventsRequest) =>
+const sendEventsRequest = (request: EventsRequest) =>
   cancellable((signal) => getApi().getEvents(request, { signal }));
-const askForEventsV2 = (request: EventsRequest) =>
+const sendEventsRequestV2 = (request: EventsRequest) =>
   cancellable((signal) => getApi().getEventsV2(request, { signal }));
 const getScheduledLiveEvents = (request: ScheduledLiveRequest) =>
   cancellable((signal) => getApi().getScheduledLiveEvents(request, { signal }));
@@ -43,7 +43,7 @@ function* mergeWithStored(fresh: Event[]) {
 
 const mergeIfLong = (fresh: Event[]) => (fresh.length > BATCH_SIZE ? mergeWithStored(fresh) : fresh);
 
-interface Asked {
+interface RequestInfo {
   /** When the request was sent, by the device's clock. The data may be as old as that. */
   requestedAt: number;
 }
@@ -52,15 +52,15 @@ interface Asked {
  * Sends a request in the current language. If the language changes before the response, the request is repeated,
  * because the response contains translated names.
  */
-function* requestInCurrentLanguage<Answer>(
-  ask: (locale: string) => Promise<Answer> | Generator<unknown, Answer, never>,
-): Generator<unknown, Answer & Asked, never> {
+function* requestInCurrentLanguage<Result>(
+  send: (locale: string) => Promise<Result> | Generator<unknown, Result, never>,
+): Generator<unknown, Result & RequestInfo, never> {
   for (;;) {
     const locale = yield* select(selectCurrentLangCode);
     const requestedAt = Date.now();
-    const answer = yield* call(ask, locale);
+    const response = yield* call(send, locale);
     const current = yield* select(selectCurrentLangCode);
-    if (current === locale) return { ...answer, requestedAt };
+    if (current === locale) return { ...response, requestedAt };
   }
 }
 
@@ -72,15 +72,15 @@ export interface DatedEvents {
 interface PageAnswer extends DatedEvents {
   headers: unknown;
 }
-export type EventsAnswer = PageAnswer & Asked;
-export type EventAnswer = AxiosResponse<Event> & Asked;
+export type EventsAnswer = PageAnswer & RequestInfo;
+export type EventAnswer = AxiosResponse<Event> & RequestInfo;
 
 function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const requested = nextSequence();
   const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers } = yield* call(
-    isNewEndpoint ? askForEventsV2 : askForEvents,
+    isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
   // A stream continues from the response that contains its cursor. This response counts as newer than all earlier

@@ -17,7 +17,7 @@ import { renameOutcomes } from './event-loaded';
 import { fetchAllEventsApi, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
-export function* fetchLinkedEventsIfAsked(events: Event[], isRequested = false) {
+export function* fetchLinkedEventsIfRequested(events: Event[], isRequested = false) {
   const areEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
   if (areEnabled && isRequested) yield spawn(fetchLinkedEvents, events);
 }
@@ -47,7 +47,7 @@ export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
 
     const events = resData.items;
     if (events.length > 0 && params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events });
-    yield call(fetchLinkedEventsIfAsked, events, params.withLinkedEvents);
+    yield call(fetchLinkedEventsIfRequested, events, params.withLinkedEvents);
   } catch (thrown) {
     const error = getErrorOrUnknown(thrown);
     yield put(actions.fetchEventsError(error));
@@ -65,7 +65,7 @@ export function* fetchScheduledLiveEventsSaga({
     const { resData, sequence } = yield* call(fetchScheduledLiveEventsApi, request);
     yield put(actions.fetchScheduledLiveEventsSuccess({ resData, sequence }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
-    yield call(fetchLinkedEventsIfAsked, resData.items, params.withLinkedEvents);
+    yield call(fetchLinkedEventsIfRequested, resData.items, params.withLinkedEvents);
   } catch (thrown) {
     const error = getErrorOrUnknown(thrown);
     yield put(actions.fetchScheduledLiveEventsError(error));

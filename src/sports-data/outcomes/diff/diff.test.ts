@@ -8,7 +8,11 @@ import { applyOutcomesDiff, computeOutcomesDiff } from '.';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
 /** Applies a response in the same way as the store. */
-const answer = (stored: EventOutcomes, odds: EventProbability[], changed: Partial<OutcomesSource> = {}) => {
+const applyResponse = (
+  stored: EventOutcomes,
+  odds: EventProbability[],
+  changed: Partial<OutcomesSource> = {},
+) => {
   const diff = computeOutcomesDiff({
     ...reference,
     prevOutcomes: stored,
@@ -29,7 +33,7 @@ const namesOf = ({ categories, markets }: EventOutcomes) =>
 const odds = [odd(OVER, '10.5'), odd(UNDER, '2.5'), odd(OVER, '2.5', 1.5), odd(HOME, null), odd(SCORES, '7')];
 
 it('names and sorts the outcomes of an event according to the reference data', () => {
-  const { outcomes } = answer(EMPTY_OUTCOMES, [
+  const { outcomes } = applyResponse(EMPTY_OUTCOMES, [
     ...odds,
     odd(OVER, '3.5', 2, Settled),
     odd(SCORES, '8'),
@@ -41,11 +45,11 @@ it('names and sorts the outcomes of an event according to the reference data', (
 });
 
 it('changes one outcome for one changed odd, and nothing for equal odds', () => {
-  const { outcomes: before } = answer(EMPTY_OUTCOMES, odds);
-  expect(answer(before, odds).diff).toBeNull();
+  const { outcomes: before } = applyResponse(EMPTY_OUTCOMES, odds);
+  expect(applyResponse(before, odds).diff).toBeNull();
 
   const moved = [...odds.slice(0, 2), odd(OVER, '2.5', 1.6), ...odds.slice(3)];
-  const { outcomes: after, diff } = answer(before, moved);
+  const { outcomes: after, diff } = applyResponse(before, moved);
   expect(diff?.changedMarkets[TOTAL]).not.toHaveProperty('changedOrder');
   expect(after.categories).toBe(before.categories);
   expect(after.markets[WINNER]).toBe(before.markets[WINNER]);
@@ -60,48 +64,48 @@ it('changes one outcome for one changed odd, and nothing for equal odds', () => 
 });
 
 it('closes a market when its last open outcome closes', () => {
-  const { outcomes } = answer(EMPTY_OUTCOMES, odds);
+  const { outcomes } = applyResponse(EMPTY_OUTCOMES, odds);
   const closed = odds.map((probability) =>
     probability.outcomeTypeId === HOME ? { ...probability, tradingStatus: Suspended } : probability,
   );
-  expect(answer(outcomes, closed).outcomes.markets[WINNER]?.tradingStatus).toBeUndefined();
+  expect(applyResponse(outcomes, closed).outcomes.markets[WINNER]?.tradingStatus).toBeUndefined();
 });
 
 it('lists a market only while it has outcomes', () => {
-  const { outcomes: full } = answer(EMPTY_OUTCOMES, odds);
-  const { outcomes: withoutHome } = answer(full, odds.slice(0, 3));
+  const { outcomes: full } = applyResponse(EMPTY_OUTCOMES, odds);
+  const { outcomes: withoutHome } = applyResponse(full, odds.slice(0, 3));
   expect(namesOf(withoutHome)).toEqual([['Over (2.5)', 'Over (10.5)', 'Under (2.5)']]);
   expect(withoutHome.markets[SCORER]).toBeUndefined();
-  expect(namesOf(answer(withoutHome, odds).outcomes)).toEqual(namesOf(full));
+  expect(namesOf(applyResponse(withoutHome, odds).outcomes)).toEqual(namesOf(full));
 });
 
 it('restores the old position of an outcome that returns, if the market has no order of its own', () => {
   const exact = ['4', '5', '6'].map((value) => odd(HOME, value));
   const keysOf = ({ markets }: EventOutcomes) => markets[WINNER]?.outcomesOrder;
-  const { outcomes: all } = answer(EMPTY_OUTCOMES, exact);
-  const { outcomes: fewer } = answer(all, exact.slice(1));
+  const { outcomes: all } = applyResponse(EMPTY_OUTCOMES, exact);
+  const { outcomes: fewer } = applyResponse(all, exact.slice(1));
   expect(keysOf(fewer)).toHaveLength(2);
-  expect(keysOf(answer(fewer, exact).outcomes)).toEqual(keysOf(all));
+  expect(keysOf(applyResponse(fewer, exact).outcomes)).toEqual(keysOf(all));
 });
 
 it('hides outcomes until the name of their player is known, and renames them when names change', () => {
-  const { outcomes: unknown } = answer(EMPTY_OUTCOMES, odds, { playersMap: {} });
+  const { outcomes: unknown } = applyResponse(EMPTY_OUTCOMES, odds, { playersMap: {} });
   expect(namesOf(unknown)).toHaveLength(2);
-  const { outcomes: known } = answer(unknown, odds);
+  const { outcomes: known } = applyResponse(unknown, odds);
   expect(namesOf(known)[0]).toEqual(['Kim']);
 
   const renamed = { playersMap: { 7: { id: 7, name: 'Ким' } }, forcePlayersUpdate: true };
   const moved = [...odds.slice(0, 4), odd(SCORES, '7', 5)];
-  expect(namesOf(answer(known, moved, renamed).outcomes)[0]).toEqual(['Ким']);
+  expect(namesOf(applyResponse(known, moved, renamed).outcomes)[0]).toEqual(['Ким']);
 });
 
 it('renames all outcomes if there are no stored ones', () => {
-  const { outcomes } = answer(EMPTY_OUTCOMES, odds);
+  const { outcomes } = applyResponse(EMPTY_OUTCOMES, odds);
   const playersMap = { 7: { id: 7, name: 'Ким' } };
-  const { diff } = answer(EMPTY_OUTCOMES, odds.slice(1), { playersMap });
+  const { diff } = applyResponse(EMPTY_OUTCOMES, odds.slice(1), { playersMap });
   const renamed = diff ? applyOutcomesDiff(outcomes, diff) : outcomes;
   expect(namesOf(renamed)).toEqual([['Ким'], ['Home'], ['Over (2.5)', 'Under (2.5)']]);
-  expect(answer(renamed, odds.slice(1), { playersMap }).diff).toBeNull();
+  expect(applyResponse(renamed, odds.slice(1), { playersMap }).diff).toBeNull();
 });
 
 it('returns the same outcomes as a computation from scratch, after any sequence of responses', () => {
@@ -124,8 +128,8 @@ it('returns the same outcomes as a computation from scratch, after any sequence 
     );
     // In half of the steps, the server sends one outcome twice. The later one counts.
     const sent = step % 40 < 20 ? current : [...current, odd(OVER, '2.5', 9)];
-    outcomes = answer(outcomes, sent).outcomes;
-    const anew = answer(EMPTY_OUTCOMES, sent).outcomes;
+    outcomes = applyResponse(outcomes, sent).outcomes;
+    const anew = applyResponse(EMPTY_OUTCOMES, sent).outcomes;
     expect(outcomes.categories).toEqual(anew.categories);
     expect(outcomes.markets).toMatchObject(anew.markets);
   }

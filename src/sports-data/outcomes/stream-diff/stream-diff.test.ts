@@ -8,7 +8,7 @@ import { handleStreamUpdatesV2 } from './handle-stream-updates';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
 
-const hear = (
+const applyMessage = (
   stored: EventOutcomes,
   probabilities: EventProbability[],
   market: Partial<EventProbabilityMarket> = {},
@@ -41,7 +41,7 @@ it('returns the same outcomes as a response with the whole event', () => {
     const place = (step * 7) % current.length;
     const tradingStatus = statuses[(step * 5 + (step >> 2)) % 4] ?? Trading;
     current = current.map((old, index) => (index === place ? { ...old, odd: 1 + step, tradingStatus } : old));
-    const diff = hear(outcomes, step ? current.slice(place, place + 1) : current);
+    const diff = applyMessage(outcomes, step ? current.slice(place, place + 1) : current);
     outcomes = diff ? applyOutcomesDiff(outcomes, diff) : outcomes;
     expect(shown(outcomes)).toEqual(shown(fetchAll(current)));
   }
@@ -49,9 +49,9 @@ it('returns the same outcomes as a response with the whole event', () => {
 
 it('keeps everything that the message does not contain', () => {
   const stored = fetchAll(odds);
-  expect(hear(stored, [])).toBeNull();
-  expect(hear(stored, [odd(SCORES, '8')])).toBeNull();
-  expect(hear(stored, [odd(HOME, null, 3)])).toEqual({
+  expect(applyMessage(stored, [])).toBeNull();
+  expect(applyMessage(stored, [odd(SCORES, '8')])).toBeNull();
+  expect(applyMessage(stored, [odd(HOME, null, 3)])).toEqual({
     newMarkets: {},
     deletedMarketsIds: new Set(),
     changedMarkets: {
@@ -62,8 +62,8 @@ it('keeps everything that the message does not contain', () => {
 
 it('removes excluded markets, and outcomes that no longer belong to a virtual market', () => {
   const stored = fetchAll(odds);
-  const excluded = hear(stored, [], { originalCategoryExcluded: true });
+  const excluded = applyMessage(stored, [], { originalCategoryExcluded: true });
   expect(excluded && applyOutcomesDiff(stored, excluded)).toEqual(EMPTY_OUTCOMES);
-  const displaced = hear(stored, [{ ...odd(OVER, '2.5'), virtualMarketId: null }]);
+  const displaced = applyMessage(stored, [{ ...odd(OVER, '2.5'), virtualMarketId: null }]);
   expect(displaced?.changedMarkets[TOTAL]?.changedOrder).toEqual(['101:PARAMETER_VALUE:2.5']);
 });

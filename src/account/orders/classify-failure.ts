@@ -1,6 +1,6 @@
 import { getFirstError, isHttpClientError } from '@/api/errors';
 import { ErrorCode } from '@/core/wire';
-import type { Fate } from './order';
+import type { OrderStatus } from './order';
 
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
@@ -23,7 +23,7 @@ const isRefusal = (code = '') =>
   !VAGUE_CODES.includes(code) && Object.values<string>(ErrorCode).includes(code);
 
 /** Returns what became of an order whose request has thrown this error. */
-export const judgeFailure = (thrown: unknown): Exclude<Fate, 'made' | 'missing'> => {
+export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;
   const reason = getFirstError(thrown);

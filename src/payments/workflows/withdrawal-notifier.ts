@@ -29,15 +29,18 @@ const notifyOfWithdrawal = (
 };
 
 export const withdrawalNotifier: WithdrawalNotifier = {
-  *notify({ fate, response, own, reason }, withdrawal) {
-    if (fate === 'made') {
+  *notify({ orderStatus, response, own, reason }, withdrawal) {
+    if (orderStatus === 'made') {
       yield notifyOfWithdrawal(withdrawal, response?.items ?? own);
       return;
     }
-    const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
+    const hasReason = orderStatus === 'unsent' || (orderStatus === 'refused' && !!getErrors(reason)?.length);
     if (hasReason) yield* notifyOfFailure(getRequestError(reason));
     else
-      yield* notifyOfFailure({ code: EWithdrawalProblem.NotMade }, fate === 'unknown' ? 'unseen' : 'refused');
+      yield* notifyOfFailure(
+        { code: EWithdrawalProblem.NotMade },
+        orderStatus === 'unknown' ? 'unseen' : 'refused',
+      );
   },
   stopWaiting: () => put(actions.allowCodeAgain()),
 };
@@ -47,8 +50,8 @@ export const withdrawalNotifier: WithdrawalNotifier = {
  * known.
  */
 export const withdrawalsInBackground = {
-  *correct({ fate, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
-    if (fate === 'made') yield notifyOfWithdrawal(sent, own);
+  *correct({ orderStatus, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
+    if (orderStatus === 'made') yield notifyOfWithdrawal(sent, own);
   },
   *onUnresolved() {
     yield put(actions.loseWithdrawalResponse());
