@@ -90,8 +90,8 @@ it('hides only the match that is unreadable, and rarely requests it again', asyn
 });
 
 it.each<[string, ServerVariant]>([
-  ['leaves them out', leaveOutEmptyValues],
-  ['sends no body', { noContent: true }],
+  ['leaves out empty values', leaveOutEmptyValues],
+  ['sends empty lists without a body', { noContent: true }],
 ])(
   'shows a new user that lists are empty, and allows a withdrawal, when the server %s',
   async (_, variant) => {

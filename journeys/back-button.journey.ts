@@ -108,7 +108,10 @@ const tapTwice = async (page: Page, button: Locator) => {
   await pressTwice(page, () => page.touchscreen.tap(x, y), 100);
 };
 
-test('goes back only one screen after a double tap, and presses nothing there', async ({ page, sandbox }) => {
+test('goes back only one screen after a double tap, and presses no button on that screen', async ({
+  page,
+  sandbox,
+}) => {
   const { user, request } = signIn(sandbox);
   const outcome = { eventId: 1001, outcomeTypeId: 1021, live: true };
   await request(`/accounts/${user.accountId}/basket`, 'PATCH', outcome);

@@ -5,7 +5,7 @@ for (const flags of [
   'NEW_OUTCOMES_STRUCT_ENABLED=off',
   'NEW_COUNTERS_ENDPOINT,FETCH_COMMON_DATA_NEW=off',
 ]) {
-  test.describe(`with ${flags}`, () => {
+  test.describe(`with the flags ${flags}`, () => {
     test.use({ flags });
 
     test("follows a match until it ends, although it isn't a top match", async ({

@@ -28,7 +28,9 @@ test('updates live odds, and recovers from failing requests and streams', async 
   await expect(odd).toBeEnabled();
 });
 
-test('finds a match by three letters, and keeps them when the user returns', async ({ page }) => {
+test('finds a match by three typed letters, and keeps the letters when the user returns', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Search events and championships' }).click();
   const field = page.getByRole('textbox', { name: 'Search events and championships' });

@@ -61,7 +61,7 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
   await expect(page.getByTestId('profile.balance.value')).toHaveCount(0);
 });
 
-test("shows the balance again if the server couldn't hide it, also after a change of the theme", async ({
+test('shows the balance again if the server refused to store that it is hidden, also after a change of the theme', async ({
   page,
   sandbox,
 }) => {

@@ -49,7 +49,10 @@ test('logs in from a pressed odd after a wrong password, and follows the balance
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('shows the next user no data of the last one, even from late responses', async ({ page, sandbox }) => {
+test('shows the next user no data of the previous user, even from late responses', async ({
+  page,
+  sandbox,
+}) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   // Delay the new token, so that the user logs out before it arrives.
   sandbox.faults.add({ path: '/authorization/oauth2/token', delay: 8000, times: 1 });

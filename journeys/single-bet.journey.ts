@@ -63,7 +63,7 @@ test('replaces the remembered stake by typing, and keeps the focus after clearin
   await expect(stake).toHaveValue('70');
 });
 
-test('reports in another tab that a bet was placed, although the server refused its second copy', async ({
+test('reports in another tab that a bet was placed, although the server refused a second copy of the request', async ({
   context,
   page,
   sandbox,

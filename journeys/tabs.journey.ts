@@ -23,7 +23,11 @@ const leave = (page: Page) =>
     typeCode(page),
   ]);
 
-test('reports a withdrawal in the other tab if its own tab is closed', async ({ page, context, sandbox }) => {
+test('reports a withdrawal in another tab if the tab that sent it is closed', async ({
+  page,
+  context,
+  sandbox,
+}) => {
   const { other, count } = await openTwo(page, context, sandbox);
   sandbox.faults.add({ path: '/api/withdrawals', method: 'POST', delay: 3000, times: 1 });
   await leave(page);

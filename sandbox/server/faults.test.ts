@@ -2,8 +2,8 @@ import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
 
 afterEach(stopTestSandboxes);
 
-describe('faults', () => {
-  it('disturb as many matching requests as given', async () => {
+describe('simulated faults', () => {
+  it('affect only as many matching requests as given', async () => {
     const { address, faults } = await startTestSandbox();
     const statusOf = async (path: string) => (await fetch(address + path)).status;
 
@@ -21,7 +21,7 @@ describe('faults', () => {
     expect(await statusOf('/api/sports')).toBe(200);
   });
 
-  it('disturb every second or third request, and can belong to a scenario', async () => {
+  it('affect every second request, and can be part of a scenario', async () => {
     const { address, faults } = await startTestSandbox({ scenario: 'counters-fail' });
     const statusOf = async (path: string) => (await fetch(address + path)).status;
     expect(await statusOf('/api/sports-counters/live')).toBe(503);
@@ -46,7 +46,7 @@ describe('faults', () => {
     expect((await fetch(`${address}/api/sports`)).status).toBe(200);
   });
 
-  it('remove a field from one record or from all', async () => {
+  it('remove a field from one record or from all records', async () => {
     const { address, faults } = await startTestSandbox();
     const names = async () => {
       const { items } = await (await fetch(`${address}/api/events`)).json();
@@ -64,7 +64,7 @@ describe('faults', () => {
     expect(await names()).toEqual(whole);
   });
 
-  it('silence open streams, and reject earlier cursors', async () => {
+  it('silence open streams, and invalidate earlier cursors', async () => {
     const sandbox = await startTestSandbox();
     const { address, faults, world } = sandbox;
     const changeTwice = () => {
@@ -95,7 +95,7 @@ describe('faults', () => {
     expect([await statusFrom(position), await statusFrom(await getPosition())]).toEqual([410, 200]);
   });
 
-  it('send invalid JSON on a stream, which then continues', async () => {
+  it('put one invalid message into a stream, which then continues', async () => {
     const sandbox = await startTestSandbox();
     const nextMessage = await openUpdates(sandbox, 'cursor=null');
     sandbox.faults.garbleStreams();

@@ -10,7 +10,7 @@ const oddIn = ({ probabilities }: { probabilities: EventProbabilities }) =>
     .flatMap((market) => market.probabilities)
     .find(({ outcomeTypeId }) => outcomeTypeId === HOME)?.odd;
 
-it('sends the same data in other formats, and accepts them from the app', async () => {
+it('sends unrounded odds, incomplete events and delayed lists if a test turns these variants on', async () => {
   const sandbox = await startTestSandbox();
   const { world, clock, habits, address } = sandbox;
   world.freeze();
@@ -76,7 +76,7 @@ it('sends the same data in other formats, and accepts them from the app', async 
   ]);
 });
 
-it('gives short tokens, renews each only once, and delays the response', async () => {
+it('can limit tokens to a minute, accept each refresh token only once, and delay token responses', async () => {
   const sandbox = await startTestSandbox({
     habits: { tokenLifetime: 60, refreshOnce: true, slowRenewals: 200 },
   });

@@ -1,6 +1,6 @@
 import { PriceMessages } from './price-messages';
 
-it('sends the first price at once, later prices every three seconds, and the end of prices at once', () => {
+it('sends the first cash-out price at once, later prices every three seconds, and the end of an offer at once', () => {
   jest.useFakeTimers();
   const sent: string[] = [];
   const messages = new PriceMessages((bytes) => {

@@ -153,7 +153,7 @@ describe('quiet world', () => {
     expect(world.events({ ids: [2004] }, 'en')).toHaveLength(1);
   });
 
-  it('only changes what a test changes once it is frozen', () => {
+  it('changes only by the actions of a test while it is frozen', () => {
     const world = start();
     world.freeze();
     const before = world.events({}, 'en');
@@ -178,7 +178,7 @@ describe('quiet world', () => {
 });
 
 describe('controls for tests', () => {
-  it('change odds that lists leave out, and resume a suspended match', () => {
+  it('can change odds that event lists leave out, and resume a suspended match', () => {
     const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
     world.freeze();
     const bothScore = 1101;
@@ -240,7 +240,7 @@ describe('world with one match of each kind', () => {
     expect(openEvent(later, 2011)).toMatchObject({ live: true, status: 'EVENT_TRADING' });
   });
 
-  it('ends the film of match 1002 at half-time', () => {
+  it('ends the broadcast of match 1002 at half-time', () => {
     const later = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
     expect(later.hasBroadcast(1002)).toBe(true);
     later.advanceTo(saturday + 45 * MINUTE);

@@ -179,7 +179,7 @@ describe('when the response to a bet is missing', () => {
     expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 
-  it("doesn't count such a late bet as a second one that the server refused", async () => {
+  it('reports both a bet that the phone sends when it wakes up, and another bet that the server refuses', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
       await new Promise((resolve) => setTimeout(resolve, 14_000));

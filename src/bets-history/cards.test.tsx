@@ -57,7 +57,7 @@ const ofSecond = ['Winning margin. Porto +2', '2.25', 'Lima', 'Seoul', '3:2'];
 const read = () => screen.getAllByText(/./).map(({ props }) => String(props.children).replace(/\s/g, ' '));
 
 // The flag `NEW_BET_HISTORY` selects one of these cards.
-const cards = { 'the card': BetHistory, 'the card with sales': SaleCard };
+const cards = { 'the card without NEW_BET_HISTORY': BetHistory, 'the card with NEW_BET_HISTORY': SaleCard };
 
 describe.each(Object.entries(cards))('%s', (_card, Card) => {
   const draw = (bet: Partial<Bet>) =>

@@ -228,7 +228,7 @@ it.each<[string, object, object]>([
     { from: '2026-03-05T00:00:00', to: '2026-03-05T23:59:59' },
   ],
   [
-    'several',
+    'several days',
     { startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 7, 9) },
     { from: '2026-03-05T00:00:00', to: '2026-03-07T23:59:59' },
   ],

@@ -232,14 +232,14 @@ it('shows the price at which another tab has sold the bet, not the price that wa
 });
 
 const failures: [string, Error][] = [
-  ['a bet that can’t be sold', refusal('CASHOUT_NOT_AVAILABLE')],
-  ['another price', refusal('INCORRECT_CASHOUT_AMOUNT')],
-  ['any reason', refusal('OTHER')],
-  ['no reason', createHttpError(403, '')],
-  ['a failure', createHttpError(500, {})],
+  ['a refusal to sell the bet', refusal('CASHOUT_NOT_AVAILABLE')],
+  ['a refusal of the price', refusal('INCORRECT_CASHOUT_AMOUNT')],
+  ['a refusal for an unknown reason', refusal('OTHER')],
+  ['a refusal without a reason', createHttpError(403, '')],
+  ['a 500', createHttpError(500, {})],
 ];
 it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, lag, failure] as const)))(
-  'reports a sale that succeeded after the server responded with %s, and lists it %i ms later',
+  'reports the success of a sale although the server responded with %s and listed the sale %i ms later',
   async (_, lag, failure) => {
     await start();
     const views: string[] = [];

@@ -343,7 +343,7 @@ describe('after a lost response', () => {
   it.each([
     ['times', { createdAt: '' }],
     ['methods', { methodId: undefined }],
-    ['sums', { amount: 0 }],
+    ['amounts', { amount: 0 }],
   ])('distinguishes a withdrawal from an earlier one if the %s of both can’t be read', async (_, unread) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, requestCode, type, readState } = payments;

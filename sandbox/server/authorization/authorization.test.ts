@@ -111,7 +111,7 @@ describe('authorization', () => {
     expect(page).not.toContain('<script>alert');
   });
 
-  it('redirects to the address by which the app reached it', async () => {
+  it('redirects to the server address that the app has used', async () => {
     const own = `${sandbox.address}/authorization/done`;
     const landed = (await logIn(sandbox, user, own)).headers.get('location');
     expect(landed).toMatch(`${own}?code=`);

@@ -43,7 +43,7 @@ describe('account', () => {
     expect(() => sandbox.world.moveMoney(user.accountId, { balance: 0.5 })).toThrow(RangeError);
   });
 
-  it('gets a new launch token each time, but only for its owner', async () => {
+  it('gets a new token for each launch of a game, but only for its owner', async () => {
     const { user, request } = signIn(sandbox);
     const body = { accountId: user.accountId, gameVendor: 'CASINO' };
     const requestToken = async () =>

@@ -36,7 +36,7 @@ async function start() {
   return { ...sandbox, sandbox, accountId, request, bet, sell, follow };
 }
 
-describe('price of a running bet', () => {
+describe('cash-out price of a running bet', () => {
   it('changes with its matches, and is missing while one of them is suspended', async () => {
     const { world, bet, follow, address } = await start();
     const betId = bet(100_000, [1001, 1002]);

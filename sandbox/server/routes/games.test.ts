@@ -31,7 +31,7 @@ async function start(userIndex = 0) {
   return { ...sandbox, user, request, token, createToken, launch, play, take, balance };
 }
 
-it('only opens with a launch token of the same vendor, and records the settings', async () => {
+it('opens a game only with a valid launch token of its vendor, and records the launch settings', async () => {
   const { launch, token, createToken, user, sessions, launches } = await start();
   const address = `http://a/aviator?token=${token}`;
   expect(await launch({ address, settings: { skin: 2 }, token, user: user.id })).toMatchObject({
@@ -57,7 +57,7 @@ it('only opens with a launch token of the same vendor, and records the settings'
   ]);
 });
 
-it('places a repeated bet only once, and refuses a stake above the balance', async () => {
+it('places a repeated bet on a game only once, and refuses a stake above the balance', async () => {
   const { world, faults, play, balance, user } = await start();
   const before = balance();
   world.games.setNext(4);
@@ -76,7 +76,7 @@ it('places a repeated bet only once, and refuses a stake above the balance', asy
   expect(world.bookmaker.bets(user.accountId)).toHaveLength(1);
 });
 
-it('pays a flight at the odds when it was taken, and nothing after it has broken off', async () => {
+it('pays a bet on a flight at the odds of the moment when the user ends it, and nothing after the flight has ended', async () => {
   const { world, clock, user, request, play, take, launch, token, balance } = await start();
   const before = balance();
   const readItems = async (path: string) => (await (await request(path)).json()).items;
@@ -108,7 +108,7 @@ it('pays a flight at the odds when it was taken, and nothing after it has broken
   expect(bets[0]).not.toHaveProperty('outcomes');
 });
 
-it('lists available vendors, and lets a developer decide the next round', async () => {
+it('lists available game vendors, and lets a developer set the result of the next round', async () => {
   const { address, play } = await start();
   const { items } = await (await fetch(`${address}/api/game-vendor-settings`)).json();
   expect(items).toContainEqual({ gameVendor: 'TURBO_GAMES', available: true });

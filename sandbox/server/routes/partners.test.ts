@@ -56,7 +56,7 @@ it.each([
   ['Responsible_Gambling_kz', 200],
   ['Privacy_Policy_ru', 200],
   ['Terms_and_Conditions_undefined', 404],
-])("only has documents in the app's languages: %s", async (name, status) => {
+])("offers documents only in the app's languages: %s", async (name, status) => {
   const { address } = await startTestSandbox();
   expect((await fetch(`${address}/content/documents/rules_quelmar/${name}.pdf`)).status).toBe(status);
 });

@@ -211,10 +211,13 @@ it.each([
   [CARD_OUT, 'card_number', '400012341234123', 'INVALID_REQUEST'],
   [PHONE, 'phone', '+7 (701) 123-45-67', 'done'],
   [PHONE, 'phone', '+7 (701) 12', 'INVALID_REQUEST'],
-])('withdrawal by method %s to the %s "%s": %s', async (methodId, name, target, outcome) => {
-  const { accountId, askCode, withdraw, codeOf } = await start();
-  const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
-  const sent = await askCode(body);
-  const response = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
-  expect(await codeOf(response)).toBe(outcome);
-});
+])(
+  'responds to a withdrawal by method %s to the %s "%s" with: %s',
+  async (methodId, name, target, outcome) => {
+    const { accountId, askCode, withdraw, codeOf } = await start();
+    const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
+    const sent = await askCode(body);
+    const response = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
+    expect(await codeOf(response)).toBe(outcome);
+  },
+);

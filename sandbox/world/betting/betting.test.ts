@@ -78,7 +78,7 @@ function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg
 
 describe('results', () => {
   it.each<CalendarName>(['full', 'cases'])(
-    'give each market of "%s" exactly one winner, or return all stakes',
+    'give each market of the "%s" world exactly one winner, or return all stakes',
     (name) => {
       const world = start(name);
       const account = addRichUser(world);
@@ -134,11 +134,21 @@ describe('bets', () => {
 
   it.each<[name: string, item: (start: Start) => BetOrderItem, status: Bet['status'], amount: number]>([
     ['a single bet', ({ won }) => bet([won[2]], 100_000), 'WON', 250_000],
-    ['a lost one', ({ lost }) => bet([lost], 100_000), 'LOST', 0],
-    ['a stake from the bonus', ({ won }) => bet([won[2]], 100_000, { fromBonus: true }), 'WON', 150_000],
+    ['a lost single bet', ({ lost }) => bet([lost], 100_000), 'LOST', 0],
+    [
+      'a bet from the bonus balance',
+      ({ won }) => bet([won[2]], 100_000, { fromBonus: true }),
+      'WON',
+      150_000,
+    ],
     ['an accumulator', ({ won }) => bet(won, 10_000, { type: 'EXPRESS' }), 'WON', 75_000],
-    ['a system', ({ won }) => bet(won, 30_000, system), 'WON', 117_500],
-    ['its part', ({ won, lost }) => bet([won[0], won[1], lost], 30_000, system), 'WON', 30_000],
+    ['a system whose outcomes have all won', ({ won }) => bet(won, 30_000, system), 'WON', 117_500],
+    [
+      'a system with one lost outcome',
+      ({ won, lost }) => bet([won[0], won[1], lost], 30_000, system),
+      'WON',
+      30_000,
+    ],
   ])('pay %s correctly', (_, item, status, amount) => {
     const started = startFrozen();
     const { world } = started;

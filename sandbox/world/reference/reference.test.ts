@@ -87,7 +87,7 @@ describe('reference lists', () => {
     ['crowded', [0]],
     ['cases', [0, 0.8]],
     ['quiet', [0, 1.2]],
-  ])('name every odd of "%s" and give it a place on the match page', (calendar, hours) => {
+  ])('name every odd of the "%s" world, and give it a position on the match page', (calendar, hours) => {
     const gaps = new Set<string>();
     const known = new Set<string>();
     const world = createWorld({ seed: 4, now: saturday, calendar });
@@ -123,7 +123,7 @@ describe('reference lists', () => {
     expect(known.size).toBeGreaterThan(1000);
   });
 
-  it.each(locales)('have a text for everything in "%s"', (locale) => {
+  it.each(locales)('have a text for every record in the language "%s"', (locale) => {
     const lists = Object.entries(reference).map(([name, list]) => [name, list(locale)] as const);
     for (const [name, items] of lists) expect([name, items.length > 0]).toEqual([name, true]);
     const texts = [

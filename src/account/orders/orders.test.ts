@@ -154,7 +154,7 @@ it.each([
   expect(reports).toEqual(['5 failed', '5 refused']);
 });
 
-it('sends an order although another version of the app has stored unreadable ones', async () => {
+it('sends an order although another version of the app has stored unreadable orders', async () => {
   storeOrder('1', { content: undefined });
   storeOrder('2', { content: { sum: 'much' } });
   const { reports, give, wait } = start();
@@ -163,7 +163,7 @@ it('sends an order although another version of the app has stored unreadable one
   expect(reports).toEqual(['6 made']);
 });
 
-it('leaves no record that would notify the user again on a full device', async () => {
+it('deletes the record of a finished order even if the device is full, so that the user isn’t notified twice', async () => {
   const { reports, give, wait } = start();
   const store = device.getEncryptedStore();
   give(7, async () => {
@@ -191,7 +191,7 @@ it('reports an earlier order only after the user has unlocked the app', async ()
   expect(reports).toEqual(['5 made']);
 });
 
-it('takes over the order of a closed tab, and sends no equal order before', async () => {
+it('reports the order of a closed tab, and sends no equal order while that tab is open', async () => {
   const { server, reports, give, wait } = start();
   const { closeOther } = storeOrderOfOtherTab('3');
   const send = jest.fn(async () => {});

@@ -48,7 +48,7 @@ describe('the result of a password change', () => {
 
   it.each([
     ['a refusal of the server', [{ type: EChangePassword.OLD, text: 'Invalid password' as const }], 1],
-    ['a lost answer', [{ type: EChangePassword.OLD, text: 'password may have been changed' as const }], 0],
+    ['a lost response', [{ type: EChangePassword.OLD, text: 'password may have been changed' as const }], 0],
   ])('reports a failure to analytics only if it is certain: %s', (_, errors, reports) => {
     const app = send();
     app.dispatch(actions.getChangePasswordError(errors));

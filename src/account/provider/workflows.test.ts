@@ -154,7 +154,7 @@ it('treats an account without an id as a failure, unless the id is already known
   expect(selectAccount(store.getState())).toMatchObject({ id: 'a', balance: 3 });
 });
 
-it('ignores responses for a user who has logged out, and loads the next one', async () => {
+it('ignores responses for a user who has logged out, and loads the next user', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
   store.dispatch(actions.getDefaultAccount());

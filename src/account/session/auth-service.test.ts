@@ -91,7 +91,7 @@ it.each([
   [120, 81],
   [60, 41],
 ])(
-  'renews tokens with a lifetime of %d s after %d s, and then by the lifetime of the new ones',
+  'renews tokens with a lifetime of %d s after %d s, and then by the lifetime of the new tokens',
   async (expires_in, after) => {
     await signIn('A', expires_in);
     await pass(after - 0.1);

@@ -116,7 +116,7 @@ it('stores settings of guests on the device and those of users on the server, an
   expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);
 });
 
-it('deletes the choice on the device when the server has stored it', async () => {
+it('deletes a setting from the device only when the server has stored the same value', async () => {
   const { dispatch, choose } = setUp();
   await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));
   const { storage } = storageService;

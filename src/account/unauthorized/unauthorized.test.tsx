@@ -22,7 +22,7 @@ it('names the private screen, and opens it after the log-in', () => {
   expect(navigate).toHaveBeenLastCalledWith('Authorization', { type: 'login', loginNavigateType: 'Next' });
 });
 
-it('returns to the current screen if it is only a part of that screen', () => {
+it('returns to the current screen after the sign-up if only a part of the screen required it', () => {
   renderInKit(<UnauthorizedInfo />);
   expect(screen.getByText('Log in or sign up for full access to the app')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Sign up' }));

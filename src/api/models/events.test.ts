@@ -41,7 +41,7 @@ const read = (path: string, value: unknown) => {
 };
 const firstOdds = (items?: Event[]) => items?.[0]?.probabilities?.markets[0]?.probabilities;
 
-it('returns the same objects if they are usable, including unknown fields', () => {
+it('returns readable events unchanged, including their unknown fields', () => {
   const page = { items: [match, { ...other, comment: null, news: { from: 'later' } }] };
   expect(eventsPage(page)).toBe(page);
 });
@@ -131,7 +131,7 @@ it('drops market columns that the app doesn’t know', () => {
 });
 
 it.each([Number.NaN, Number.POSITIVE_INFINITY, 2 ** 60, '9007199254740993', '', ' ', '0x7', '1,5', null])(
-  'reads no number from %s',
+  'doesn’t read "%s" as a number',
   (value) => {
     expect(number(value)).toBeUndefined();
   },

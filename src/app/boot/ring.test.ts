@@ -1,6 +1,6 @@
 import { getPathCoordinates } from './ring';
 
-describe('the growing ring', () => {
+describe('the growing ring of the boot screen', () => {
   it.each([
     { width: 360, height: 800, scale: 31 },
     { width: 390, height: 844, scale: 33 },

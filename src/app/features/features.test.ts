@@ -8,7 +8,7 @@ interface FileSystem {
 }
 const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 
-it('fills all slots', () => {
+it('fills every slot that the features define', () => {
   const files = readdirSync('src', { recursive: true }).filter((path) => /-slot\.tsx?$/.test(path));
   for (const path of files) require(`../../${path}`);
   expect(files).not.toEqual([]);

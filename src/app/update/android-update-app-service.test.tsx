@@ -112,13 +112,13 @@ it('downloads the update after the first press, and installs it after each later
 });
 
 it.each([
-  ['there is no address', { ...offer, DownloadAppURL: undefined }],
-  ['the address is open to changes on the way', { ...offer, DownloadAppURL: 'http://packages.test/app' }],
-  ['nothing tells what to expect', { ...offer, DownloadAppDigest: undefined }],
-  ['another package came', { ...offer, DownloadAppDigest: 'cd34' }],
-  ['the download broke off', offer],
+  ['the package has no URL', { ...offer, DownloadAppURL: undefined }],
+  ['the URL of the package doesn’t use HTTPS', { ...offer, DownloadAppURL: 'http://packages.test/app' }],
+  ['the expected digest is missing', { ...offer, DownloadAppDigest: undefined }],
+  ['the package has a different digest', { ...offer, DownloadAppDigest: 'cd34' }],
+  ['the download fails', offer],
 ])('shows an error and lets the user retry when %s', async (fault, values) => {
-  if (fault === 'the download broke off') downloadPackage.mockRejectedValue(new Error('Closed'));
+  if (fault === 'the download fails') downloadPackage.mockRejectedValue(new Error('Closed'));
   const { service, toasts } = start(values);
   await service.downloadApk();
   expect([service.status, service.path]).toEqual(['Download', undefined]);

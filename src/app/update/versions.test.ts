@@ -14,6 +14,6 @@ it.each([
   ['2.x.0', '2.0.0', undefined],
   ['2.0.0', '', Major],
   ['0.9.0', '', undefined],
-])('%s over "%s" is an update of the part %s', (available, installed, type) => {
+])('version %s is an update over version "%s" in the part %s', (available, installed, type) => {
   expect(getUpdateType(available, installed)).toBe(type);
 });

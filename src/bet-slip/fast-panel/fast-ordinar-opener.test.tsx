@@ -23,7 +23,7 @@ it.each([
   ['one of two outcomes is removed', ['AB', 'A'], true, false],
   ['the slip contains an outcome from the start', ['A'], true, false],
   ['two outcomes are added at once', ['', 'AB'], true, false],
-])('opens the panel only for a new first outcome: %s', (_, slips, seen, isOpened) => {
+])('opens the single-bet panel only for a new first outcome: %s', (_, slips, seen, isOpened) => {
   mockIsFocused = seen;
   const panel = container.get(IBottomPanelVMTid);
   panel.closePanel();
@@ -38,7 +38,7 @@ it.each([
   expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
 });
 
-it("doesn't replace another open panel", () => {
+it("doesn't replace another open panel by the single-bet panel", () => {
   mockIsFocused = true;
   const panel = container.get(IBottomPanelVMTid);
   store.dispatch(basketProviderActions.getBasketSuccess({ outcomes: [] }));

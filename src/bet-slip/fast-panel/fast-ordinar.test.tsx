@@ -40,7 +40,7 @@ const openPanel = async () => {
 const type = (field: ReturnType<typeof screen.getByLabelText>, text: string) =>
   fireEvent(field, 'change', { nativeEvent: { text } });
 
-it('starts with the last stake, and keeps the typed one when the odd changes or the panel reopens', async () => {
+it('starts the single-bet panel with the last stake, and keeps a typed stake when the odd changes or the panel reopens', async () => {
   settings.toggleRememberAmount();
   settings.setLastAmount(250);
   const { slip, field, unmount, placeBet } = await openPanel();
@@ -65,23 +65,26 @@ it('starts with the last stake, and keeps the typed one when the odd changes or 
 it.each([
   ['has been added', 500, ['A', 'B']],
   ['is being added', 0, ['A']],
-])('bets only on the outcome of the panel when another one %s to the slip', async (_, waited, held) => {
-  const { slip, placeBet, closePanel } = await openPanel();
-  fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
-  await slip.dispatch({
-    type: 'basketProvider/addOutcomeToBasket',
-    payload: { eventId: 66, eventProbability: basketOutcome('B').probability },
-  });
-  await slip.wait(waited);
-  expect(slip.ids()).toEqual(held);
-  await placeBet();
-  expect(slip.server.bets).toMatchObject([
-    { betType: 'ORDINAR', bet: 100_00, outcomes: [{ outcomeId: 'A' }] },
-  ]);
-  expect(closePanel).toHaveBeenCalledTimes(1);
-});
+])(
+  'bets only on the outcome of the single-bet panel when another outcome %s to the slip',
+  async (_, waited, held) => {
+    const { slip, placeBet, closePanel } = await openPanel();
+    fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
+    await slip.dispatch({
+      type: 'basketProvider/addOutcomeToBasket',
+      payload: { eventId: 66, eventProbability: basketOutcome('B').probability },
+    });
+    await slip.wait(waited);
+    expect(slip.ids()).toEqual(held);
+    await placeBet();
+    expect(slip.server.bets).toMatchObject([
+      { betType: 'ORDINAR', bet: 100_00, outcomes: [{ outcomeId: 'A' }] },
+    ]);
+    expect(closePanel).toHaveBeenCalledTimes(1);
+  },
+);
 
-it('keeps its outcome when the server puts a new one before it', async () => {
+it('keeps the outcome of the single-bet panel when the server puts a new outcome before it', async () => {
   const { slip, field } = await openPanel();
   type(field(), '70');
   slip.server.basket = [basketOutcome('B'), basketOutcome('A')];
@@ -94,7 +97,7 @@ it.each([
   ['no stake', ''],
   ['a stake above the balance', '5000'],
   ['a stake below the minimum', '49'],
-])("stays open if the bet can't be sent: %s", async (_, stake) => {
+])("keeps the single-bet panel open if the bet can't be sent: %s", async (_, stake) => {
   const { slip, field, placeBet, closePanel } = await openPanel();
   type(field(), stake);
   await slip.wait(100);
@@ -103,7 +106,7 @@ it.each([
   expect(closePanel).not.toHaveBeenCalled();
 });
 
-it('closes when its outcome has left the slip', async () => {
+it('closes the single-bet panel when its outcome has left the slip', async () => {
   const { slip, closePanel } = await openPanel();
   slip.server.basket = [];
   await slip.wait(6000);

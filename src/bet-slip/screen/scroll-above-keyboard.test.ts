@@ -5,7 +5,7 @@ import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('scrolls to a field once, when the keyboard is open', () => {
+it('scrolls to a stake field only once, when the keyboard is completely open', () => {
   const { result } = renderHook(useScrollAboveKeyboard);
   const { list, scrollTo, onLayout } = result.current;
   const places: unknown[] = [];

@@ -127,9 +127,9 @@ it.each<[string, Given, string | null, string | null]>([
     'BETS_PAY_MAX_EXCEEDED',
     'BETS_INSUFFICIENT_BALANCE',
   ],
-  ['0', { stakes: '0' }, 'MIN_AMOUNT_MUST_EXCEED', null],
+  ['a stake of 0', { stakes: '0' }, 'MIN_AMOUNT_MUST_EXCEED', null],
   [
-    '0 with the flag BASKET_VALIDATION_IMPROVEMENTS',
+    'a stake of 0 with the flag BASKET_VALIDATION_IMPROVEMENTS',
     { stakes: '0', flags: { BASKET_VALIDATION_IMPROVEMENTS: true } },
     null,
     null,
@@ -164,7 +164,7 @@ it.each<[string, Given, boolean]>([
     { outcomes: [A, B], betType: 'Express', dependentEventGroups: [[65, 66]] },
     true,
   ],
-])('returns whether a bet can be placed: %s', (_, given, isDisabled) => {
+])('disables the button for placing a bet only if no bet is possible: %s', (_, given, isDisabled) => {
   expect(selectIsPlaceBetDisabled(slipWith(given).getState())).toBe(isDisabled);
 });
 

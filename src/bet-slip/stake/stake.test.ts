@@ -62,9 +62,9 @@ it.each([
 );
 
 it.each([
-  ['from the smallest to the largest amount and back', 3, '++++---', [0, 1, 2, 2, 1, 0, 0]],
-  ['to the only amount each time', 1, '++-', [0, 0, 0]],
-])('moves with plus and minus %s', (_, count, presses, positions) => {
+  ['from the smallest to the largest favourite amount and back', 3, '++++---', [0, 1, 2, 2, 1, 0, 0]],
+  ['to the only favourite amount each time', 1, '++-', [0, 0, 0]],
+])('the plus and minus buttons move %s', (_, count, presses, positions) => {
   let position: number | undefined;
   const reached = [...presses].map((press) => {
     const next = getNextPosition(position, press === '+' ? 1 : -1, count);
@@ -74,6 +74,6 @@ it.each([
   expect(reached).toEqual(positions);
 });
 
-it('continues from the end of a list that has become shorter', () => {
+it('the minus button continues from the last favourite amount if the list has become shorter', () => {
   expect(getNextPosition(4, -1, 2)).toBe(0);
 });

@@ -10,7 +10,7 @@ const filled = [
   actions.setSystemSize(3),
 ].reduce(reducer, initialState);
 
-it('resets only the given fields', () => {
+it('resets only the given fields of the bet slip', () => {
   const state = reducer(filled, resetStateByFields({ fields: ['system.size', 'basket.entry'] }));
   const { system, basket } = initialState;
   expect(state).toEqual({ ...filled, system, basket: { ...filled.basket, entry: basket.entry } });

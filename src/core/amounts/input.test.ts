@@ -24,6 +24,6 @@ it.each([
   expect(maskPhoneNumber(typed)).toBe(shown);
 });
 
-it('turns only the first comma into a decimal point', () => {
+it('turns only the first comma of an amount into a decimal point', () => {
   expect(formatAmountForBackend('1,5,0')).toBe('1.5,0');
 });

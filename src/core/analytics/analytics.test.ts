@@ -10,7 +10,7 @@ beforeEach(() => {
   jest.resetAllMocks();
 });
 
-it('reports events after activation and drops earlier ones', async () => {
+it('reports analytics events after the activation, and drops earlier events', async () => {
   const service = new AppMetricaService();
   await service.reportEvent('MAKE_BET');
   await service.init();
@@ -25,9 +25,9 @@ it('reports events after activation and drops earlier ones', async () => {
 });
 
 it.each([
-  ['the device refuses', 'key'],
+  ['the analytics library can’t start', 'key'],
   ['the build has no key', undefined],
-])('reports nothing if %s', async (_, key) => {
+])('reports no analytics events if %s', async (_, key) => {
   buildConfig.APP_METRICA_API_KEY = key;
   init.mockRejectedValue(new Error());
   const service = new AppMetricaService();

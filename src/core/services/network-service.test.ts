@@ -46,7 +46,7 @@ it('reports a loss after two seconds, and the return of the connection at once',
   jest.useRealTimers();
 });
 
-it('shows that it checks the connection for half a second', async () => {
+it('shows for half a second that it checks the connection', async () => {
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);
   const service = new NetworkService();
@@ -59,19 +59,22 @@ it('shows that it checks the connection for half a second', async () => {
   jest.useRealTimers();
 });
 
-it.each([true, false])('keeps what the device reports during a check: connected %s', async (isConnected) => {
-  jest.useFakeTimers();
-  readIsConnected.mockResolvedValue(false);
-  const service = new NetworkService();
-  service.init();
-  await jest.advanceTimersByTimeAsync(0);
-  readIsConnected.mockResolvedValue(!isConnected);
-  const check = service.checkNetworkConnection();
-  await jest.advanceTimersByTimeAsync(300);
-  readIsConnected.mockResolvedValue(isConnected);
-  watchConnection.mock.lastCall?.[0](isConnected);
-  await jest.advanceTimersByTimeAsync(300);
-  await check;
-  expect(service.isConnected).toBe(isConnected);
-  jest.useRealTimers();
-});
+it.each([true, false])(
+  'keeps the state that the device reports during a check (connected: %s)',
+  async (isConnected) => {
+    jest.useFakeTimers();
+    readIsConnected.mockResolvedValue(false);
+    const service = new NetworkService();
+    service.init();
+    await jest.advanceTimersByTimeAsync(0);
+    readIsConnected.mockResolvedValue(!isConnected);
+    const check = service.checkNetworkConnection();
+    await jest.advanceTimersByTimeAsync(300);
+    readIsConnected.mockResolvedValue(isConnected);
+    watchConnection.mock.lastCall?.[0](isConnected);
+    await jest.advanceTimersByTimeAsync(300);
+    await check;
+    expect(service.isConnected).toBe(isConnected);
+    jest.useRealTimers();
+  },
+);

@@ -13,7 +13,7 @@ const answerWith =
   () =>
     Promise.resolve(new Response(body, { status }));
 
-it('loads the configuration once per start', async () => {
+it('loads the remote configuration once per start', async () => {
   const record = answerWith('{"AvailableVersion":"1.5.0","DownloadAppURL":7}');
   const service = start('https://config.test/record', record);
   await Promise.all([service.init(), service.init()]);
@@ -26,18 +26,18 @@ it('loads the configuration once per start', async () => {
 });
 
 it.each([
-  ['an error', answerWith('{"AvailableVersion":"1.5.0"}', 500)],
-  ['a page', answerWith('<html>')],
-  ['nothing', answerWith('null')],
+  ['an error status', answerWith('{"AvailableVersion":"1.5.0"}', 500)],
+  ['an HTML page', answerWith('<html>')],
+  ['null', answerWith('null')],
   ['no connection', () => Promise.reject(new TypeError('Failed'))],
-])('starts without the configuration after %s', async (_, respond) => {
+])('starts without the remote configuration after %s', async (_, respond) => {
   const service = start('/record', respond);
   await service.init();
   expect(request).toHaveBeenCalledTimes(1);
   expect(service.getValue('AvailableVersion')).toBeUndefined();
 });
 
-it("doesn't wait for a server that never responds", async () => {
+it("starts after three seconds if the configuration server doesn't respond", async () => {
   jest.useFakeTimers();
   const service = start(
     '/record',
@@ -52,15 +52,15 @@ it("doesn't wait for a server that never responds", async () => {
   jest.useRealTimers();
 });
 
-it.each(['sends no request to the unsafe address %j', '//config.test/record', ''])(
-  'asks nobody at %j',
+it.each(['http://config.test/record', '//config.test/record', ''])(
+  'requests no remote configuration from the unsafe address %j',
   async (address) => {
     await start(address, answerWith('{}')).init();
     expect(request).not.toHaveBeenCalled();
   },
 );
 
-it('accepts an HTTP address in development only', async () => {
+it('accepts an HTTP address for the remote configuration in development only', async () => {
   buildConfig.DEVELOPMENT = 'yes';
   await start('http://10.0.2.2:4100/record', answerWith('{}')).init();
   expect(request).toHaveBeenCalled();

@@ -27,9 +27,17 @@ it.each<[string, Measured, number]>([
     ],
     400,
   ],
-  ['increases for a higher banner', [[0, 430]], 430],
-  ['decreases for a lower banner, so that there is no gap below it', [[0, 300]], 300],
-  ['decreases for a lower banner while the list is scrolled', [[20, 290]], 310],
+  ['increases the height of the expanded header for a higher banner', [[0, 430]], 430],
+  [
+    'decreases the height of the expanded header for a lower banner, so that there is no gap below it',
+    [[0, 300]],
+    300,
+  ],
+  [
+    'decreases the height of the expanded header for a lower banner while the list is scrolled',
+    [[20, 290]],
+    310,
+  ],
 ])('%s', (_, measured, openHeight) => {
   const transition = makeMutable(0);
   const { result } = renderHook(() => useOpenHeight(transition));
@@ -53,7 +61,7 @@ const Gate = () => {
 const Screen = ({ children }: PropsWithChildren) =>
   createElement(Suspense, { fallback: null }, children, createElement(Gate));
 
-it('keeps the height when a frozen screen becomes visible with a collapsed header', () => {
+it('keeps the height of the expanded header when a frozen screen becomes visible with a collapsed header', () => {
   const { result, rerender } = renderHook(() => useOpenHeight(makeMutable(0)), { wrapper: Screen });
   act(() => {
     result.current.measure({ nativeEvent: { layout: { height: 400 } } } as LayoutChangeEvent);

@@ -215,7 +215,7 @@ it.each([
 });
 
 it.each([
-  ['keeps a loaded game if nobody knows whether it may be shown in a frame', true],
+  ["keeps a loaded game if it isn't known whether a frame may show it", true],
   ['shows an error if the page never loads', false],
 ])('%s', async (_name, hasLoaded) => {
   jest.useFakeTimers();

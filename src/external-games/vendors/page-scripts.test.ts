@@ -49,7 +49,7 @@ it.each([
   expect(open(writeTwainSportScript(launch)).settings).toMatchObject({ locale: 'kz', timezone: clock });
 });
 
-it('starts BetGames', () => {
+it('starts BetGames with the right script address and settings', () => {
   const now = inZone(0);
   const { loader, settings } = open(writeBetGamesScript({ ...vendor, token, language: 'ru', now }));
   expect(loader).toMatchObject({
@@ -68,7 +68,7 @@ it('starts BetGames', () => {
   expect(open(writeBetGamesScript({ ...vendor, now })).settings.partnerToken).toBe('-');
 });
 
-it('starts LiveGames', () => {
+it('starts LiveGames with the right script address and settings', () => {
   const { loader, settings } = open(
     writeLiveGamesScript({ ...vendor, token, language: 'uz', isLight: true }),
   );
@@ -87,7 +87,7 @@ it('starts LiveGames', () => {
   });
 });
 
-it('starts Twain Sport', () => {
+it('starts Twain Sport with the right script address and settings', () => {
   const launch = { ...vendor, language: 'cn', theme: 'dark', now: inZone(0) } as const;
   const { loader, settings } = open(writeTwainSportScript({ ...launch, token }));
   expect(loader).toEqual({

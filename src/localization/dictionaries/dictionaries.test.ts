@@ -8,7 +8,7 @@ const differing = (texts: Table, english: Table) =>
   Object.keys(english).filter((key) => placeholders(texts[key]) !== placeholders(english[key]));
 
 describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionaries))(
-  '%s',
+  'the dictionary "%s"',
   (_language, load) => {
     test.each(['texts', 'supplement'] as const)(
       'has the keys and the placeholders of the English %s, and none is empty',
@@ -29,7 +29,7 @@ describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionarie
   },
 );
 
-test('has no group of texts that is missing or replaces a key of another group', () => {
+test('no group of texts is missing or replaces a key of another group', () => {
   const { length } = Object.keys(dictionaries.en().texts);
   expect(`${length} texts; new ones belong into supplement`).toBe(
     '902 texts; new ones belong into supplement',

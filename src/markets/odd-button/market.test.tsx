@@ -45,7 +45,7 @@ it('ignores presses on a suspended outcome, unless they remove it from the slip'
   expect(onPress).toHaveBeenCalled();
 });
 
-it('is selected only after the bet slip contains the outcome', () => {
+it('shows an odd button as selected only after the bet slip contains the outcome', () => {
   const slip = new Set<string>();
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
   store.injectReducer('basket', () => ({}));
@@ -60,7 +60,7 @@ it('is selected only after the bet slip contains the outcome', () => {
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Inverse });
 });
 
-it('is busy until the server responds, and shows a spinner only if that takes long', () => {
+it('shows an odd button as busy until the server responds, with a spinner only if that takes long', () => {
   jest.useFakeTimers();
   let isLoading = true;
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);

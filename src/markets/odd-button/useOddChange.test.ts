@@ -6,17 +6,14 @@ jest.useFakeTimers();
 type Step = [odd: number | undefined, change?: 'Increase' | 'Decrease', isReset?: boolean, wait?: number];
 
 it.each<[string, Step[]]>([
+  ['shows no change for the first odd, or for an odd after 0', [[undefined], [1.5], [0], [1.7]]],
   [
-    'is silent at first, then for a first odd and for one that comes after 0',
-    [[undefined], [1.5], [0], [1.7]],
-  ],
-  [
-    'tells the way for 2 seconds',
+    'shows for two seconds whether the odd has increased or decreased',
     [[1.5], [1.7, 'Increase', false, 1999], [1.7, 'Increase', false, 1], [1.7]],
   ],
-  ['is silent for a difference that is not shown', [[1.53], [1.5300000000000005], [1.5302]]],
+  ['shows no change if the displayed odd stays the same', [[1.53], [1.5300000000000005], [1.5302]]],
   [
-    'begins anew when the odd turns back',
+    'shows a change in the other direction for two seconds again',
     [
       [1.5],
       [1.7, 'Increase', false, 1500],
@@ -26,11 +23,11 @@ it.each<[string, Step[]]>([
     ],
   ],
   [
-    'lasts no longer for a second step the same way',
+    'doesn’t extend the two seconds when the odd changes again in the same direction',
     [[1.5], [1.7, 'Increase', false, 1500], [1.8, 'Increase', false, 500], [1.8]],
   ],
   [
-    'shows another outcome without a change, and forgets the one before',
+    'shows no change for another outcome, and then compares only with that outcome’s odd',
     [[1.5], [1.7, 'Increase'], [3, undefined, true], [3], [2.9, 'Decrease']],
   ],
 ])('%s', (_, steps) => {

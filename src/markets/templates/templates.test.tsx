@@ -43,55 +43,55 @@ const scores = [score('10', '2'), score('0', '1'), score('9', '2'), score('-1', 
 
 it.each<[string, VirtualMarketInfo, EventProbabilityOutcome[], string[]]>([
   [
-    'cuts a list into rows',
+    'arranges the outcomes of a list in rows of two',
     market('K2Template'),
     ['a', 'b', 'c'].map((name) => outcome(name)),
     ['[a] [b]', '[c]'],
   ],
   [
-    'gives each outcome of an unknown layout a row, and names its side',
+    'shows each outcome of an unknown layout in its own row, and adds its side to the name',
     market('?'),
     [total('TOTAL_OVER', '3.5'), outcome('Goal in 3.5', 'NO'), outcome('Yes', 'YES'), outcome('b')],
     ['[More than 3.5 O]', '[Goal in 3.5 No]', '[Yes]', '[b]'],
   ],
   [
-    'runs totals by number, and leaves the place of a missing side empty',
+    'sorts totals by number, and leaves an empty cell for a missing side',
     sides('G2Template', 'TOTAL_OVER', sorted('ASC')),
     totals,
     ['Less than 2.5 - [U]', 'More than 3.5 [O] [U]', 'More than 10 [O] -'],
   ],
   [
-    'puts under first, and the highest line, where the market says so',
+    'shows "under" and the highest total first if the market defines this order',
     sides('G2Template', 'TOTAL_UNDER', sorted('DESC')),
     totals,
     ['More than 10 - [O]', 'Less than 3.5 [U] [O]', 'Less than 2.5 [U] -'],
   ],
   [
-    'makes one row of a question',
+    'shows "yes" and "no" for the same statement in one row',
     market('G2Template'),
     [outcome('Both to score', 'NO'), outcome('Both to score', 'YES')],
     ['Both to score [Yes] [No]'],
   ],
   [
-    'lists the lines of a question with whole numbers first',
+    'sorts rows with "yes" and "no" by value, whole numbers first',
     market('G2Template'),
     ['1.5', '2', '1'].map((value) => outcome(value, 'YES', { VALUE: value })),
     ['1 [Yes] -', '2 [Yes] -', '1.5 [Yes] -'],
   ],
   [
-    'pairs opposite handicaps',
+    'shows opposite handicaps in one row',
     market('H2Template'),
     [...handicaps, handicap('HANDICAP_HOME', 'x'), outcome('lineless', 'HANDICAP_HOME')],
     ['[-1.5] [1.5]', '[home] [away]', '[0.5] [-0.5]'],
   ],
   [
-    'puts the away side first where the market says so',
+    'shows the away side first if the market defines this order',
     sides('H2Template', 'HANDICAP_AWAY', sorted('DESC')),
     handicaps,
     ['[1.5] [-1.5]', '[away] [home]', '[-0.5] [0.5]'],
   ],
   [
-    'pairs equal handicaps where both sides run the same way',
+    'shows equal handicaps in one row if the market sorts both sides in the same direction',
     sides('H2Template', 'HANDICAP_HOME', {
       schema: 'OutcomeTypeSpecificOrders',
       items: (['HANDICAP_HOME', 'HANDICAP_AWAY'] as const).map((link) => ({
@@ -103,13 +103,13 @@ it.each<[string, VirtualMarketInfo, EventProbabilityOutcome[], string[]]>([
     ['[home] [away]'],
   ],
   [
-    'sorts scores as numbers, any other among the draws',
+    'sorts scores as numbers, and shows "Any other" among the draws',
     market('SK3Template'),
     scores,
     ['[9:2] [Any other] [0:1]', '[10:2] - -'],
   ],
   [
-    'puts any other score under the shorter side',
+    'shows "Any other" in the shorter column of scores',
     market('SK2Template'),
     scores,
     ['[9:2] [0:1]', '[10:2] [Any other]'],
@@ -123,21 +123,21 @@ const inGroup = (parameters: Record<string, string>) =>
 
 it.each<[string, ParameterType[], OrderDirection, Record<string, string>[], string[][]]>([
   [
-    'numbers as numbers, a missing one last',
+    'sorted by number, with a missing number last',
     [ParameterType.PeriodNumber],
     'DESC',
     [{}, { PERIOD_NUMBER: '2' }, { PERIOD_NUMBER: '10' }, { PERIOD_NUMBER: '2' }],
     [['[10]'], ['[2] [2]'], ['[none]']],
   ],
   [
-    'ranges by where they begin',
+    'sorted by the start of the time range',
     [ParameterType.TimeRange],
     'ASC',
     [{ TIME_RANGE: '16-30' }, { TIME_RANGE: '31+' }, { TIME_RANGE: '6-15' }],
     [['[6-15]'], ['[16-30]'], ['[31+]']],
   ],
   [
-    'parameters that come in different orders as one group',
+    'also if outcomes list the same parameters in different orders',
     [ParameterType.SetNumber, ParameterType.GameNumber],
     'ASC',
     [
@@ -146,7 +146,7 @@ it.each<[string, ParameterType[], OrderDirection, Record<string, string>[], stri
     ],
     [['[1/5] [5/1]']],
   ],
-])('draws one table for each group: %s', (_, groupedBy, direction, parameters, grids) => {
+])('draws one table for each group of outcomes: %s', (_, groupedBy, direction, parameters, grids) => {
   const [parameterType = Value] = groupedBy;
   const info = market('K2Template', {}, { groupedBy, groupsOrderedBy: [{ parameterType, direction }] });
   expect(rowsOf(info, parameters.map(inGroup))).toEqual(grids);

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { repeatWhileVisible } from './';
 
-it('pauses the calls while the app is hidden, and makes up for a missed call at once', () => {
+it('pauses repeated calls while the app is hidden, and makes a missed call as soon as the app is visible again', () => {
   jest.useFakeTimers();
   const watching = jest.spyOn(AppState, 'addEventListener');
   const callback = jest.fn();

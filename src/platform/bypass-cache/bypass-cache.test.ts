@@ -7,7 +7,7 @@ const request: InternalAxiosRequestConfig = {
   headers: new AxiosHeaders({ Accept: 'application/json' }),
 };
 
-it('requests a fresh response without headers that other origins must allow first', async () => {
+it('requests a fresh response without adding headers, because other origins may not allow them', async () => {
   const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
   await bypassCache(request);
   const sent = fetchMock.mock.lastCall?.[0] as Request;

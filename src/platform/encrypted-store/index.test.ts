@@ -21,8 +21,8 @@ const start = () => {
 };
 
 it.each([
-  ['opens the store with the key that the phone keeps', () => 'kept'],
-  ['keeps the store while the phone’s key store is busy', refuse],
+  ['opens the store with the key from the phone’s key store', () => 'kept'],
+  ['keeps the store if the key can’t be read at the first attempt', refuse],
 ])('%s', (_case, readFirst) => {
   jest.mocked(getItem).mockReturnValue('kept').mockImplementationOnce(readFirst);
   expect(start()).toBe('kept');
@@ -31,7 +31,7 @@ it.each([
 });
 
 it.each([
-  ['has come back without its key', () => null, undefined],
+  ['was restored without its key', () => null, undefined],
   ['has a key that can’t be read', refuse, undefined],
   ['can’t be opened', () => 'kept', refuse],
 ])('creates a new store if the old one %s', (_case, readKey, openFirst) => {

@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('continues from the last message after a lost and after a silent connection, until it is closed', async () => {
+it('continues from the last message after the connection was lost or became silent, until the caller closes the stream', async () => {
   const server = startStreamServer();
   const source = open('/updates', { headers: { Authorization: 'Bearer token' } });
   await pass(0);
@@ -66,7 +66,7 @@ it('reports an error when the server ends the stream for good, and does not reco
   expect(server.connections).toHaveLength(1);
 });
 
-it('asks its owner where to connect each time, and waits as long as the owner wants', async () => {
+it('requests the address from the caller before each connection, and waits as long as the caller specifies', async () => {
   const server = startStreamServer();
   let position = 0;
   const prepare = async () => {

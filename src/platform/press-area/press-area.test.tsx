@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { PressArea } from '.';
 
 it.each([
-  ['presses what is enabled', false, 1],
-  ['presses nothing that was disabled under the finger', true, 0],
+  ['presses a button that stays enabled until the finger is lifted', false, 1],
+  ['ignores a press if the button is disabled before the finger is lifted', true, 0],
 ])('%s', (_name, disabled, presses) => {
   const onPress = jest.fn();
   const draw = (isDisabled: boolean) => <PressArea testID="odd" disabled={isDisabled} onPress={onPress} />;

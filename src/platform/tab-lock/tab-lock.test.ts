@@ -47,8 +47,8 @@ it('uses a reserved lock at once, and then passes it on to the next tab', async 
 });
 
 it.each([
-  ['comes too late', 0, 0],
-  ['nobody needs', 3000, 3000],
+  ['is granted only after the work has started', 0, 0],
+  ['isn’t used in time', 3000, 3000],
 ])('doesn’t block other tabs by a reserved lock that %s', async (_case, before, needed) => {
   reserveTabLock('renewal');
   if (before) await wait(needed);

@@ -8,7 +8,7 @@ it.each([
   ['android', 2, narrowTextLimit, 11],
   ['ios', 2, {}, 20],
 ] as const)(
-  'on %s at %f times, lines grow no further than their letters',
+  'on %s with a font scale of %f, lines grow only as much as their letters',
   (system, scale, limit, lineHeight) => {
     jest.replaceProperty(Platform, 'OS', system);
     jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);

@@ -30,14 +30,17 @@ it.each([
   ['1 200', '1| 20', '1|20'],
   // The field refuses the letter and keeps its text.
   ['1 200', '1 2x|00', '1 2|00'],
-])('changes %s, edited to %s on a phone, to %s', (initial, typed, shown) => {
-  render(<Amount initial={initial} />);
-  const field = screen.getByLabelText('amount');
-  const setSelection = jest.fn();
-  const { text, caret } = parse(typed);
-  const nativeEvent = { text, selection: { start: caret, end: caret } };
-  fireEvent(field, 'change', { nativeEvent, currentTarget: { setSelection } });
-  const expected = parse(shown);
-  expect(screen.getByLabelText('amount').props.value).toBe(expected.text);
-  expect(setSelection).toHaveBeenCalledWith(expected.caret, expected.caret);
-});
+])(
+  'groups the digits and keeps the caret ("|") when the user changes %s to %s: %s',
+  (initial, typed, shown) => {
+    render(<Amount initial={initial} />);
+    const field = screen.getByLabelText('amount');
+    const setSelection = jest.fn();
+    const { text, caret } = parse(typed);
+    const nativeEvent = { text, selection: { start: caret, end: caret } };
+    fireEvent(field, 'change', { nativeEvent, currentTarget: { setSelection } });
+    const expected = parse(shown);
+    expect(screen.getByLabelText('amount').props.value).toBe(expected.text);
+    expect(setSelection).toHaveBeenCalledWith(expected.caret, expected.caret);
+  },
+);

@@ -1,6 +1,6 @@
 import { writePostPage } from './post-page';
 
-it('posts all texts unchanged, and escapes them in the page', () => {
+it('posts all form values unchanged, and escapes them in the page', () => {
   const fields = [
     { name: 'note', value: `Кошелёк "A" <b>'&amp;'</b>` },
     { name: '"><script>', value: '</form>' },

@@ -74,8 +74,8 @@ it('doesn’t restart a page that crashes soon after its start, until the user t
 });
 
 it.each([
-  ['before anything has answered', form.action, undefined],
-  ['at a later page', 'https://bank.test/sms?id=1', { uri: 'https://bank.test/sms?id=1' }],
+  ['before the server has responded', form.action, undefined],
+  ['on a later page', 'https://bank.test/sms?id=1', { uri: 'https://bank.test/sms?id=1' }],
 ])('never sends a form twice if the connection was lost %s', (_name, url, next) => {
   draw({ source: form });
   act(() => page().onNavigationStateChange({ url, canGoBack: false }));
@@ -87,7 +87,7 @@ it.each([
   expect(isShown() ? page().source : undefined).toEqual(next);
 });
 
-it('opens links for other apps there, and reports a missing app', async () => {
+it('opens links to other apps in these apps, and reports a missing app', async () => {
   const onMissingApp = jest.fn();
   draw({ source: { uri }, onMissingApp });
   const follow = async (url: string, isTopFrame?: boolean) => {

@@ -12,7 +12,7 @@ const NOTHING = { comment: '', comments: [], score: null, sources: [], basicStat
 const { eventId: _, ...probability } = basketOutcome.probability;
 
 it.each([
-  ['a match to come', event, { ...upcomingEvent, ...NOTHING }],
+  ['an upcoming match', event, { ...upcomingEvent, ...NOTHING }],
   ['a live match without odds', event, { ...liveEvent, ...NOTHING, probabilities: { markets: [] } }],
   ['a tournament', tournamentRecord, tournament],
   ['an outcome in the slip', basketOutcomeRecord, { ...basketOutcome, probability }],

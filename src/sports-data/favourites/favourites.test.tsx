@@ -111,7 +111,7 @@ it('keeps two favourites that were added quickly, even if responses lack them', 
 it.each([
   ['an addition', 'createFavoriteEvent', actions.createFavouriteEvent({ eventId: 5 }), [7, 9, 5], [7, 9]],
   ['a removal', 'deleteFavoriteEvents', actions.deleteFavouriteEvent({ eventId: 7 }), [9], [9, 7]],
-] as const)('takes back %s that the server refuses', async (_name, method, action, asked, takenBack) => {
+] as const)('undoes %s that the server refuses', async (_name, method, action, asked, takenBack) => {
   const { dispatch, ids } = setUp();
   dispatch(signInAs('first'));
   await settle();
@@ -128,18 +128,12 @@ const [add, remove] = [actions.createFavouriteEvent, actions.deleteFavouriteEven
 
 it.each([
   ['an addition that the server refuses', [add({ eventId: 5 })], false, [7, 9], 1],
-  ['a removal that it refuses', [remove({ eventId: 7 })], false, [7, 9], 1],
-  ['an addition whose answer got lost', [add({ eventId: 5 })], true, [7, 9, 5], 0],
-  ['a removal whose answer got lost', [remove({ eventId: 7 })], true, [9], 0],
-  [
-    'an addition that the user has taken back',
-    [add({ eventId: 5 }), remove({ eventId: 5 })],
-    false,
-    [7, 9],
-    0,
-  ],
+  ['a removal that the server refuses', [remove({ eventId: 7 })], false, [7, 9], 1],
+  ['an addition with a lost response', [add({ eventId: 5 })], true, [7, 9, 5], 0],
+  ['a removal with a lost response', [remove({ eventId: 7 })], true, [9], 0],
+  ['an addition that the user has undone', [add({ eventId: 5 }), remove({ eventId: 5 })], false, [7, 9], 0],
 ])(
-  "after %s, notifies the user once if the server's list lacks the change",
+  "after %s, notifies the user only if the server's list lacks the change",
   async (_name, changes, isMade, left, count) => {
     const { dispatch, ids } = setUp();
     dispatch(signInAs('first'));

@@ -33,7 +33,7 @@ const toLine = ({ outcomeTypeId, parameters, odd }: EventProbability) => [
 
 it.each<[string, Line[], Line[]]>([
   [
-    'the nearest odds of a handicap',
+    'the handicap whose two odds are closest to each other',
     [
       [1, '-1.5', 1.8],
       [1, '-0.5', 1.5],
@@ -46,7 +46,7 @@ it.each<[string, Line[], Line[]]>([
     ],
   ],
   [
-    'the higher first odd where gaps are equal but for rounding',
+    'the handicap with the higher first odd if the odds of two handicaps are equally close',
     [
       [1, '-1.5', 1.8],
       [1, '-0.5', 2],
@@ -70,7 +70,7 @@ it.each<[string, Line[], Line[]]>([
     ],
   ],
   [
-    'the lower of two equal totals',
+    'the lower of two totals with equal odds',
     [
       [3, '3.5', 1.9],
       [4, '3.5', 1.9],
@@ -83,7 +83,7 @@ it.each<[string, Line[], Line[]]>([
     ],
   ],
   [
-    'nothing where no two lines match',
+    'no odds if no values of the two sides match',
     [
       [1, '-1.5', 1.8],
       [2, '2.5', 2],
@@ -91,7 +91,7 @@ it.each<[string, Line[], Line[]]>([
     [],
   ],
   [
-    'a market with other outcomes whole',
+    'all odds of a market that also has other outcomes',
     [
       [1, '-1.5', 1.8],
       [9, '', 3],
@@ -101,7 +101,7 @@ it.each<[string, Line[], Line[]]>([
       [9, '', 3],
     ],
   ],
-  ['a market of which one side is unknown whole', [[6, '-1.5', 1.8]], [[6, '-1.5', 1.8]]],
+  ['all odds of a market with an unknown side', [[6, '-1.5', 1.8]], [[6, '-1.5', 1.8]]],
 ])('keeps %s', (_name, lines, kept) => {
   expect(filterProbabilities([market(...lines)], sides)[0]?.probabilities.map(toLine)).toEqual(kept);
 });
@@ -112,7 +112,7 @@ it('lists events under their generic sport and leaves out unknown sports', () =>
   expect(aggregateGenericSports({ 7: [70], 1: [10, 11], 9: [90] }, sports)).toEqual({ 1: [10, 11, 70] });
 });
 
-describe('sections', () => {
+describe('sections of an event list', () => {
   const store = configureAppStore();
   store.injectReducer('languagesProvider', languages);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -125,7 +125,7 @@ describe('sections', () => {
   const titles = (sections: { title: string; data: Event[] }[]) =>
     sections.map(({ title, data }) => [title, data.length]);
 
-  it('groups only neighbouring events', () => {
+  it('contain only neighbouring events of one tournament', () => {
     const { result } = renderHook(() => useSectionListEvents(events, true), { wrapper });
     expect(titles(result.current)).toEqual([
       ['Cup', 1],
@@ -134,7 +134,7 @@ describe('sections', () => {
     ]);
   });
 
-  it('translates the names of days after a change of language', () => {
+  it('translate the names of days after a change of language', () => {
     const { result } = renderHook(() => useSectionListEvents(events), { wrapper });
     expect(titles(result.current)).toEqual([
       ['02 May, Saturday', 2],

@@ -136,7 +136,7 @@ describe('the period of a list', () => {
     ['-', ['05-16T00:00:00', '05-16T23:59:59']],
     ['all', [undefined, undefined]],
     [undefined, [undefined, undefined]],
-  ])('of %p is %p', (period, dates) => {
+  ])('for the filter %p is %p', (period, dates) => {
     expect(requestEvents(period)).toEqual(dates);
   });
 

@@ -224,11 +224,15 @@ describe("the stream of an event's odds", () => {
 
   it.each([
     [
-      'shows the latest odd on a new player once his name was loaded',
+      'shows the latest odd on a new player as soon as the player’s name has loaded',
       false,
       ['Kim 2', 'Park 7.5', 'Lee 3', 'Over 1.9', 'Under 1.9'],
     ],
-    ['shows no odd on a new player whose market was removed meanwhile', true, ['Over 1.9', 'Under 1.9']],
+    [
+      'shows no odd on a new player whose market was removed while the player’s name was loading',
+      true,
+      ['Over 1.9', 'Under 1.9'],
+    ],
   ])('%s', async (_, isExcluded, shown) => {
     const { api, dispatch, send, page } = startWithEvent();
     const names: ((answer: unknown) => void)[] = [];

@@ -71,8 +71,8 @@ describe('an event that is requested repeatedly', () => {
   });
 
   it.each([
-    ['none', undefined],
-    ['those from before it', {}],
+    ['no odds', undefined],
+    ['the odds from before the suspension', {}],
   ])(
     'stays suspended until new odds arrive if its page opens during a suspension and the response has %s',
     async (_, odds) => {

@@ -42,20 +42,32 @@ describe('the cards of live events', () => {
   const shown = show(odds);
 
   it.each([
-    ['stay for an odd of another market', true, show({ ...odds, [HANDICAP_MARKET]: [2] })],
-    ['are drawn anew for any odd of theirs', false, show({ ...odds, [TOTAL_MARKET]: [1, 2, 3, 5] })],
-    ['are drawn anew for another line', false, show(odds, {}, { line: '3.5' })],
-    ['are drawn anew for another outcome', false, show(odds, {}, { outcomeTypeId: 2 })],
-    ['are drawn anew for a market that goes', false, show({ [TOTAL_MARKET]: [1, 2, 3] })],
-    ['are drawn anew for odds that go', false, show({}, { probabilities: undefined })],
-    ['are drawn anew for another market', false, { ...shown, currentTab: HotProbabilityMarketType.Handicap }],
+    [
+      'aren’t re-rendered for a changed odd of another market',
+      true,
+      show({ ...odds, [HANDICAP_MARKET]: [2] }),
+    ],
+    [
+      'are re-rendered for each changed odd of the visible market',
+      false,
+      show({ ...odds, [TOTAL_MARKET]: [1, 2, 3, 5] }),
+    ],
+    ['are re-rendered for another value of the total', false, show(odds, {}, { line: '3.5' })],
+    ['are re-rendered for another outcome', false, show(odds, {}, { outcomeTypeId: 2 })],
+    ['are re-rendered when a market and an odd disappear', false, show({ [TOTAL_MARKET]: [1, 2, 3] })],
+    ['are re-rendered when all odds disappear', false, show({}, { probabilities: undefined })],
+    [
+      'are re-rendered when the user selects another market',
+      false,
+      { ...shown, currentTab: HotProbabilityMarketType.Handicap },
+    ],
   ])('%s', (_, isEqual, next) => {
     expect(isEqualLiveEventsList(shown, next)).toBe(isEqual);
     expect(isEqualLiveEventsList(next, shown)).toBe(isEqual);
   });
 });
 
-it('re-renders a live event for another minute, but not for another odd', () => {
+it('re-renders a live event for another minute, but not for another number of outcomes', () => {
   const event = (minute: string, outcomesCount: number) =>
     ({ id: 1, outcomesCount, statistics: [{ code: 'current_time', value: minute }] }) as Event;
   expect(isEqualLiveEvent({ event: event('5', 10) }, { event: event('5', 11) })).toBe(true);

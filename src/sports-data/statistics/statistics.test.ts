@@ -4,11 +4,11 @@ import { useCurrentServer, useEventCompetitorsName, useEventScores } from './mat
 const match = (statistics: Event['statistics']) => ({ statistics });
 
 it.each([
-  ['no statistics', match(null), { homeScore: '0', awayScore: '0' }, '0'],
-  ['a match to come', { ...match(null), live: false }, {}, '0'],
-  ['statistics without them', match([]), {}, undefined],
+  ['an event without statistics', match(null), { homeScore: '0', awayScore: '0' }, '0'],
+  ['an upcoming event', { ...match(null), live: false }, {}, '0'],
+  ['an event whose statistics contain neither', match([]), {}, undefined],
   [
-    'both',
+    'an event whose statistics contain both',
     match([
       { code: 'score', value: '2:1' },
       { code: 'score', value: '9:9' },

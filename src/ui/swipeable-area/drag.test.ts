@@ -5,9 +5,9 @@ const open = { isWallAhead: false, isWallBehind: false };
 const card = { isWallAhead: true, isWallBehind: false, thresholdToOpen: 76 };
 
 it.each([
-  ['follows the finger both ways', open, 0, -300, -300],
-  ['stops at a wall', card, -3, 12, -3],
-  ['can be dragged back to a wall', card, -3, 0, 0],
+  ['follows the finger in both directions', open, 0, -300, -300],
+  ['doesn’t move a card to the right beyond its closed position', card, -3, 12, -3],
+  ['lets the user drag an open card back until it is closed', card, -3, 0, 0],
   ['follows the finger up to the open position', card, 0, -76, -76],
   ['moves less than the finger beyond the open position', card, -76, -126, -86],
   [
@@ -17,7 +17,13 @@ it.each([
     126,
     86,
   ],
-  ['stops at a wall on the left', { isWallAhead: false, isWallBehind: true }, 5, -1, 5],
+  [
+    'doesn’t move to the left if this direction is blocked',
+    { isWallAhead: false, isWallBehind: true },
+    5,
+    -1,
+    5,
+  ],
 ])('%s', (_name, limits, current, target, index) => {
   expect(follow(current, target, limits)).toBeCloseTo(index);
 });

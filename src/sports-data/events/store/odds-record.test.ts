@@ -58,7 +58,7 @@ describe.each([
     expect(pricesOf(respond(removed, request, at(2), { 1: 1.6, 2: 2.6 }))).toEqual({ 2: 2.6 });
   });
 
-  it('opens a match with the first response after a suspension, however fast its odds change', () => {
+  it('offers the odds of a match again with the first response after a suspension, however fast they change', () => {
     const before = start();
     const suspension = updateSuspension(undefined, EventStatus.Suspended, nextSequence());
     const getState = (record: OddsRecord) => getOddsState(EventStatus.Trading, record, suspension);

@@ -113,18 +113,26 @@ describe('a message of the stream of top events', () => {
   const whole = createEvent({ status: EventStatus.Suspended, statistics: [], probabilities: null });
 
   it.each([
-    ['its statistics alone', { statistics, probabilities: moved }, { statistics: statistics.statistics }],
-    ['its odds', { probabilities: moved }, { probabilities: merged }],
-    ['no markets', { probabilities: { ...moved, markets: [] } }, {}],
-    ['its count alone', { event: { ...whole, outcomesCount: 0 } }, { outcomesCount: 0 }],
     [
-      'the whole event but for odds, statistics and count',
+      'changes only the statistics if it contains statistics and odds',
+      { statistics, probabilities: moved },
+      { statistics: statistics.statistics },
+    ],
+    ['changes only the odds that it contains', { probabilities: moved }, { probabilities: merged }],
+    ['changes nothing if it contains no markets', { probabilities: { ...moved, markets: [] } }, {}],
+    [
+      'changes only the number of outcomes if it contains this number',
+      { event: { ...whole, outcomesCount: 0 } },
+      { outcomesCount: 0 },
+    ],
+    [
+      'changes everything except odds, statistics and the number of outcomes if this number is null',
       { event: { ...whole, outcomesCount: null } },
       { status: EventStatus.Suspended },
     ],
-    ['an event without a count', { event: { id: 5, live: false } }, {}],
-    ['another event', { statistics: { ...statistics, eventId: 6 } }, {}],
-  ])('with %s changes only the parts that it contains', (_, message, changes) => {
+    ['changes nothing if the number of outcomes is missing', { event: { id: 5, live: false } }, {}],
+    ['changes nothing if it belongs to another event', { statistics: { ...statistics, eventId: 6 } }, {}],
+  ])('%s', (_, message, changes) => {
     expect(apply(message)).toEqual({ ...createEvent(), ...changes });
   });
 

@@ -25,15 +25,20 @@ describe('names of competitors', () => {
 
   it.each([
     ['the home side first', { competitors: [lee, kim], homeCompetitorIds: [1] }, false, 'Kim – Lee'],
-    ['all as they come when nobody is at home', { competitors: [lee, kim] }, false, 'Lee – Kim'],
     [
-      "a bet's event by its own marks",
+      'all competitors in the given order if no home side is known',
+      { competitors: [lee, kim] },
+      false,
+      'Lee – Kim',
+    ],
+    [
+      'the competitor that a bet’s event marks as the home side first',
       { competitors: [lee, { ...kim, home: true }], homeCompetitorIds: [2] },
       true,
       'Kim – Lee',
     ],
-    ['nobody', { competitors: [] }, false, ''],
-    ['no event', undefined, false, ''],
+    ['nothing if there are no competitors', { competitors: [] }, false, ''],
+    ['nothing if there is no event', undefined, false, ''],
   ])('lists %s', (_, event, isBetEvent, title) => {
     expect(getEventTitle(event, isBetEvent)).toBe(title);
     expect(getEventCompetitors(event, isBetEvent).join(' – ')).toBe(title);
@@ -53,18 +58,26 @@ describe('names of competitors', () => {
   const [before, on, after] = ['2024-02-01', '2024-03-01', '2024-04-01'];
   it.each([
     [
-      'a running event whatever its date',
+      'a running event, whatever its date',
       { eventType: youth, status: EventStatus.Trading, eventDate: before },
       true,
     ],
-    ['an event that ended before', { eventType: youth, status: EventStatus.Ended, eventDate: before }, false],
-    ['an event that ended after', { eventType: youth, status: EventStatus.Closed, eventDate: after }, true],
-    ['the event of an old bet', { eventType: youth, eventDate: on }, false],
-    ['the event of a new bet', { eventType: youth, eventDate: after }, true],
+    [
+      'an event that ended before the rename date',
+      { eventType: youth, status: EventStatus.Ended, eventDate: before },
+      false,
+    ],
+    [
+      'an event that ended after the rename date',
+      { eventType: youth, status: EventStatus.Closed, eventDate: after },
+      true,
+    ],
+    ['a bet on an event on the rename date', { eventType: youth, eventDate: on }, false],
+    ['a bet on an event after the rename date', { eventType: youth, eventDate: after }, true],
     ['an event without a date', { eventType: youth, status: EventStatus.Ended }, true],
     ['a main event', { eventType: { code: 'Main', name: 'Match' }, status: EventStatus.Trading }, false],
     ['an event without a type', { eventType: null, status: EventStatus.Trading }, false],
-  ])('shows the right name for a competitor of %s', (_, event, isTold) => {
+  ])('adds the type of the event to the competitor’s name only if necessary: %s', (_, event, isTold) => {
     const name = formatCompetitorName({ name: 'Ajax', renameDate: on, ...event });
     expect(name).toBe(isTold ? 'Ajax (U21)' : 'Ajax');
   });

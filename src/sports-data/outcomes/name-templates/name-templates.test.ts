@@ -13,7 +13,7 @@ it.each([
   ],
   ['orderRu2', '1 3 11 13 23', '1-ое 3-ье 11-ое 13-ье 23-ье'],
   ['orderRu3', '3 5 13', '3-ья 5-ая 13-ья'],
-])('%s of %s', (name, numbers, expected) => {
+])('applies the template function %s to the numbers %s', (name, numbers, expected) => {
   const results = numbers.split(' ').map((n) => renderMustacheTemplate(`{$#${name}}{$n}{$/${name}}`, { n }));
   expect(results.join(' ')).toBe(expected);
 });
@@ -26,7 +26,7 @@ it.each([
   ],
   ['pluralRu2', 'очко', '1 очко, 3 очка, 5 очков, 12 очков'],
   ['pluralRu3', 'минута', '1 минута, 2 минуты, 5 минут, 15 минут, 21 минута'],
-])('%s of %s', (name, word, expected) => {
+])('applies the template function %s, which selects the right plural of "%s"', (name, word, expected) => {
   const results = expected
     .split(', ')
     .map((text) =>
@@ -41,7 +41,7 @@ it.each([
   ['{$#withParentheses}{$#withPlus}{$h}{$/withPlus}{$/withParentheses}', { h: '2' }, '(+2)'],
   ['{$name} to score{$missing}', { name: "Kim & O'Dea" }, "Kim & O'Dea to score"],
   ['Goals } of {$ half', {}, 'Goals } of {$ half'],
-])('renders %s', (template, view, expected) => {
+])('renders the name template %s', (template, view, expected) => {
   expect(renderMustacheTemplate(template, view)).toBe(expected);
 });
 

@@ -100,7 +100,7 @@ const generations: Record<string, Compute> = {
   },
 };
 
-describe.each(Object.entries(generations))('%s', (_name, compute) => {
+describe.each(Object.entries(generations))('computing outcomes %s', (_name, compute) => {
   it('returns the outcomes of each market with names, in the right order', () => {
     const { changedMarkets, categories } = compute(odds);
     const names = Object.entries(changedMarkets).map(([key, { probabilities }]) => [

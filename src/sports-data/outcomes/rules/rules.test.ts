@@ -17,7 +17,7 @@ it.each<[value: string, operator: ParameterOperator, filter: string, passes: boo
   ['c', LessThanOrEqual, 'b', false],
   ['10.5', MoreThanOrEqual, '2.5', true],
   ['7', Unknown, '1', true],
-])('%s under %s %s passes: %s', (value, operator, filter, passes) => {
+])('the value "%s" passes the filter %s "%s": %s', (value, operator, filter, passes) => {
   expect(passesFilters([valued(value)], [{ ...valued(filter), operator }])).toBe(passes);
 });
 
@@ -38,7 +38,7 @@ it.each([
   ['0', 'H2Template', '(0)'],
   ['2.5', 'G2Template', '(2.5)'],
   ['2.5', 'K2Template', '2.5'],
-])('formats %s in %s as %s', (value, templateId, text) => {
+])('formats the parameter value %s for the layout %s as %s', (value, templateId, text) => {
   expect(transformParamValue(value, templateId)).toBe(text);
 });
 
@@ -83,7 +83,7 @@ it.each([
   ],
   [[], [1, 2, 3]],
   [undefined, [1, 2, 3]],
-])('puts the types %s first', (orderedOutcomeTypeIds, order) => {
+])('puts the outcome types %s first', (orderedOutcomeTypeIds, order) => {
   expect(getOutcomeTypeOrder([{ id: 1 }, { id: 2 }, { id: 3 }], { orderedOutcomeTypeIds })).toEqual(order);
 });
 
@@ -92,7 +92,10 @@ it.each([
   [EventStatus.Suspended, ['Trading'], undefined],
   [EventStatus.Trading, ['Suspended'], undefined],
   [EventStatus.Trading, [], undefined],
-] as const)('%s with outcomes %s: %s', (eventStatus, statuses, expected) => {
-  const outcomes = statuses.map((status) => ({ tradingStatus: EventProbabilityTradingStatus[status] }));
-  expect(getOutcomesMarketTradingStatus({ outcomes, eventStatus })).toBe(expected);
-});
+] as const)(
+  'a market of an event with the status %s and outcomes with the statuses %s has the status %s',
+  (eventStatus, statuses, expected) => {
+    const outcomes = statuses.map((status) => ({ tradingStatus: EventProbabilityTradingStatus[status] }));
+    expect(getOutcomesMarketTradingStatus({ outcomes, eventStatus })).toBe(expected);
+  },
+);

@@ -24,7 +24,7 @@ it('activates a pressed tab immediately and reports each press', () => {
   expect(callback.mock.calls[0]?.[1].current).toBeTruthy();
 });
 
-it('leaves the active tab to a caller that tracks it', () => {
+it('doesn’t change the active tab after a press if the caller controls it', () => {
   renderInKit(<Tabs type="TabType_segmented" vm={new TabsVM(tabs, 1, undefined, true)} />);
   fireEvent.press(screen.getByText('Two'));
   expect(getActive()).toEqual([screen.getByRole('tab', { name: 'One' })]);
