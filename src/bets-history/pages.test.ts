@@ -34,7 +34,7 @@ const nextPage = () => {
 const ids = (first: number, last: number) =>
   Array.from({ length: first - last + 1 }, (_, index) => `bet ${first - index}`);
 
-it('adds one page after another, and restarts with the first page after a refresh', async () => {
+it('adds one page of bets after another, and restarts with the first page after a refresh', async () => {
   startBets(40);
   openList();
   await wait();
@@ -65,7 +65,7 @@ it('lists each bet once when new bets move others to the next page', async () =>
   expect(getRequestedPages().at(-1)).toEqual([0, 45]);
 });
 
-it('retries a failed page by itself, and at once when the user returns', async () => {
+it('retries a failed request for a page by itself, and at once when the user returns', async () => {
   startBets(40);
   server.isDown = true;
   openList();
@@ -134,7 +134,7 @@ it('doesn’t apply the day and game of settled bets to running ones', async () 
   expect(request).not.toHaveProperty('createdFrom');
 });
 
-it('updates all visible bets without a loader, but never replaces the request for a page', async () => {
+it('updates all visible bets without a loader, but never replaces a pending request for the next page', async () => {
   startBets(40);
   openList();
   dispatch(actions.renewHistoryBets());
@@ -189,7 +189,7 @@ it('keeps a bet sold when an older response arrives late', async () => {
   expect(getHistoryBets(store.getState())['bet 1']).toMatchObject({ status: 'SOLD', amount: 900 });
 });
 
-it('shows no bets of the last user to the next one, even from late responses', async () => {
+it('shows no bets of the previous user to the next one, even from late responses', async () => {
   startBets(3);
   openList();
   await wait();

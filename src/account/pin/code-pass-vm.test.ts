@@ -216,7 +216,7 @@ describe('the lock screen', () => {
   });
 });
 
-it('deletes digits of an incomplete entry, but not of a complete one', () => {
+it('deletes digits of an incomplete code, but not of a complete one', () => {
   const { vm, type, count } = open('Create');
   type('12');
   vm.removePassCharacter();
@@ -228,7 +228,7 @@ it('deletes digits of an incomplete entry, but not of a complete one', () => {
   expect(count()).toBe(4);
 });
 
-it('keeps its title and ignores taps while it slides out', () => {
+it('keeps the title of the code screen and ignores taps while the screen slides out', () => {
   const { vm, type, goTo, count } = open('Delete', { pin: '1234' });
   type('123');
   goTo('Profile');

@@ -43,12 +43,12 @@ it.each([
     { response: '<html>', error: expect.any(SyntaxError) },
   ],
   ['no connection', () => Promise.reject(new AxiosError('down')), { error: expect.any(AxiosError) }],
-])('reports %s', async (_name, respond, failure) => {
+])('rejects a request for tokens with the details of %s', async (_name, respond, failure) => {
   mockAdapter.mockImplementation(respond);
   await expect(send()).rejects.toEqual({ cause: 'error', ...failure });
 });
 
-it('can cancel a request', async () => {
+it('lets the caller cancel a request for tokens', async () => {
   mockAdapter.mockImplementation(
     ({ signal }) =>
       new Promise((_, reject) => signal.addEventListener('abort', () => reject(new axios.CanceledError()))),

@@ -7,7 +7,7 @@ import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { SignupSuccessModal } from './SignupSuccessModal';
 
-it('opens the deposit page and closes the modal', () => {
+it('closes the message about a successful sign-up when the user opens the deposit page from it', () => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
   bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
   bindSingle(IReduxServiceTid, ReduxService);

@@ -102,7 +102,7 @@ it('re-renders only the button of a changed odd, and nothing for an equal respon
   expect(takeDrawn()).toEqual(['W1 2.1']);
 });
 
-it('re-renders its buttons when the event is suspended or loses its odds, but not for odds that it doesn’t show', () => {
+it('re-renders the buttons of a card when its event is suspended or loses its odds, but not for hidden odds', () => {
   renderInKit(card());
   takeDrawn();
   receive({ status: 'EVENT_SUSPENDED' });
@@ -126,7 +126,7 @@ it('marks buttons that now show another outcome, so that its odd isn’t highlig
   expect(takeDrawn()).toEqual(['O (1.5) 1.3*', 'U (1.5) 3*']);
 });
 
-it('opens its event when pressed', () => {
+it('opens the event when its card is pressed', () => {
   renderInKit(card());
   fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));
   expect(onPress).toHaveBeenCalledWith(5, true);

@@ -29,7 +29,7 @@ const setUp = () => {
   };
 };
 
-it('clears the lists when the filter changes, and ignores responses for the previous filter', () => {
+it('clears the lists of live events when the filter changes, and ignores responses for the previous filter', () => {
   const { fetchLive, respond, fail, pressTop, ids, isLoading } = setUp();
   fetchLive(FOOTBALL, false);
   respond(FOOTBALL, false, 2, 1);
@@ -69,7 +69,7 @@ it('accepts the response to the last request for each sport, even if it differs 
   expect([ids(), ids(TENNIS)]).toEqual([[2], [3]]);
 });
 
-it('keeps the list after a failure, and the error until a request succeeds', () => {
+it('keeps the list of live events after a failure, and shows the error until a request succeeds', () => {
   const { fetchLive, respond, fail, ids, hasFailed } = setUp();
   fetchLive(FOOTBALL, false);
   respond(FOOTBALL, false, 1);

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('fetches immediately, at each interval, after the device has slept, and when the request changes', () => {
+it('polls immediately, at each interval, after the device has slept, and when the request changes', () => {
   const calls: string[] = [];
   const fetchers = { a: () => calls.push('a'), b: () => calls.push('b') };
   const { rerender, unmount } = renderHook<void, { name: 'a' | 'b' }>(

@@ -64,18 +64,21 @@ it.each([
   [true, 'sr:match:', ['Statistics', 'Stream'], false],
   [false, 'sr:match:7001', ['Statistics'], true],
   [false, 'sr:match', ['Statistics'], false],
-])('shows the available tabs (live: %s, source: %s): %s, head to head: %s', (isLive, id, tabs, h2h) => {
-  draw({ isLive, sources: [betradar(id)] });
-  expect(getTabs()).toEqual(tabs);
-  expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
-});
+])(
+  'shows the available tabs of the event header (live: %s, source: %s): %s, head to head: %s',
+  (isLive, id, tabs, h2h) => {
+    draw({ isLive, sources: [betradar(id)] });
+    expect(getTabs()).toEqual(tabs);
+    expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
+  },
+);
 
 it.each([
   [100, '#429442'],
   [126, '#8246AA'],
   [9999, '#333333'],
   [1, undefined],
-])('has the background colour of sport %d: %s', (sportId, backgroundColor) => {
+])('gives the event header the background colour of sport %d: %s', (sportId, backgroundColor) => {
   draw({ sportId });
   expect(screen.getByTestId('event.header')).toHaveStyle({ backgroundColor });
 });

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({ useRoute: () => mockRoute }));
 it.each([
   ['CasinoTab', 0],
   ['Casino', 1],
-])('has a back button on the separate screen, but not in the tab: %s', (name, buttons) => {
+])('shows a back button on the separate casino screen, but not in the casino tab: %s', (name, buttons) => {
   mockRoute.name = name;
   renderInKit(<CasinoScreen />);
   expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(buttons);

@@ -2,14 +2,14 @@ import { completePhone, isWholePhone, maskTypedPhone } from './phone-mask';
 
 const type = (keys: string) => [...keys].reduce((text, key) => maskTypedPhone(text + key, text), '');
 
-it('formats a number while it is typed', () => {
+it('formats a phone number while it is typed', () => {
   expect(type('7')).toBe('+7 ');
   expect(type('7701')).toBe('+7 (701) ');
   expect(type('77011234567')).toBe('+7 (701) 123-45-67');
   expect(type('770112345678')).toBe('+7 (701) 1234-56-78');
 });
 
-it('can be cleared with the backspace key', () => {
+it('lets the user clear a formatted phone number with the backspace key', () => {
   let text = type('77011234567');
   const steps = [];
   while (text) {
@@ -20,7 +20,7 @@ it('can be cleared with the backspace key', () => {
   expect(steps.slice(-4)).toEqual(['+7 70', '+7 7', '+7 ', '']);
 });
 
-it('accepts a pasted number in any format', () => {
+it('accepts a pasted phone number in any format', () => {
   expect(maskTypedPhone('+7 701 123 45 67', '+7 (701) 123-45-67')).toBe('+7 (701) 123-45-67');
   expect(maskTypedPhone('8-701-123-45-67', '')).toBe('+7 (701) 123-45-67');
   expect(maskTypedPhone('777 123 45 67', '')).toBe('+7 (777) 123-45-67');
@@ -35,7 +35,7 @@ it.each([
   ['77751234567', '+7 (775) 123-45-67'],
   ['9161234567', '+7 (916) 123-45-67'],
   ['79161234567', '+7 (916) 123-45-67'],
-])('adds the country code to the typed number %s', (keys, phone) => {
+])('adds the country code to the typed phone number %s', (keys, phone) => {
   expect(type(keys)).toBe(phone);
   expect(isWholePhone(phone)).toBe(true);
 });
@@ -44,7 +44,7 @@ it.each([
   ['7771234567', '+7 (777) 123-45-67'],
   ['7701123456', '+7 (701) 123456'],
   ['770112345678', '+7 (701) 1234-56-78'],
-])('adds a missing country code to %s only when the form is submitted', (keys, phone) => {
+])('adds a missing country code to the phone number %s only when the form is submitted', (keys, phone) => {
   expect(isWholePhone(type(keys))).toBe(false);
   expect(completePhone(type(keys))).toBe(phone);
 });

@@ -5,7 +5,7 @@ import { watchConnection } from '.';
 jest.mock('expo-network');
 const { addNetworkStateListener, getNetworkStateAsync } = jest.mocked(network);
 
-it('ignores losses while the app is hidden, and checks an offline device repeatedly after a start or return', async () => {
+it('ignores a lost connection while the app is hidden, and checks an offline device repeatedly after a start or return', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
   const reported: boolean[] = [];

@@ -97,7 +97,7 @@ it('removes the messages at a log-out, and ignores late responses', async () => 
   expect([listed(), total()]).toEqual([[], undefined]);
 });
 
-it('appends pages without duplicates, and keeps the list after a failed request', async () => {
+it('appends pages of messages without duplicates, and keeps the list after a failed request', async () => {
   const { dispatch, listed, request } = setUp();
   dispatch(fetchFrom(0));
   await settle();

@@ -78,7 +78,7 @@ const setUp = () => {
   };
 };
 
-it('adds one page after another, and requests a failed page again', async () => {
+it('adds one page of results after another, and requests a failed page again', async () => {
   const { receiveResponses, filter, scrollToEnd, shown, getLastRequest, select } = setUp();
   api.getEventResultsV2.mockResolvedValue(page('a', 10, 11));
   filter({ sportIds: [FOOTBALL] });
@@ -154,7 +154,7 @@ it('ignores a page of the unfiltered list after the filter has changed', async (
   });
 });
 
-it('starts another list without the filters and pending pages of the last one', async () => {
+it('starts another list without the filters and pending pages of the previous list', async () => {
   const { receiveResponses, dispatch, filter, shown, getLastRequest, select } = setUp();
   let respond: (answer: unknown) => void = () => {};
   api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));

@@ -112,7 +112,7 @@ it('expands new results, and collapses a single row or all rows', () => {
   expect(unfolded()).toEqual(all);
 });
 
-it('adds further pages if the server sends pages', async () => {
+it('adds further results if the server sends them in pages', async () => {
   const { dispatch, receiveResponses, select, shown } = setUp({ NEW_RESULTS_ENDPOINT: true });
   const reply = (paginationKeyForward: string | null, ...items: EventResult[]) => ({
     data: { items, paginationKeyForward },

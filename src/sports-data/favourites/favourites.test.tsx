@@ -63,7 +63,7 @@ const setUp = () => {
   };
 };
 
-it('loads the list after each log-in, and never shows the list of another user', async () => {
+it('loads the favourites after each log-in, and never shows those of another user', async () => {
   const { dispatch, ids } = setUp();
   await settle();
   expect(api.getFavoriteEvents).not.toHaveBeenCalled();
@@ -155,7 +155,7 @@ it.each([
   },
 );
 
-it('never sends a removal without an id, because that would remove all favourites', async () => {
+it('never sends a request to remove a favourite without an id, because that would remove all favourites', async () => {
   const { dispatch, removal } = setUp();
   dispatch(actions.deleteFavouriteEventsByIds({ eventIds: [] }));
   await settle();

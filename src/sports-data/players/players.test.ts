@@ -81,14 +81,14 @@ it('requests only unknown players, and reports whether new names have arrived', 
   expect(request().loading).toBe(false);
 });
 
-it('continues without names if the request fails', async () => {
+it('continues without the names of players if the request fails', async () => {
   const { check, request } = setUp();
   getPlayers.mockRejectedValueOnce(new Error('down'));
   expect(await check(eventWith('9'))).toBe(false);
   expect(request().error).toMatchObject({ code: 'UNKNOWN', title: 'down' });
 });
 
-it('shares one slow request between two callers, and reports the new names to one of them', async () => {
+it('shares one slow request for players between two callers, and reports the new names to one of them', async () => {
   const { check } = setUp();
   getPlayers.mockImplementation(
     ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, createResponse(locale, ids))),
@@ -113,7 +113,7 @@ it('requests a player without a name again after a minute, or after a change of 
   expect(names()).toEqual(['ru 9']);
 });
 
-it('requests all names again after a change of language, and shows the old names until then', async () => {
+it('requests all names of players again after a change of language, and shows the old names until then', async () => {
   const { fetch, names, setLanguage } = setUp();
   fetch(9);
   await jest.advanceTimersByTimeAsync(0);

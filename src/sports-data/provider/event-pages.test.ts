@@ -40,7 +40,7 @@ const start = async (count = 12) => {
   };
 };
 
-it('loads a long list page by page, in both directions', async () => {
+it('loads a long list of events page by page, in both directions', async () => {
   const { dispatch, ids, window, list, state } = await start();
   await dispatch(actions.fetchEventList(load));
   expect(window()).toEqual([
@@ -73,7 +73,7 @@ it('loads a long list page by page, in both directions', async () => {
   expect(list()?.inactivePages).toHaveLength(1);
 });
 
-it('keeps unchanged pages during an update', async () => {
+it('keeps unchanged pages of events during an update', async () => {
   const { dispatch, list, getEventsV2, ids } = await start(4);
   await dispatch(actions.fetchEventList(load));
   const before = list();
@@ -84,7 +84,7 @@ it('keeps unchanged pages during an update', async () => {
   expect(ids()).toEqual([3]);
 });
 
-it('stops at the last page, and returns to the old position if a request fails', async () => {
+it('stops at the last page of events, and returns to the old position if a request fails', async () => {
   const { dispatch, list, state, getEventsV2 } = await start(6);
   await dispatch(actions.fetchEventList(load));
   getEventsV2.mockRejectedValueOnce(new Error('down'));
@@ -95,7 +95,7 @@ it('stops at the last page, and returns to the old position if a request fails',
   expect(getIsEventListLoading(state(), listKey)).toBe(false);
 });
 
-it('follows the last of two scrolls in opposite directions', async () => {
+it('loads the right page after two quick scrolls in opposite directions', async () => {
   const { dispatch, list, window, state } = await start();
   await dispatch(actions.fetchEventList(load));
   await dispatch(actions.fetchEventListNextPage(load));
@@ -110,7 +110,7 @@ it('follows the last of two scrolls in opposite directions', async () => {
   expect(getIsEventListLoading(state(), listKey)).toBe(false);
 });
 
-it('ignores actions for a list that does not exist', async () => {
+it('ignores actions for a list of events that does not exist', async () => {
   const { dispatch, state, getEventsV2 } = await start();
   await dispatch(actions.removeEventListInfo({ listKey }));
   await dispatch(actions.fetchEventList(load));

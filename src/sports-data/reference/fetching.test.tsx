@@ -73,7 +73,7 @@ const setUp = (FEATURE_FLAGS: FeatureFlags = globalConfig.FEATURE_FLAGS) => {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const takeRequested = () => requested.splice(0);
 
-it('requests each list once, beginning with the lists for event cards, and then only missing lists', async () => {
+it('requests each reference list once, beginning with the lists for event cards, and then only missing lists', async () => {
   const { sportName } = setUp();
   expect(requested).toEqual(['sports', 'markets', 'hotProbabilitiesGroups']);
   await wait(1999);
@@ -85,7 +85,7 @@ it('requests each list once, beginning with the lists for event cards, and then 
   expect(takeRequested()).toEqual([]);
 });
 
-it('requests failed and empty lists again every two seconds, but no others', async () => {
+it('requests failed and empty reference lists again every two seconds, but no others', async () => {
   responseTimes.sports = undefined;
   empty = ['entityTags'];
   const { entries, request } = setUp();
@@ -97,7 +97,7 @@ it('requests failed and empty lists again every two seconds, but no others', asy
   expect(takeRequested()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
 });
 
-it('requests a missing list less often after five failures, and at once when the connection is back', async () => {
+it('requests a missing reference list less often after five failures, and at once when the connection is back', async () => {
   responseTimes.sports = undefined;
   const { dispatch, sportName } = setUp();
   await wait(10_000);
@@ -110,7 +110,7 @@ it('requests a missing list less often after five failures, and at once when the
   expect(sportName()).toBe('en');
 });
 
-it('shows the lists that have arrived while another one is late', async () => {
+it('shows the reference lists that have arrived while another one is late', async () => {
   responseTimes.currencies = 9000;
   const { entries, sportName } = setUp();
   await wait(1000);
@@ -119,7 +119,7 @@ it('shows the lists that have arrived while another one is late', async () => {
   expect(Object.keys(entries().currencies)).toHaveLength(1);
 });
 
-it('waits for slow responses, and requests a list again when its response counts as lost', async () => {
+it('waits for slow responses, and requests a reference list again when its response counts as lost', async () => {
   responseTimes.markets = 9000;
   const { entries } = setUp();
   await wait(9500);
@@ -135,7 +135,7 @@ it('waits for slow responses, and requests a list again when its response counts
   expect(entries().marketCategories.sortedIds).toHaveLength(1);
 });
 
-it('never stores a list in the previous language after a change of language', async () => {
+it('never stores a reference list in the previous language after a change of language', async () => {
   responseTimes.sports = undefined;
   const { speak, sportName } = setUp();
   await wait(1999);
@@ -147,7 +147,7 @@ it('never stores a list in the previous language after a change of language', as
   expect(sportName()).toBeUndefined();
 });
 
-it('stores all lists together in the older way, and repeats only the failed request', async () => {
+it('without FETCH_COMMON_DATA_NEW, stores all reference lists together, and repeats only the failed request', async () => {
   responseTimes.sports = undefined;
   const { entries, request, sportName } = setUp({ NEW_OUTCOMES_STRUCT_ENABLED: true });
   await wait(1000);
@@ -161,7 +161,7 @@ it('stores all lists together in the older way, and repeats only the failed requ
   expect(takeRequested()).toEqual([]);
 });
 
-it('combines the responses of two attempts in the older way, if the first one was slow', async () => {
+it('without FETCH_COMMON_DATA_NEW, combines the responses of two attempts if the first one was slow', async () => {
   responseTimes.sports = undefined;
   const { request, sportName } = setUp({});
   await wait(1000);
@@ -170,7 +170,7 @@ it('combines the responses of two attempts in the older way, if the first one wa
   expect([request().error, sportName()]).toEqual([null, 'en']);
 });
 
-it('repeats only failed requests if the caller sets the number of retries', async () => {
+it('repeats only failed requests for reference lists if the caller sets the number of retries', async () => {
   const { dispatch, entries, request } = setUp();
   await wait(3000);
   takeRequested();

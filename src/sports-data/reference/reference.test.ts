@@ -89,7 +89,7 @@ it('finds virtual markets by market, and recognises names that are templates', (
   expect([...(read(getCommonDataEntries).vCategoriesInfo.entries[5]?.sportIds ?? [])]).toEqual([100]);
 });
 
-it('keeps a list if a response lacks it or contains an empty one', () => {
+it('keeps a reference list if a response lacks it or contains an empty one', () => {
   const { read, setLists } = setUp();
   setLists({ sports });
   const before = read(selectSports);
@@ -101,7 +101,7 @@ it('keeps a list if a response lacks it or contains an empty one', () => {
   expect(read(selectTopTagId)).toBe(3);
 });
 
-it('shows the old lists after a change of language until the new ones arrive', () => {
+it('shows the old reference lists after a change of language until the new ones arrive', () => {
   const { dispatch, read, setLists } = setUp();
   setLists({ sports });
   dispatch(actions.fetchCommonData());
@@ -111,7 +111,7 @@ it('shows the old lists after a change of language until the new ones arrive', (
   expect(read(selectSportsList)).toEqual([{ id: 100 }]);
 });
 
-it('is complete when all lists for the selected computation of outcomes have loaded', () => {
+it('reports the reference data as loaded when all lists for the selected computation of outcomes are there', () => {
   const { dispatch, read, setLists } = setUp();
   const one = list({ id: 1, orderedOutcomeTypes: [], orderedMarkets: [], sports: [], currency: { id: 1 } });
   const most = {

@@ -50,7 +50,7 @@ it('stores the tournaments of a sport, and reports the result to the caller', as
   expect(onSuccess).toHaveBeenCalledWith({ reqData: { sportId: 100 }, resData: page(7).data });
 });
 
-it('loads pages until there are no more, or until a page repeats', async () => {
+it('loads pages of tournaments until there are no more, or until a page repeats', async () => {
   api.getTournamentsV2
     .mockResolvedValueOnce(page(1, 'a'))
     .mockResolvedValueOnce(page(2, 'b'))
@@ -59,7 +59,7 @@ it('loads pages until there are no more, or until a page repeats', async () => {
   expect(api.getTournamentsV2.mock.calls.map(([{ pageKey }]) => pageKey)).toEqual([undefined, 'a', 'b']);
 });
 
-it('stores nothing if one page fails', async () => {
+it('stores no tournaments if one page fails', async () => {
   api.getTournamentsV2.mockResolvedValueOnce(page(1, 'a')).mockRejectedValueOnce(new Error('down'));
   expect(await fetchTournaments(true)).toEqual([]);
   expect(onSuccess).not.toHaveBeenCalled();

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from '../testing/render-in-kit';
 import { Icon } from '.';
 
-it('is a button with a name if it has a press handler, and a plain view otherwise', () => {
+it('renders an icon as a button with a name if it has a press handler, and as a plain view otherwise', () => {
   const onPressIn = jest.fn();
   renderInKit(<Icon name="CloseLine" onPressIn={onPressIn} accessibilityLabel="Close" />);
   fireEvent(screen.getByRole('button', { name: 'Close' }), 'pressIn');

@@ -7,7 +7,7 @@ jest.mock('react-native-gesture-handler', () => ({
   GestureDetector: jest.fn(() => null),
 }));
 
-it('follows the finger on the UI thread, even if the app is busy', () => {
+it('moves the content with the finger on the UI thread, even if the app is busy', () => {
   renderInKit(<SwipeableAreaV2 scrollDirection={['horizontal']} />);
   const drag = jest.mocked(GestureDetector).mock.lastCall?.[0].gesture as PanGesture;
   expect(drag.handlers.isWorklet).toContain(true);

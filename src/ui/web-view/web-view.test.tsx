@@ -25,13 +25,13 @@ it.each([
   expect(report.mock.calls).toEqual(reports);
 });
 
-it('accepts messages without a listener, and lets the caller override its settings', () => {
+it('lets the caller of a web view omit the message listener and override settings', () => {
   const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });
   expect(props).toMatchObject({ showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false });
   expect(props?.onMessage).toBeInstanceOf(Function);
 });
 
-it('waits until a page has loaded, but not forever', () => {
+it('treats a page as loading until it has loaded, but for ten seconds at most', () => {
   jest.useFakeTimers();
   const loaded = renderHook(usePageLoading).result;
   const silent = renderHook(usePageLoading).result;

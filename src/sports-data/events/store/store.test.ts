@@ -142,7 +142,7 @@ describe('a message of the stream of top events', () => {
   });
 });
 
-it('sorts the periods of both sides by number', () => {
+it('sorts the periods in the statistics of both sides by number', () => {
   const periods = (...numbers: number[]) => numbers.map((periodNumber) => ({ periodNumber, score: 0 }));
   const { eventsStatistics } = play(
     actions.fetchEventStatisticsSuccess({
@@ -158,7 +158,7 @@ it('sorts the periods of both sides by number', () => {
   });
 });
 
-it('keeps the last error and cursor of a closed stream', () => {
+it('keeps the last error and cursor after the stream of top events was closed', () => {
   const error = { code: 'UNKNOWN' };
   const { topEvent } = play(
     actions.setTopEventsSSEStatus({ type: 'error', error }),

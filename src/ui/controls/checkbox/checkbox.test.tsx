@@ -7,7 +7,7 @@ const express = { value: 'EXPRESS', label: 'Express' };
 const parlay = { value: 'EXPRESS', label: 'Parlay' };
 const elements = [single, express, parlay];
 
-it('starts with the checked values, then reports its own selection in the order of the rows', () => {
+it("starts with the checkboxes that the caller has checked, then reports the user's selection in the order of the rows", () => {
   const onPress = jest.fn();
   renderInKit(<CheckboxGroup elements={elements} checked={[{ value: 'EXPRESS' }]} onPress={onPress} />);
   fireEvent.press(screen.getByRole('checkbox', { name: 'Single' }));
@@ -21,7 +21,7 @@ it('starts with the checked values, then reports its own selection in the order 
   expect(onPress).toHaveBeenLastCalledWith([]);
 });
 
-it('keeps the selection when a change of language changes the labels', () => {
+it('keeps the checked boxes when a change of language changes their labels', () => {
   renderInKit(<CheckboxGroup elements={[single, express]} checked={[single]} onPress={() => {}} />);
   const renamed = [
     { ...single, label: 'Ординар' },

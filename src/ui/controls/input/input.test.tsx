@@ -4,7 +4,7 @@ import { renderInKit } from '../../testing/render-in-kit';
 import { FormModel } from '../form';
 import { Input, InputSearch } from '.';
 
-it('shows and changes the text of its form, and shows an error instead of the hint', () => {
+it('shows and changes the value of a form field, and shows an error instead of the hint', () => {
   const form = new FormModel({ email: 'a@b' }, { checksChanges: true });
   const rules = { pattern: { value: /@/, message: 'Not an address' } };
   const onChangeText = jest.fn();

@@ -15,19 +15,22 @@ const elements = [
   { id: 'dark', label: 'Dark' },
 ];
 
-it.each([true, false])('calls onChange once for each new selection (check marks: %s)', (hasCheckMarks) => {
-  globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE = hasCheckMarks;
-  const onChange = jest.fn();
-  renderInKit(<RadioGroup vm={new RadioVM({ activeId: 'dark', onChange })} elements={elements} />);
-  fireEvent.press(screen.getByRole('radio', { name: 'Dark' }));
-  fireEvent.press(screen.getByRole('radio', { name: 'Light' }));
-  fireEvent.press(screen.getByText('Light'));
-  fireEvent.press(screen.getByText('Dark'));
-  expect(onChange.mock.calls).toEqual([['light'], ['dark']]);
-  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
-});
+it.each([true, false])(
+  'calls onChange once for each newly selected radio button (check marks: %s)',
+  (hasCheckMarks) => {
+    globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE = hasCheckMarks;
+    const onChange = jest.fn();
+    renderInKit(<RadioGroup vm={new RadioVM({ activeId: 'dark', onChange })} elements={elements} />);
+    fireEvent.press(screen.getByRole('radio', { name: 'Dark' }));
+    fireEvent.press(screen.getByRole('radio', { name: 'Light' }));
+    fireEvent.press(screen.getByText('Light'));
+    fireEvent.press(screen.getByText('Dark'));
+    expect(onChange.mock.calls).toEqual([['light'], ['dark']]);
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  },
+);
 
-it('shows the text of a method that has no translation', () => {
+it('shows the original text of an approval method that has no translation', () => {
   const methods = [
     { id: 'key', valueApproveMethod: 'cancel' },
     { id: 'text', valueApproveMethod: '+7 701' },

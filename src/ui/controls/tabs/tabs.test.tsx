@@ -30,7 +30,7 @@ it('doesn’t change the active tab after a press if the caller controls it', ()
   expect(getActive()).toEqual([screen.getByRole('tab', { name: 'One' })]);
 });
 
-it('reports a press to the latest view model', () => {
+it('reports a pressed tab to the latest view model', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   renderInKit(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, first)} />);
   screen.rerender(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, second)} />);

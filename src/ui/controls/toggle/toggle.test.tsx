@@ -6,7 +6,7 @@ import { createToggle, Toggle, ToggleVM } from '.';
 
 const haptic = jest.spyOn(container.get(IHapticFeedbackServiceTid), 'callHapticFeedback');
 
-it('calls onPress before the haptic feedback, and doesn’t change by itself', () => {
+it('calls onPress of a toggle before the haptic feedback, and doesn’t change the toggle by itself', () => {
   const onPress = jest.fn(() => expect(haptic).not.toHaveBeenCalled());
   renderInKit(<Toggle vm={createToggle(false, onPress)} accessibilityLabel="Quick bet" />);
   const toggle = screen.getByRole('switch', { name: 'Quick bet' });
@@ -19,7 +19,7 @@ it('calls onPress before the haptic feedback, and doesn’t change by itself', (
   expect(toggle).toBeChecked();
 });
 
-it('changes by itself with changeOnPress', () => {
+it('changes a toggle by itself if changeOnPress is set', () => {
   const vm = new ToggleVM({ enabled: true, onPress: () => {}, changeOnPress: true });
   renderInKit(<Toggle vm={vm} accessibilityLabel="Quick bet" />);
   fireEvent.press(screen.getByRole('switch'));

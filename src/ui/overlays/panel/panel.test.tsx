@@ -47,7 +47,7 @@ it('calls onClose after the panel has slid out', () => {
   expect(screen.queryByText('amounts')).toBeNull();
 });
 
-it('covers the screen until a double tap on its content is over', () => {
+it('blocks the screen behind a closed panel until a double tap on the panel is over', () => {
   open({ component: FavoriteAmountPanel });
   fireEvent.press(screen.getByText('amounts'));
   pass(450);
