@@ -95,8 +95,8 @@ function buildApi<Api extends BaseAPI>(Class: ApiClass<Api>) {
 export const ApiManager = {
   /** Returns the shared instance of a class that features use. Any other class gets a new instance for each call. */
   getApi<Api extends BaseAPI>(Class: ApiClass<Api>): Api {
-    const kept = apis.get(Class);
-    if (kept instanceof Class) return kept;
+    const existing = apis.get(Class);
+    if (existing instanceof Class) return existing;
     const api = buildApi(Class);
     if (privateApis.has(Class) || publicApis.has(Class)) apis.set(Class, api);
     return api;

@@ -262,13 +262,13 @@ it.each([
   ['one of two', ['A', 'B'], 'deleteBasketOutcome', 'BC'],
 ] as const)(
   'removes %s although two requests are lost, and adds the outcome that was chosen meanwhile',
-  async (_, held, request, left) => {
-    const slip = await runSlip(...held.map((id) => basketOutcome(id)));
+  async (_, before, request, after) => {
+    const slip = await runSlip(...before.map((id) => basketOutcome(id)));
     slip.api[request].mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(noResponse());
     await slip.dispatch(remove('A'), tap('C'));
     await slip.wait(12_000);
-    expect(slip.ids().join('')).toBe(left);
-    expect(slip.server.basket.map(({ id }) => id).join('')).toBe(left);
+    expect(slip.ids().join('')).toBe(after);
+    expect(slip.server.basket.map(({ id }) => id).join('')).toBe(after);
     expect(slip.getState().basketProvider.loadingOutcomeKeys).toEqual({});
   },
 );

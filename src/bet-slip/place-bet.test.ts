@@ -243,13 +243,13 @@ it.each([
     ['A'],
     ['The maximum bet amount is exceeded'],
   ],
-])('%s', async (_, name, held, messages) => {
-  const slip = await runSlip(...held.map((id) => basketOutcome(id)));
+])('%s', async (_, name, outcomes, messages) => {
+  const slip = await runSlip(...outcomes.map((id) => basketOutcome(id)));
   slip.navigation.currentRoute = { name };
   const panel = container.get(IBottomPanelVMTid);
   if (name === 'Main') act(() => panel.openPanel({ component: BottomPanelTypes.FastOrdinar }));
   slip.api.makeBet.mockImplementationOnce(async () => {
-    slip.server.basket = held.map((id) => basketOutcome(id, { maxBet: 70_00 }));
+    slip.server.basket = outcomes.map((id) => basketOutcome(id, { maxBet: 70_00 }));
     throw refusal('BETS_PAY_MAX_EXCEEDED');
   });
   await slip.dispatch(stake('A', '100'), makeBet());

@@ -37,7 +37,7 @@ export const matchOrdersToList = async <Content, Entry>(
 
   const found = new Map<string, readonly Entry[]>();
   const knownIds = orders.flatMap(({ listedAs = [] }) => listedAs);
-  let left: readonly Entry[] = removeByIds(list.entries, knownIds, getId);
+  let remaining: readonly Entry[] = removeByIds(list.entries, knownIds, getId);
   for (const order of orders.sort(comparePriorities)) {
     const { id, listedAs, earlier, told } = order;
     const isMade = told?.as === 'made';
@@ -47,26 +47,26 @@ export const matchOrdersToList = async <Content, Entry>(
       // that it was carried out.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
-      const own = list.findOwn(order, removeByIds(left, earlier, getId));
+      const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
         // The order was cancelled before it was ever found, so don't let it claim a later order's entry.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) saveListedIds(kind, order, []);
         continue;
       }
-      left = left.filter((entry) => !own.includes(entry));
+      remaining = remaining.filter((entry) => !own.includes(entry));
       found.set(id, own);
       saveListedIds(kind, order, own.map(getId));
     }
   }
-  return { orders, found, left, list };
+  return { orders, found, remaining, list };
 };
 
 /** Reads the server's list and returns what it shows about the order. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
-  const { list, found, left } = await matchOrdersToList(kind, order);
+  const { list, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);
   if (own) return { own, isMissing: false, isOver: false };
-  const others = removeByIds(left, order.earlier, kind.getId);
+  const others = removeByIds(remaining, order.earlier, kind.getId);
   return { own, isMissing: !!list.isMissing?.(order, others), isOver: !!list.isOver?.(order) };
 };
 

@@ -88,13 +88,13 @@ function* readListBeforeSending<Content, Entry>(
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
-  const { orders, found, left } = matches;
+  const { orders, found, remaining } = matches;
   const isLike = (entry: Entry) => kind.isLike(content, entry);
   const made = orders.find(({ id, told }) => {
     if (!told || !found.get(id)?.some(isLike)) return false;
     return told.as !== 'made' || (!!told.insteadOf && told.at > decidedAt);
   });
-  return { earlier: left.filter(isLike).map(kind.getId), made, own: made && found.get(made.id) };
+  return { earlier: remaining.filter(isLike).map(kind.getId), made, own: made && found.get(made.id) };
 }
 
 /** Sends an order and waits for its result: from the response or, if that is late or lost, from the server's list. */

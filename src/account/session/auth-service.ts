@@ -336,13 +336,13 @@ export class AuthService {
 
   _countDown(lifetime: number) {
     this.#countDown.stop();
-    const left = Math.floor(Math.max(lifetime - SECONDS_BEFORE_EXPIRY, lifetime * MIN_AGE_RATIO));
+    const secondsLeft = Math.floor(Math.max(lifetime - SECONDS_BEFORE_EXPIRY, lifetime * MIN_AGE_RATIO));
     this.#keepTokensUntil = Date.now() + lifetime * MIN_AGE_RATIO * SECOND_MS;
-    if (lifetime > 0) this.#countDown.start(left, this._setTimeLeft, this.postRefresh);
+    if (lifetime > 0) this.#countDown.start(secondsLeft, this._setTimeLeft, this.postRefresh);
   }
 
-  _setTimeLeft(left: number) {
-    this.leftForRefresh = left;
+  _setTimeLeft(secondsLeft: number) {
+    this.leftForRefresh = secondsLeft;
   }
 
   _dispatch(action: Parameters<NonNullable<ReduxService['dispatch']>>[0]) {

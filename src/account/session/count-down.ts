@@ -11,7 +11,7 @@ export class CountDown {
     return this.#tick !== undefined;
   }
 
-  start(seconds: number, report: (left: number) => void, end: () => void) {
+  start(seconds: number, report: (secondsLeft: number) => void, end: () => void) {
     this.stop();
     report(seconds);
     const startedAt = Date.now();

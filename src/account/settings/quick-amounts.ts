@@ -67,7 +67,7 @@ export const convertDeprecatedQuickAmounts = ({
 
 /** Returns the stored settings of an earlier version, or the current ones if there are none. */
 export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
-  const kept = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;
-  const earlier = kept?.quickAmountsSettings;
+  const parsed = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;
+  const earlier = parsed?.quickAmountsSettings;
   return earlier ? convertDeprecatedQuickAmounts(earlier) : (current ?? defaults);
 };

@@ -16,11 +16,11 @@ import { COOKIE_USER_SETTINGS_NAME, readSettingsCookie } from './settings-cookie
 import { DEFAULT_SETTINGS, settingsProviderActions } from './slice';
 
 jest.mock('@/platform/cookies', () => {
-  const kept = new Map<string, string>();
+  const values = new Map<string, string>();
   return {
-    getCookie: (name: string) => kept.get(name),
-    setCookie: (name: string, text: string) => kept.set(name, text),
-    clearCookies: () => kept.clear(),
+    getCookie: (name: string) => values.get(name),
+    setCookie: (name: string, text: string) => values.set(name, text),
+    clearCookies: () => values.clear(),
   };
 });
 

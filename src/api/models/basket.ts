@@ -53,8 +53,8 @@ const eventOfSlip: Reading<Event> = (value) => event(value) ?? eventInPart(value
 
 /** Suspends an outcome if it can't be identified or its odd can't be read, so that users can't bet on it. */
 const probabilityOfSlip: Reading<EventProbability> = (value) => {
-  const whole = eventProbability(value);
-  if (whole) return whole;
+  const probability = eventProbability(value);
+  if (probability) return probability;
   const part = probabilityInPart(value) ?? probabilityInPart({});
   return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
 };

@@ -84,7 +84,7 @@ const anyBet = record({
 });
 export type Bet = TypeOf<typeof anyBet>;
 
-const BRING_NOTHING: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
+const UNPAID_STATUSES: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 
 /**
  * A bet needs only a readable id, so that the user's list of bets is complete. Amounts are in hundredths of the
@@ -93,7 +93,7 @@ const BRING_NOTHING: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 export const bet: Reading<Bet> = (value) => {
   const given = anyBet(value);
   // Running and lost bets have paid nothing, so a missing amount means 0.
-  return given && Number.isNaN(given.amount) && BRING_NOTHING.includes(given.status)
+  return given && Number.isNaN(given.amount) && UNPAID_STATUSES.includes(given.status)
     ? { ...given, amount: 0 }
     : given;
 };

@@ -87,8 +87,8 @@ const unreadableChange = record({
  * a message doesn't name stay unchanged.
  */
 const changedProbability: Reading<EventProbability> = (value) => {
-  const whole = eventProbability(value);
-  if (whole) return whole;
+  const probability = eventProbability(value);
+  if (probability) return probability;
   const part = unreadableChange(value);
   return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
 };

@@ -52,7 +52,7 @@ export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEve
 type HandleEvent<Message> = (
   type: EventSourceEvent['type'],
   message?: Message,
-  receivedAt?: number,
+  lastDataAt?: number,
 ) => unknown;
 
 /**
@@ -65,11 +65,11 @@ export function* readStream<Message>(
   handle: HandleEvent<Message>,
 ) {
   for (;;) {
-    const { type, data, receivedAt } = yield* take(channel);
+    const { type, data, lastDataAt } = yield* take(channel);
     try {
       const message = data ? receive('A message', read, parseJson(data)) : undefined;
       if (data && !message) throw new Error('Not a message');
-      yield call(handle, type, message, receivedAt);
+      yield call(handle, type, message, lastDataAt);
     } catch {
       eventMonitoring.reportLogError('A message of an update stream was dropped');
     }

@@ -19,16 +19,16 @@ const useInterceptError = (
   onErrorSideEffect?: () => void,
 ) => {
   const errors = useAppSelector(errorSelector);
-  const known = useRef<typeof errors>([]);
+  const lastErrors = useRef<typeof errors>([]);
   const intercept = useEffectEvent(() => onErrorSideEffect?.());
 
   useEffect(() => {
     const isNew = (error: ErrorPayload | null) =>
       !!error?.response &&
-      !known.current.includes(error) &&
+      !lastErrors.current.includes(error) &&
       errorStatusesToTrigger.includes(error.response.status);
     if (errors.some(isNew)) intercept();
-    known.current = errors;
+    lastErrors.current = errors;
   }, [errors, errorStatusesToTrigger, intercept]);
 };
 

@@ -60,19 +60,19 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     entries: items,
     /** Finds all bets of the order, because the server lists single bets one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
-      const left = listed.filter(
+      const remaining = listed.filter(
         (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOtherBet(order, bet),
       );
       const own = order.content.items.flatMap((item) => {
-        const index = left.findLastIndex((bet) => isSameBet(item, bet));
-        return index < 0 ? [] : left.splice(index, 1);
+        const index = remaining.findLastIndex((bet) => isSameBet(item, bet));
+        return index < 0 ? [] : remaining.splice(index, 1);
       });
       return own.length === order.content.items.length ? own : [];
     },
-    isMissing: (order: Order<SubmittedBet>, left: readonly Bet[]) => {
+    isMissing: (order: Order<SubmittedBet>, remaining: readonly Bet[]) => {
       const canBeOrder = (bet: Bet) =>
         !isOtherBet(order, bet) && order.content.items.some((item) => isLike(item, bet));
-      return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !left.some(canBeOrder);
+      return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !remaining.some(canBeOrder);
     },
   };
 };

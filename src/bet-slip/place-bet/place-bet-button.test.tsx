@@ -57,12 +57,12 @@ it.each([
     'Ordinar',
     { bets: 1, messages: [PLACED] },
   ],
-] as const)('%s', async (_, held, betTypeTab, { bets, messages }) => {
+] as const)('%s', async (_, slipOutcomes, betTypeTab, { bets, messages }) => {
   countForSurvey.mockClear();
-  const slip = await runSlip(...held);
+  const slip = await runSlip(...slipOutcomes);
   await slip.dispatch(
     actions.handleBetTypeTabChange({ betTypeTab }),
-    actions.setOrdinarAmount({ outcomeId: held[0].id, amount: '100' }),
+    actions.setOrdinarAmount({ outcomeId: slipOutcomes[0].id, amount: '100' }),
     actions.setExpressAmount({ amount: '100' }),
   );
   const onPress = jest.fn();
@@ -113,24 +113,27 @@ it.each([
 it.each([
   ['an accumulator', [A, B], 'Express', 3],
   ['a single bet that becomes an accumulator', [A], 'Ordinar', 2],
-] as const)('never places %s without the outcome that is being added', async (_, held, betTypeTab, count) => {
-  const slip = await runSlip(...held);
-  await slip.dispatch(
-    actions.handleBetTypeTabChange({ betTypeTab }),
-    actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }),
-    actions.setExpressAmount({ amount: '100' }),
-  );
-  slip.draw(<PlaceBetButton />);
-  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
-  const { probability, event } = basketOutcome('C');
-  await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
-  press();
-  await slip.wait(500);
-  expect(slip.server.bets).toEqual([]);
-  press();
-  await slip.wait(500);
-  expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([count]);
-});
+] as const)(
+  'never places %s without the outcome that is being added',
+  async (_, slipOutcomes, betTypeTab, count) => {
+    const slip = await runSlip(...slipOutcomes);
+    await slip.dispatch(
+      actions.handleBetTypeTabChange({ betTypeTab }),
+      actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }),
+      actions.setExpressAmount({ amount: '100' }),
+    );
+    slip.draw(<PlaceBetButton />);
+    const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+    const { probability, event } = basketOutcome('C');
+    await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
+    press();
+    await slip.wait(500);
+    expect(slip.server.bets).toEqual([]);
+    press();
+    await slip.wait(500);
+    expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([count]);
+  },
+);
 
 it("places the accumulator without a new outcome if the server doesn't respond for ten seconds", async () => {
   const slip = await runSlip(A, B);

@@ -50,8 +50,8 @@ export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string)
 /** True while the server's basket contains an outcome that the user has removed. A bet would include that outcome. */
 export const selectIsRemovalUnderWay = (state: RootState) => {
   const { deleteBasketRequest, loadingOutcomeKeys } = selectSlip(state);
-  const held = selectBasketOutcomesMapEntries(state);
-  return deleteBasketRequest.loading || Object.keys(loadingOutcomeKeys).some((key) => key in held);
+  const entries = selectBasketOutcomesMapEntries(state);
+  return deleteBasketRequest.loading || Object.keys(loadingOutcomeKeys).some((key) => key in entries);
 };
 
 /**

@@ -102,8 +102,8 @@ describe('settings that an earlier version stored for all users', () => {
   const store = device.getEncryptedStore();
   beforeEach(() => {
     store.clearAll();
-    const kept = { isWarnClearing: false, isRememberAmount: true, isQuickBetEnable: true };
-    for (const [key, value] of Object.entries(kept)) store.set(key, value);
+    const unchanged = { isWarnClearing: false, isRememberAmount: true, isQuickBetEnable: true };
+    for (const [key, value] of Object.entries(unchanged)) store.set(key, value);
     store.set('lastAmount', '12.5');
     store.set('coefficientStatusOnChanged', '"NEVER"');
     store.set('quickBetAmount', '2.5');

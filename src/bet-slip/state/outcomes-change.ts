@@ -85,9 +85,9 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
     // Drop groups with only one event left, because that event can be combined with the others again.
-    const held = Object.values(outcomesMap.entries).map(({ event }) => event.id);
+    const eventIds = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
-      (group) => held.filter((id) => group.includes(id)).length > 1,
+      (group) => eventIds.filter((id) => group.includes(id)).length > 1,
     );
   });
 

@@ -34,9 +34,9 @@ container.set(
 const STEP = 100;
 
 /** Starts the slip of a signed-in user as it runs in the app. Requires fake timers. */
-export const runSlip = async (...held: BasketOutcome[]) => {
+export const runSlip = async (...outcomes: BasketOutcome[]) => {
   navigation.currentRoute = { name: 'Main' };
-  const slip = startSlip(...held);
+  const slip = startSlip(...outcomes);
   dispatchToSlip = slip.dispatch;
   const toasts = container.get(IToastNotificationStoreTid);
   while (toasts.notificationConfigs.length > 0) toasts.removeNotification();

@@ -29,11 +29,11 @@ const later = <Result>(createResponse: () => Result) =>
   );
 
 /** Creates the app's store with the slip, and a server that updates basket, balance and bets like the real one. */
-export const startSlip = (...held: BasketOutcome[]) => {
+export const startSlip = (...slipOutcomes: BasketOutcome[]) => {
   // Pauses between retries are random. Use the average, so that each run of the tests is the same.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const server = {
-    basket: held,
+    basket: slipOutcomes,
     dependentEventGroups: [] as number[][],
     /** In hundredths of the currency. */
     balance: 1000_00,

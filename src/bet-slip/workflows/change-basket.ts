@@ -31,9 +31,9 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;
   const outcomeKey = getBasketOutcomeKey({ probability: eventProbability, event: { id: eventId } });
-  const held = yield* select(selectBasketOutcomeByKey, outcomeKey);
-  if (held) {
-    yield put(actions.deleteBasketOutcome({ outcomeId: held.id, outcomeKey }));
+  const outcome = yield* select(selectBasketOutcomeByKey, outcomeKey);
+  if (outcome) {
+    yield put(actions.deleteBasketOutcome({ outcomeId: outcome.id, outcomeKey }));
     return;
   }
   const event = yield* select(selectKnownEvent, eventId);

@@ -8,12 +8,12 @@ const open = () => {
   const store = getEncryptedStore();
   return {
     getString: (key: string) => store.getString(key),
-    setString: (key: string, value: string) => write((kept) => kept.set(key, value)),
+    setString: (key: string, value: string) => write((storage) => storage.set(key, value)),
     getBool: (key: string) => store.getBoolean(key),
-    setBool: (key: string, value: boolean) => write((kept) => kept.set(key, value)),
+    setBool: (key: string, value: boolean) => write((storage) => storage.set(key, value)),
     getInt: (key: string) => store.getNumber(key),
-    setInt: (key: string, value: number) => write((kept) => kept.set(key, value)),
-    remove: (key: string) => write((kept) => kept.remove(key)),
+    setInt: (key: string, value: number) => write((storage) => storage.set(key, value)),
+    remove: (key: string) => write((storage) => storage.remove(key)),
   };
 };
 

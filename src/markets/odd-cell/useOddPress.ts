@@ -42,7 +42,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
   /** The outcome at the start of the press, because the button may show another one by the end of a long press. */
-  const held = useRef<PressedOdd>(undefined);
+  const pressedOdd = useRef<PressedOdd>(undefined);
   const lastTap = useRef({ key: '', at: 0 });
 
   return useMemo(() => {
@@ -83,8 +83,8 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     const placeQuickBet = () => {
       const { isQuickBetEnable, quickBetAmount } = slipSlot.content.getQuickBetSettings();
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
-      if (!isQuickBetEnable || !held.current?.eventProbability || !stake) return;
-      const { eventProbability: outcome, eventId: heldEventId, isLiveEvent: live } = held.current;
+      if (!isQuickBetEnable || !pressedOdd.current?.eventProbability || !stake) return;
+      const { eventProbability: outcome, eventId: heldEventId, isLiveEvent: live } = pressedOdd.current;
       const { odd, outcomeTypeId, parameters = [] } = outcome;
       slipSlot.content.makeQuickBet(
         {
@@ -93,12 +93,12 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
         },
         stake,
         slipSlot.content.selectCoefficientStatusOnChanged(getState()),
-        describe(getState(), held.current),
+        describe(getState(), pressedOdd.current),
       );
     };
 
     const hold = () => {
-      held.current = { eventProbability, eventId, isLiveEvent };
+      pressedOdd.current = { eventProbability, eventId, isLiveEvent };
     };
 
     return { onPressIn: hold, onPress: signedIn(tap), onLongPress: signedIn(placeQuickBet) };

@@ -50,8 +50,8 @@ const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;
   const { code = '', message, response } = failure;
-  const known = REFUSALS[code] ?? CODE_TROUBLES[code];
-  if (known) return known;
+  const knownMessage = REFUSALS[code] ?? CODE_TROUBLES[code];
+  if (knownMessage) return knownMessage;
   // Errors without a response have a message only if the network has failed.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
   // A 401 means only that the session couldn't be renewed in time, because a log-out would have closed this page.

@@ -33,7 +33,7 @@ export interface EventSourceEvent {
   /** The text of a message. */
   data?: string;
   /** When the last data arrived, if the connection had been dead for some time before that was noticed. */
-  receivedAt?: number;
+  lastDataAt?: number;
 }
 
 type Listener = (event: EventSourceEvent) => void;
@@ -111,16 +111,16 @@ export const openEventSource = (
   const stopWatchingReturns = onReturn(({ cause, since }) => {
     if (isClosed || cause === 'background') return;
     disconnect();
-    emit({ type: 'pending', receivedAt: since });
+    emit({ type: 'pending', lastDataAt: since });
     // A listener may have closed the stream.
     if (!isClosed) void connect();
   });
 
-  const reconnectLater = (receivedAt?: number) => {
+  const reconnectLater = (lastDataAt?: number) => {
     disconnect();
     timer = setTimeout(connect, getPause(failures, memory.retry));
     failures += 1;
-    emit({ type: 'error', receivedAt });
+    emit({ type: 'error', lastDataAt });
   };
 
   const close = () => {

@@ -51,9 +51,9 @@ export function* fetchAndCheckIfPlayersChanged(event: Event) {
   });
   const note = (missing: number) => put(actions.playersChecked({ eventId: event.id, missing }));
 
-  const asked = yield* select(countMissing);
-  if (asked.missing > asked.missingBefore) yield note(asked.missing);
-  if (asked.missing > 0) yield call(fetchPlayersSaga, actions.fetchPlayers({ playersIds }));
+  const counts = yield* select(countMissing);
+  if (counts.missing > counts.missingBefore) yield note(counts.missing);
+  if (counts.missing > 0) yield call(fetchPlayersSaga, actions.fetchPlayers({ playersIds }));
   const { missing, missingBefore } = yield* select(countMissing);
   if (missing !== missingBefore) yield note(missing);
   return missing < missingBefore;

@@ -64,8 +64,8 @@ export const createTopEventUpdater = () => {
     }
     if (isCompleteEvent(message.event)) {
       // Fields that are missing in the message keep their stored values.
-      const known = yield* select(selectEventById, eventId);
-      yield put(actions.eventChangedBySse({ event: { ...known, ...message.event } }));
+      const event = yield* select(selectEventById, eventId);
+      yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
     if (stored?.status === EventStatus.Suspended && message.event)

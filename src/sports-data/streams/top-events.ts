@@ -73,8 +73,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
 
     function* handle(type: EventSourceEvent['type'], message: EventsUpdateMessage = {}, currentAt?: number) {
       if (type === 'error' || type === 'pending') interruptedAt = Date.now();
-      const known = yield* select(selectTopEventChannelStatusType);
-      if (type !== known) yield put(actions.setTopEventsSSEStatus({ type, currentAt }));
+      const currentStatus = yield* select(selectTopEventChannelStatusType);
+      if (type !== currentStatus) yield put(actions.setTopEventsSSEStatus({ type, currentAt }));
       if (message.reload_info?.id) {
         yield put(actions.resubscribeTopEventsSSE({ reloadInfo: message.reload_info }));
         return;

@@ -30,9 +30,9 @@ const getAppliedCoupons = (accountId?: string) =>
 function* getDefaultAccountSaga() {
   try {
     const { data } = yield* call(getDefaultAccount);
-    const known = yield* select(selectAccount);
+    const currentAccount = yield* select(selectAccount);
     // Each user has a single account, so its last known id and currency replace missing ones.
-    const { id = known?.id, currencyId = known?.currencyId } = data;
+    const { id = currentAccount?.id, currencyId = currentAccount?.currencyId } = data;
     // Treat an account without an id as a failure, so that it is requested again: bets and payments need the id.
     if (!id) throw new Error('The account has no id');
     yield put(actions.getDefaultAccountSuccess({ defaultAccount: { ...data, id, currencyId } }));

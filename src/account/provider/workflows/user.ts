@@ -31,10 +31,10 @@ function* getUserSaga() {
       yield put(actions.getUserError(createStatusError(response)));
       return;
     }
-    const known = yield* select(selectAccountUser);
+    const currentUser = yield* select(selectAccountUser);
     // If the response has no readable id, it still belongs to the user who is signed in.
-    const user = { ...response.data, id: response.data.id || known?.id || '' };
-    if (known && known.id !== user.id) {
+    const user = { ...response.data, id: response.data.id || currentUser?.id || '' };
+    if (currentUser && currentUser.id !== user.id) {
       yield spawn(changeUser);
       return;
     }

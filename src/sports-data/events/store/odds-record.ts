@@ -106,13 +106,13 @@ export const acceptMessage = (
 export type Suspension = Pick<OddsTime, 'sequence' | 'arrivedAt'>;
 
 export const updateSuspension = (
-  known: Suspension | undefined,
+  previous: Suspension | undefined,
   status: EventStatus | undefined,
   sequence: number,
 ): Suspension | undefined =>
-  status === EventStatus.Suspended && sequence > (known?.sequence ?? 0)
+  status === EventStatus.Suspended && sequence > (previous?.sequence ?? 0)
     ? { sequence, arrivedAt: Date.now() }
-    : known;
+    : previous;
 
 export const hasOdds = (odds?: EventProbabilities | null) =>
   odds?.markets.some(({ probabilities }) =>

@@ -62,14 +62,14 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
  * anything else has changed, because then all outcomes must be compared.
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
-  const known = source.prevOutcomes.origin;
-  if (!known?.eventMarkets || source.forcePlayersUpdate) return undefined;
-  if (INPUTS.some((input) => source[input] !== known[input])) return undefined;
-  if (known.eventMarkets.length !== source.eventMarkets.length) return undefined;
+  const previous = source.prevOutcomes.origin;
+  if (!previous?.eventMarkets || source.forcePlayersUpdate) return undefined;
+  if (INPUTS.some((input) => source[input] !== previous[input])) return undefined;
+  if (previous.eventMarkets.length !== source.eventMarkets.length) return undefined;
 
   const moved: EventProbability[] = [];
   for (let place = 0; place < source.eventMarkets.length; place++) {
-    const before = known.eventMarkets[place]?.probabilities ?? [];
+    const before = previous.eventMarkets[place]?.probabilities ?? [];
     const now = source.eventMarkets[place]?.probabilities ?? [];
     if (before === now) continue;
     if (before.length !== now.length) return undefined;
