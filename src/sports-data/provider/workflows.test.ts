@@ -1,6 +1,11 @@
 import { configProviderActions, globalConfig } from '@/core/config';
 import { EventStatus, ParameterType } from '@/core/wire';
-import { selectEventById, selectEventFetchItem, selectPageOddsState } from '../events/selectors';
+import {
+  selectEventById,
+  selectEventFetchItem,
+  selectListOddsState,
+  selectPageOddsState,
+} from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';
 
@@ -56,15 +61,18 @@ describe('an event that is requested repeatedly', () => {
     expect(page().slice(0, 2)).toEqual(['Kim 2', 'Lee 3']);
   });
 
-  it('stays suspended after a suspension until new odds arrive', async () => {
+  it('stays suspended after a long suspension until new odds arrive', async () => {
     const { api, dispatch, state } = startEvents();
     api.getEvent.mockImplementation(async () => createResponse(createEvent()));
     await dispatch(fetchEvent);
     const setStatus = (status: EventStatus) =>
       dispatch(actions.setUpdatesTopEventsSSE({ event: { ...createEvent(), status, outcomesCount: null } }));
     expect(selectPageOddsState(state(), 5)).toBe('open');
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
     await setStatus(EventStatus.Suspended);
     await setStatus(EventStatus.Trading);
+    jest.mocked(Date.now).mockRestore();
     expect(selectPageOddsState(state(), 5)).toBe('suspended');
     await dispatch(fetchEvent);
     expect(selectPageOddsState(state(), 5)).toBe('open');
@@ -239,6 +247,53 @@ describe('a list of events', () => {
     await takeOver();
     expect(selectEventById(state(), 0)).toMatchObject({ statistics: goal, outcomesCount: 3 });
     expect(selectEventById(state(), 59)).toMatchObject({ status: EventStatus.Suspended, outcomesCount: 3 });
+  });
+
+  describe('whose event also has a page', () => {
+    const start = async () => {
+      const { api, dispatch, state } = startEvents();
+      const load = {
+        list: (home: number, version: number) => {
+          api.getEvents.mockResolvedValue(createResponse({ items: [createEvent({ home, version })] }));
+          return dispatch(actions.fetchEvents({ reqData: { live: true } }));
+        },
+        page: (home: number, version: number) => {
+          const statistics = [{ code: 'score', value: '1:0' }];
+          api.getEvent.mockResolvedValue(createResponse(createEvent({ home, version, statistics })));
+          return dispatch(fetchEvent);
+        },
+        message: (home: number, version: number) => {
+          const probabilities = createEvent({ home, version }).probabilities ?? undefined;
+          return dispatch(actions.setUpdatesTopEventsSSE({ probabilities }));
+        },
+      };
+      await load.list(2, 1);
+      const getHomeOdd = () => selectEventById(state(), 5)?.probabilities?.markets[0]?.probabilities[0]?.odd;
+      return { dispatch, state, load, getHomeOdd };
+    };
+
+    it.each([
+      ['page', 'message'],
+      ['list', 'page'],
+      ['message', 'page'],
+    ] as const)('ignores older odds from a %s after newer ones from a %s', async (older, newer) => {
+      const { load, getHomeOdd } = await start();
+      await load[newer](2.5, 3);
+      await load[older](2.2, 2);
+      expect(getHomeOdd()).toBe(2.5);
+    });
+
+    it('opens with the next list after a suspension, and keeps the newer odds of the page', async () => {
+      const { dispatch, state, load, getHomeOdd } = await start();
+      await load.page(2.5, 3);
+      for (const status of [EventStatus.Suspended, EventStatus.Trading])
+        await dispatch(
+          actions.setUpdatesTopEventsSSE({ event: createEvent({ status, outcomesCount: null }) }),
+        );
+      expect(selectListOddsState(state(), 5)).toBe('suspended');
+      await load.list(2.2, 2);
+      expect([selectListOddsState(state(), 5), getHomeOdd()]).toEqual(['open', 2.5]);
+    });
   });
 
   it("of favourites isn't requested if there are no favourites", async () => {

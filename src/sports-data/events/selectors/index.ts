@@ -5,7 +5,6 @@ import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { EventStatus } from '@/core/wire';
-import { MAX_ODDS_AGE_MS } from '../../odds-age/limits';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { getOddsState, type OddsState } from '../store/odds-record';
 import { initialState } from '../store/state';
@@ -22,6 +21,7 @@ export const selectEventById = (state: RootState, id: number) => getEvents(state
 export const selectEventStatistics = (state: RootState, id: number) =>
   selectSlice(state).eventsStatistics.entries[id];
 
+/** @kept Not used by this app, but by other clients that compute outcomes only if the version of the odds has changed. */
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];
 
@@ -54,13 +54,10 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
-  const suspension = selectSuspension(state, id);
-  const wasFollowed =
-    suspension && suspension.arrivedAt - (record.response?.arrivedAt ?? 0) < MAX_ODDS_AGE_MS;
-  // With this flag, a stream has sent all odds that changed during the suspension. Without it, the odds stay suspended
-  // until a response brings new ones.
-  const mustAwaitResponse = wasFollowed && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
-  return getOddsState(event.status, record, mustAwaitResponse ? suspension : undefined);
+  // After a suspension, a page with odds waits for a response with new ones. With this flag it needn't wait, because a
+  // stream sends all odds that change during the suspension.
+  const mustAwaitResponse = record.response && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
+  return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };
 
 /** True while a stream keeps the top events current. */

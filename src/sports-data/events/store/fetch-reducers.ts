@@ -12,6 +12,7 @@ import type {
 import type { TournamentsRequest } from '../requests/tournaments-request';
 import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields } from './merge-event';
+import { acceptPageResponse } from './odds-record';
 import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
 import { storeResponse } from './store-event';
@@ -88,10 +89,7 @@ export const fetchReducers = {
   },
   /** Stores a single event, so that lists show its new data, too. */
   eventUpdated: (state: EventsState, { payload: { resData, sequence } }: EventsAnswer<Event>) => {
-    // Remove the server's timestamp. Here it covers all markets, but in lists only the main ones. If both were
-    // compared, the next list would seem outdated.
-    const probabilities = resData.probabilities && { ...resData.probabilities, timestamp: undefined };
-    storeResponse(state, { ...resData, probabilities }, sequence);
+    storeResponse(state, resData, sequence, acceptPageResponse);
   },
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;

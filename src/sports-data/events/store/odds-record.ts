@@ -19,10 +19,8 @@ interface OddsTime {
 export interface OddsAge {
   /** The last response, which contained all markets. */
   response?: OddsTime;
-  /**
-   * Stream messages that are newer than the last response, by the id of the market that they have changed or removed.
-   */
-  messages?: Record<number, OddsTime>;
+  /** When single markets last changed, if that is newer than the last response. The keys are market ids. */
+  marketTimes?: Record<number, OddsTime>;
 }
 
 export interface OddsRecord extends OddsAge {
@@ -65,14 +63,30 @@ export const acceptResponse = (
 ): OddsRecord => {
   const response = createOddsTime(sequence, odds);
   if (isOlder(response, stored.response)) return stored;
-  const newer = Object.entries(stored.messages ?? {}).filter(([, message]) => isOlder(response, message));
+  const newer = Object.entries(stored.marketTimes ?? {}).filter(([, time]) => isOlder(response, time));
   if (newer.length === 0) return { odds, response };
-  const messages = Object.fromEntries(newer);
-  const isNewer = ({ marketId }: { marketId: number }) => marketId in messages;
+  const marketTimes = Object.fromEntries(newer);
+  const isNewer = ({ marketId }: { marketId: number }) => marketId in marketTimes;
   const others = odds?.markets.filter((market) => !isNewer(market)) ?? [];
   const kept = stored.odds?.markets.filter(isNewer) ?? [];
   const latest = odds ?? stored.odds;
-  return { odds: latest && { ...latest, markets: [...others, ...kept] }, response, messages };
+  return { odds: latest && { ...latest, markets: [...others, ...kept] }, response, marketTimes };
+};
+
+/**
+ * Stores the response for a single event in its list record. The server's timestamp covers all markets here, but only
+ * the main ones in lists. So keep it for each market, because the next list would otherwise seem outdated.
+ */
+export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
+  const accepted = acceptResponse(stored, odds, sequence);
+  const { response, marketTimes } = accepted;
+  if (accepted === stored || !response) return stored;
+  const times = odds?.markets.map(({ marketId }) => [marketId, response]) ?? [];
+  return {
+    ...accepted,
+    response: { ...response, timestamp: undefined },
+    marketTimes: { ...Object.fromEntries(times), ...marketTimes },
+  };
 };
 
 type MergeMarkets = (odds: {
@@ -88,33 +102,29 @@ export const acceptMessage = (
 ): OddsRecord => {
   const time = createOddsTime(nextSequence(), message);
   const markets = message.markets.filter(
-    ({ marketId }) => !isOlder(time, stored.messages?.[marketId] ?? stored.response),
+    ({ marketId }) => !isOlder(time, stored.marketTimes?.[marketId] ?? stored.response),
   );
   if (markets.length === 0) return stored;
   const newProbabilities = { ...message, markets };
   return {
     ...stored,
     odds: { ...message, markets: mergeMarkets({ prevProbabilities: stored.odds, newProbabilities }) },
-    messages: {
-      ...stored.messages,
+    marketTimes: {
+      ...stored.marketTimes,
       ...Object.fromEntries(markets.map(({ marketId }) => [marketId, time])),
     },
   };
 };
 
-/** The latest request or message that reported the event as suspended. */
-export type Suspension = Pick<OddsTime, 'sequence' | 'arrivedAt'>;
-
+/** Returns the sequence number of the latest request or message that reported the event as suspended. */
 export const updateSuspension = (
-  previous: Suspension | undefined,
+  previous: number | undefined,
   status: EventStatus | undefined,
   sequence: number,
-): Suspension | undefined =>
-  status === EventStatus.Suspended && sequence > (previous?.sequence ?? 0)
-    ? { sequence, arrivedAt: Date.now() }
-    : previous;
+) => (status === EventStatus.Suspended ? Math.max(previous ?? 0, sequence) : previous);
 
-export const hasOdds = (odds?: EventProbabilities | null) =>
+/** True if any outcome isn't settled yet. */
+export const hasUnsettledOdds = (odds?: EventProbabilities | null) =>
   odds?.markets.some(({ probabilities }) =>
     probabilities.some(({ tradingStatus }) => tradingStatus !== EventProbabilityTradingStatus.Settled),
   ) ?? false;
@@ -129,10 +139,10 @@ export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 export const getOddsState = (
   status: EventStatus,
   { odds, response }: OddsRecord,
-  suspension?: Suspension,
+  suspension?: number,
 ): OddsState => {
   if (endedEventStatus.includes(status)) return 'ended';
-  const areFromBefore = !!suspension && (response?.sequence ?? 0) <= suspension.sequence;
+  const areFromBefore = !!suspension && (response?.sequence ?? 0) <= suspension;
   if (status === EventStatus.Suspended || areFromBefore) return 'suspended';
-  return hasOdds(odds) ? 'open' : 'empty';
+  return hasUnsettledOdds(odds) ? 'open' : 'empty';
 };

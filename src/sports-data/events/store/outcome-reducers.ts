@@ -56,20 +56,24 @@ export const outcomeReducers = {
     { payload: { eventId, probabilities } }: PayloadAction<OfEvent & { probabilities: EventProbabilities }>,
   ) => changeAllOdds(state, eventId, (stored) => acceptMessage(stored, probabilities, mergeChangedOdds)),
   outcomesChanged: (
-    { outcomes }: EventsState,
+    { events, outcomes }: EventsState,
     { payload: { eventId, outcomesDiff } }: PayloadAction<OfEvent & { outcomesDiff: OutcomesDiff }>,
   ) => {
     outcomes[eventId] = applyOutcomesDiff(original(outcomes)?.[eventId], outcomesDiff);
+    const version = events.allOdds[eventId]?.odds?.version;
+    if (version !== undefined) events.lastProbabilitiesVersion[eventId] = version;
   },
   clearOutcomes: (
     { events, outcomes, eventProbabilitiesByVirtualMarket, virtualCategoriesInfosByEvent }: EventsState,
     { payload }: PayloadAction<OfEvent>,
   ) => {
     delete outcomes[payload.eventId];
+    delete events.allOdds[payload.eventId];
     delete events.lastProbabilitiesVersion[payload.eventId];
     delete eventProbabilitiesByVirtualMarket.entries[payload.eventId];
     delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },
+  /** @kept Not used by this app, but by other clients that compute outcomes themselves. */
   updateProbabilitiesVersion: (
     { events }: EventsState,
     { payload }: PayloadAction<OfEvent & Pick<EventProbabilities, 'version'>>,

@@ -13,7 +13,7 @@ import type {
   EventVirtualCategory,
 } from '../../vocabulary/outcome-types';
 import type { EventListState } from './list-state';
-import type { OddsAge, OddsRecord, Suspension } from './odds-record';
+import type { OddsAge, OddsRecord } from './odds-record';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 
@@ -36,7 +36,8 @@ export interface LastUpdates {
   event?: number;
   /** The sequence number of the last message about the score. */
   statistics?: number;
-  suspension?: Suspension;
+  /** The sequence number of the last request or message that reported the event as suspended. */
+  suspension?: number;
   /** Identifies the response and the stream messages that the odds in event lists come from. */
   listOdds?: OddsAge;
 }
@@ -46,7 +47,7 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastUpdates: Record<number, LastUpdates>;
-    /** The version of the odds from which the outcomes of an event were last computed. */
+    /** The version of the odds with which the outcomes of an event last changed. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /**
      * The odds of all markets, for events that were requested individually. The events in `entries` may only have the

@@ -41,7 +41,12 @@ export const recordSuspension = (
 };
 
 /** Stores an event from a response, except for parts that stream messages have changed since the request. */
-export const storeResponse = (state: EventsState, response: Event, sequence: number) => {
+export const storeResponse = (
+  state: EventsState,
+  response: Event,
+  sequence: number,
+  accept = acceptResponse,
+) => {
   const stored = getStoredEvent(state, response.id);
   const updates = getLastUpdates(state, response.id);
   let fresh = response;
@@ -51,6 +56,6 @@ export const storeResponse = (state: EventsState, response: Event, sequence: num
     fresh = { ...stored, outcomesCount, statistics };
   }
   if (stored && sequence < (updates.statistics ?? 0)) fresh = { ...fresh, statistics: stored.statistics };
-  changeListOdds(state, fresh, (odds) => acceptResponse(odds, response.probabilities, sequence));
+  changeListOdds(state, fresh, (odds) => accept(odds, response.probabilities, sequence));
   recordSuspension(state, response, sequence);
 };

@@ -22,8 +22,7 @@ import {
 } from '../../reference/selectors';
 import { needToClearOutcomes } from '../../vocabulary/event-status';
 import type { EventOutcomes, OutcomesDiff } from '../../vocabulary/outcome-types';
-import { selectLastProbabilitiesVersion } from '../selectors';
-import { hasOdds } from '../store/odds-record';
+import { hasUnsettledOdds } from '../store/odds-record';
 import { eventsProviderActions as actions } from '../store/slice';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 
@@ -105,7 +104,7 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
   }
   // Keep the last outcomes while an event has no odds. The page hides them behind a message, and later shows them at
   // the same scroll position.
-  if (!hasOdds(event.probabilities)) return;
+  if (!hasUnsettledOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const state = yield* select();
@@ -115,7 +114,4 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
   } else {
     yield put((hasVirtualMarkets ? computeByVirtualMarket : computeByMarket)(state, event));
   }
-  const version = event.probabilities?.version;
-  if (version !== undefined && version !== selectLastProbabilitiesVersion(state, eventId))
-    yield put(actions.updateProbabilitiesVersion({ eventId, version }));
 }

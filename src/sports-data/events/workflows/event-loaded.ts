@@ -46,7 +46,7 @@ export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   for (const { id } of events) if (allOdds[id]) yield call(tryToCompute, computeOutcomes, id);
 }
 
-const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });
+const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasProbabilities: !!probabilities });
 
 const isEqualEventWithoutProbs = (first: Event, second: Event) =>
   isEqual(withoutOdds(first), withoutOdds(second));
