@@ -53,6 +53,30 @@ it.each(['Home', 'live match', START])(
   },
 );
 
+it.each(['Home', 'live match'])(
+  'shows odds soon after an outage that the device does not notice: %s',
+  async (name) => {
+    const sandbox = await startFullSandbox();
+    let isConnected = true;
+    const app = await startNewApp(sandbox, (request) =>
+      isConnected ? sandbox.handleRequest(request) : new Promise(() => {}),
+    );
+    await app.wait(5);
+    app.press('Configure later');
+    screens[name]?.(app);
+    await app.wait(5);
+
+    isConnected = false;
+    sandbox.faults.dropStreams();
+    await app.wait(17);
+    expect(app.pressableOdds()).toEqual([]);
+    isConnected = true;
+    await app.wait(12);
+    expect(app.pressableOdds()).not.toEqual([]);
+    app.stop();
+  },
+);
+
 it('loads matches, payment methods and withdrawals from a server that takes 12 seconds for each response', async () => {
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {

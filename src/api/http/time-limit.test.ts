@@ -40,7 +40,6 @@ it('ends a read when no further part of the response arrives', async () => {
   const response = read(respondInParts(2, 11_000));
   await jest.advanceTimersByTimeAsync(10_000);
   await expect(response).resolves.toMatchObject({ title: 'Request error', message: 'ECONNABORTED' });
-  expect(jest.getTimerCount()).toBe(0);
 });
 
 it('ends the request when its caller cancels it', async () => {
@@ -52,9 +51,11 @@ it('ends the request when its caller cancels it', async () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('extends the timeout of a slow read to 20 s and 40 s, until the server responds quickly', async () => {
+it('lets a slow read take longer after its first timeout, until the server responds quickly', async () => {
   let responseMs = 35_000;
-  const adapter = limitSilence((config) => respondInParts(1, responseMs)(config));
+  const adapter = limitSilence((config) =>
+    respondInParts(1, config.url === '/quick' ? 1000 : responseMs)(config),
+  );
   const measureSeconds = async () => {
     const sentAt = Date.now();
     let seconds: number | undefined;
@@ -64,39 +65,36 @@ it('extends the timeout of a slow read to 20 s and 40 s, until the server respon
     const url = `/events?scheduled-from=${new Date().toISOString()}`;
     void axios.get(url, { timeout: 10_000, adapter }).then(finish, finish);
     await jest.advanceTimersByTimeAsync(50_000);
+    // Quick responses to other reads don't shorten the timeout of the slow one.
+    void axios.get('/quick', { timeout: 10_000, adapter });
+    await jest.advanceTimersByTimeAsync(1000);
     return seconds;
   };
-  const measureTimes = async (times: number) => {
-    const measured: unknown[] = [];
-    while (measured.length < times) measured.push(await measureSeconds());
-    return measured;
-  };
-  expect(await measureTimes(4)).toEqual([10, 20, 35, 35]);
+  expect([await measureSeconds(), await measureSeconds(), await measureSeconds()]).toEqual([10, 35, 35]);
   responseMs = 1000;
-  expect(await measureTimes(1)).toEqual([1]);
+  expect(await measureSeconds()).toBe(1);
   responseMs = 35_000;
-  expect(await measureTimes(1)).toEqual([10]);
+  expect(await measureSeconds()).toBe(10);
 });
 
-it('ends reads from an outage after the usual timeout when the server is back', async () => {
-  let responseMs = 100_000;
-  const adapter = limitSilence((config) => respondInParts(1, responseMs)(config));
-  const send = () =>
-    axios.get('/events', { timeout: 10_000, adapter }).then(
-      () => 'response',
-      () => 'timeout',
-    );
-  for (const seconds of [10, 20]) {
-    const timeout = send();
-    await jest.advanceTimersByTimeAsync(seconds * 1000);
-    expect(await timeout).toBe('timeout');
+it('keeps timeouts short during an outage, and only one request open after its timeout', async () => {
+  let openCount = 0;
+  const adapter = limitSilence((config) => {
+    openCount += 1;
+    return respondInParts(
+      1,
+      1_000_000,
+    )(config).finally(() => {
+      openCount -= 1;
+    });
+  });
+  const onTimeout = jest.fn();
+  for (let attempts = 1; attempts <= 10; attempts++) {
+    for (const url of ['/events', '/sports']) axios.get(url, { timeout: 10_000, adapter }).catch(onTimeout);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(onTimeout).toHaveBeenCalledTimes(2 * attempts);
+    expect(openCount).toBeLessThanOrEqual(1);
   }
-  const lost = send();
-  await jest.advanceTimersByTimeAsync(15_000);
-  responseMs = 1000;
-  const next = send();
-  await jest.advanceTimersByTimeAsync(1001);
-  expect(await Promise.all([next, lost])).toEqual(['response', 'timeout']);
 });
 
 it('gives all reads more time after a slow response', async () => {

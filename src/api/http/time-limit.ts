@@ -4,10 +4,8 @@ import { getRequestKey } from '../request/request-key';
 
 /** Ends a request on a connection that died without an error. */
 const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
-/** A read that keeps timing out may take up to this many times its usual timeout. */
-const LARGEST_EXTENSION = 4;
-/** The server counts as down if it has sent no response for this long. */
-const OUTAGE_MS = 20_000;
+/** A read from a slow server fails only after this many timeouts. */
+const SLOW_READ_TIMEOUTS = 4;
 /** Bets and payments may take the server longer. Waiting is better than a user who sends them again. */
 const WRITE_TIMEOUT_MS = 6 * READ_TIMEOUT_MS;
 
@@ -39,66 +37,65 @@ export const addTimeLimit = (client: AxiosInstance) => {
  * Ends a read if the server sends nothing until the timeout. The timer starts again with each part of the response,
  * because a long list on a bad connection may take longer as a whole.
  *
- * After a timeout, the next attempt of the same read may take twice as long, and the one after that four times, so that
- * slow servers can respond. The usual timeout applies again when the server responds quickly, or if the longest timeout
- * has passed too: the server is then down rather than slow.
+ * A timeout has one of two causes. If the connection was lost, a new attempt may succeed at once, so timeouts must be
+ * short. If the server is slow, short timeouts would end each attempt too early. To find out, one request at a time stays
+ * open as a probe after its timeout, while its caller receives the error and can try again. A response to the probe shows
+ * that the server is slow. Reads may then take longer until the server responds quickly again, or not at all.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
-  const extensions = new Map<string, number>();
-  /**
-   * One function for each waiting read that was sent during an outage. The function restores the read's usual timeout.
-   */
-  const outageReads = new Set<() => void>();
-  let respondedAt = 0;
-  /** True after a slow response. Other reads then get more time from the start. */
+  let probe: AbortController | undefined;
+  /** True if the latest response was slow. All reads may then take longer. */
   let isServerSlow = false;
+  /** Reads whose own latest response was slow. They may take longer even if the server responds quickly to others. */
+  const slowReads = new Set<string>();
 
-  return async (request) => {
-    const { method, timeout: usualTimeout, signal, url } = request;
-    if (method !== 'get' || !usualTimeout) return send(request);
+  const setSlow = (key: string, isSlow: boolean) => {
+    isServerSlow = isSlow;
+    if (isSlow) slowReads.add(key);
+    else slowReads.delete(key);
+  };
 
-    const key = getRequestKey(url);
-    const extension = extensions.get(key) ?? (isServerSlow ? 2 : 1);
-    const timeout = extension * usualTimeout;
-    const sentAt = Date.now();
-    const connection = new AbortController();
-    const giveUp = () => connection.abort();
-    signal?.addEventListener?.('abort', giveUp);
-    let timer = setTimeout(giveUp, timeout);
-    const restartTimer = (ms: number) => {
-      clearTimeout(timer);
-      timer = setTimeout(giveUp, ms);
-    };
-    const shortenTimeout = () => restartTimer(sentAt + usualTimeout - Date.now());
-    if (extension > 1 && sentAt - respondedAt > OUTAGE_MS) outageReads.add(shortenTimeout);
-    try {
-      const response = await send({
-        ...request,
-        timeout: 0,
-        signal: connection.signal,
-        onDownloadProgress: () => {
-          outageReads.delete(shortenTimeout);
-          restartTimer(timeout);
-        },
-      });
-      respondedAt = Date.now();
-      isServerSlow = respondedAt - sentAt >= READ_TIMEOUT_MS;
-      if (!isServerSlow) {
-        extensions.delete(key);
-        // The server responds quickly again. It has probably lost the reads from the outage, so let them time out
-        // earlier.
-        for (const shortenTimeout of outageReads) shortenTimeout();
-      }
-      return response;
-    } catch (error) {
-      if (!connection.signal.aborted || signal?.aborted) throw error;
-      if (extension < LARGEST_EXTENSION) extensions.set(key, 2 * extension);
-      else extensions.delete(key);
-      throw new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {});
-    } finally {
-      outageReads.delete(shortenTimeout);
-      clearTimeout(timer);
-      signal?.removeEventListener?.('abort', giveUp);
-    }
+  return (request) => {
+    const { method, timeout, signal, url } = request;
+    if (method !== 'get' || !timeout) return send(request);
+
+    return new Promise((resolve, reject) => {
+      const key = getRequestKey(url);
+      const sentAt = Date.now();
+      const connection = new AbortController();
+      const close = () => connection.abort();
+      signal?.addEventListener?.('abort', close);
+
+      let timeoutsLeft = SLOW_READ_TIMEOUTS;
+      const onTimeout = () => {
+        timeoutsLeft -= 1;
+        const isSlow = isServerSlow || slowReads.has(key);
+        if (timeoutsLeft > 0 && isSlow) return startTimer();
+        // Without a response for so long, the server is probably down rather than slow.
+        setSlow(key, false);
+        reject(new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {}));
+        probe ??= connection;
+        if (timeoutsLeft > 0 && probe === connection) startTimer();
+        else close();
+      };
+      let timer: ReturnType<typeof setTimeout>;
+      const startTimer = () => {
+        clearTimeout(timer);
+        timer = setTimeout(onTimeout, timeout);
+      };
+      startTimer();
+
+      send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress: startTimer })
+        .then((response) => {
+          setSlow(key, Date.now() - sentAt >= READ_TIMEOUT_MS);
+          resolve(response);
+        })
+        .catch(reject)
+        .finally(() => {
+          clearTimeout(timer);
+          signal?.removeEventListener?.('abort', close);
+          if (probe === connection) probe = undefined;
+        });
+    });
   };
 };
