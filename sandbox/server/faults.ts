@@ -34,7 +34,8 @@ export interface Fault {
   /** Carries out the request, then cuts the connection so that the response is lost. */
   cut?: boolean;
   /**
-   * The same as `cut`, but without any data. On a reused connection, browsers then repeat the request by themselves.
+   * Carries out the request, then closes the connection without sending any data. On a reused connection, browsers then
+   * repeat the request by themselves.
    */
   hangUp?: boolean;
 }

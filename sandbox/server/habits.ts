@@ -4,23 +4,23 @@ import { parseId } from './query';
 
 /** Ways in which real servers differ without being wrong. These are the default values. */
 const usual = {
-  /** Sends odds with the errors of binary fractions, such as 1.5300000000000005. */
+  /** True to send odds with the errors of binary fractions, such as 1.5300000000000005. */
   computedOdds: false,
-  /** Sends the times of bets in whole seconds. */
+  /** True to send the times of bets in whole seconds. */
   wholeSeconds: false,
   /** Delay in milliseconds until a change appears in the lists of bets, deposits and withdrawals. */
   listDelayMs: 0,
-  /** Sends status 204 instead of an empty list. */
+  /** True to send status 204 instead of an empty list. */
   noContent: false,
   /** How long an access token is valid, in seconds. */
   tokenLifetime: 3600,
-  /** Accepts each refresh token only once, even if the response was lost. */
+  /** True to accept each refresh token only once, even if the response was lost. */
   refreshOnce: false,
   /** How many milliseconds the response to a token renewal takes. */
   slowRenewals: 0,
-  /** Leaves out which side of a match is at home. */
+  /** True to leave out which side of a match is at home. */
   noHomeSide: false,
-  /** Sends odds without their timestamp. */
+  /** True to send odds without their timestamp. */
   timelessOdds: false,
 };
 

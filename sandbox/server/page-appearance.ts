@@ -10,8 +10,8 @@ const COOKIE = 'app-look';
 const PATHS = ['/api', '/partners', '/game-browser'];
 
 /**
- * A script for the app's page that stores its language and theme in a cookie, because the pages in frames can't see
- * them in their address.
+ * A script for the app's page that stores its language and theme in a cookie. Pages in frames need the cookie, because
+ * their addresses contain neither.
  */
 export const STORE_APPEARANCE = `<script>
   new MutationObserver(() => {

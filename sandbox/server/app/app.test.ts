@@ -61,7 +61,7 @@ describe('development server behind the sandbox', () => {
     });
     server.listen(0, '127.0.0.1', done);
   });
-  // This only ends after the sandbox has closed all its sockets.
+  // `server.close` only ends after the sandbox has closed its connections to the server, so stop the sandbox first.
   afterEach(async () => {
     await stopTestSandboxes();
     await new Promise((done) => server.close(done));

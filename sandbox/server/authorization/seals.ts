@@ -4,7 +4,10 @@ const SECRET = 'not a secret: these users and their money are invented';
 
 const sign = (content: string) => createHmac('sha256', SECRET).update(content).digest('base64url');
 
-/** Returns a signed text that contains the claims. Equal claims give different texts. */
+/**
+ * Returns a signed text that contains the claims. Equal claims give different texts, because some tokens work only
+ * once.
+ */
 export function seal(claims: object): string {
   const content = Buffer.from(JSON.stringify({ ...claims, id: randomUUID() })).toString('base64url');
   return `${content}.${sign(content)}`;

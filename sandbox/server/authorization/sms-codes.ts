@@ -36,7 +36,7 @@ const TEXTS = {
 interface SmsState {
   sms: string;
   isWrong: boolean;
-  /** True if the code was right but another field must be corrected first. */
+  /** True if the code was right, but the user must correct another field. The code then stays in its field. */
   isFine?: boolean;
 }
 

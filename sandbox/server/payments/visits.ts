@@ -12,7 +12,7 @@ export interface PaymentVisit {
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
-/** Returns undefined if the address wasn't created by this server. */
+/** Reads the visit from an address of a payment page. Returns undefined if this server didn't create the address. */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;
   return claims?.kind === 'payment' ? claims : undefined;

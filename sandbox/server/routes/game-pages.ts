@@ -51,7 +51,7 @@ export const gamePagesRoutes = () =>
     .get('/sport-games', servePage('sport-games.js'))
     .get('/turbo-games/:game', servePage('turbo-games.js'))
     .get('/turbo-demo/:game', servePage('turbo-demo.js'))
-    // The other files import the rules from this address.
+    // The scripts in `sandbox/games` import "../world/games/rules.js", which browsers resolve to this address.
     .get('/world/games/rules.js', serveFile('rules.js'))
     .get('/games/:file', (context) => serveFile(context.req.param('file'))(context));
 

@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 const SECOND = 1000;
 const MINIMUM = 5000;
 
-/** Signs in a user with a token for Turbo games, and returns the requests of the game pages. */
+/** Signs in a user with a token for Turbo games. Returns functions that send the same requests as the game pages. */
 async function start(userIndex = 0) {
   const sandbox = await startTestSandbox({ scenario: 'empty' });
   const { user, request } = signIn(sandbox, userIndex);

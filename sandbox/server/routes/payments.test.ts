@@ -11,7 +11,7 @@ const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 /** An empty world can skip hours quickly, and the token must last that long. */
 const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as const;
 
-/** Signs in a user and returns the payment requests that the app sends. */
+/** Signs in a user. Returns functions that send the same payment requests as the app. */
 async function start(userIndex = 0, given?: Sandbox) {
   const sandbox = given ?? (await startTestSandbox(options));
   const { user, request } = signIn(sandbox, userIndex);

@@ -47,7 +47,7 @@ function playGames(world: World, accountId: string, round: number): void {
   games.take(accountId, `flight ${round}`);
 }
 
-/** Sells every third bet that can be sold, and expects a second sale of the same bet to fail. */
+/** Cashes out every third bet that has a price, and expects a second cash-out of the same bet to fail. */
 function sellSome({ bookmaker }: World, accountId: string): void {
   const prices: BetPrice[] = [];
   bookmaker.watchPrices(accountId, (price) => prices.push(price))();

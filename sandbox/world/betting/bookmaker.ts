@@ -160,7 +160,7 @@ export class SimulatedBookmaker implements Bookmaker {
       const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
-    // Rounds of games follow each other so fast that messages about them would bury all others.
+    // Write no messages about games, because a user can play so many rounds that no other message would be found.
     if (bet.vendor === 'SPORTSBOOK') this.notify(bet);
   }
 

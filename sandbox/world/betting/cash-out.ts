@@ -3,9 +3,9 @@ import type { NewBet } from './bet-book';
 import { isStopped, type Matches, offerOf } from './offer';
 import { inWholeHundredths, settle } from './payout';
 
-/** The share of a bet's value that the house keeps when it buys the bet back. */
+/** The share of a bet's value that the house keeps at a cash-out. */
 const MARGIN = 0.05;
-/** An old price is still accepted this long, because prices change while the user confirms the sale. */
+/** An old cash-out price is still accepted this long, because prices change while the user confirms. */
 const OLD_PRICE_ACCEPTED_MS = 10_000;
 
 const isForSale = ({ type, fromBonus, coupon, vendor }: NewBet) =>
@@ -21,7 +21,7 @@ function gainOf(leg: BetLeg, matches: Matches): number | undefined {
   return offer && !isStopped(offer) ? leg.odd / offer.probability.odd : undefined;
 }
 
-/** Returns the price at which the house buys a bet now, or undefined if the bet can't be sold. */
+/** Returns the current cash-out price of a bet, or undefined if the bet can't be cashed out. */
 export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): number | undefined {
   if (bet.status !== 'CURRENT' || !isForSale(bet)) return undefined;
   let value = bet.stake;
@@ -30,7 +30,8 @@ export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): n
     if (gain === undefined) return undefined;
     value *= gain;
   }
-  // A price must not exceed what the bet would pay if it won, because payouts are limited.
+  // Compute what the bet would pay if all open outcomes won. The cash-out price must stay below this, because payouts
+  // are limited.
   const legs = bet.legs.map((leg) => ({ ...leg, result: leg.result ?? ('WIN' as const) }));
   const promised = settle({ ...bet, legs }, largestPayout)?.amount ?? 0;
   return inWholeHundredths(Math.min(value, promised) * (1 - MARGIN)) || undefined;
@@ -39,7 +40,7 @@ export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): n
 interface Reader {
   accountId: string;
   notify(price: BetPrice): void;
-  /** The last price that was sent for each bet, or undefined if the bet couldn't be sold. */
+  /** The last price that was sent for each bet, or undefined if the bet couldn't be cashed out. */
   sentPrices: Map<Bet, number | undefined>;
 }
 
@@ -84,7 +85,7 @@ export class CashOut {
     for (const bet of bets) this.announce(bet, since);
   }
 
-  /** Sends the new price of one bet, or that the bet can't be sold any more. */
+  /** Sends the new cash-out price of one bet, or that the bet can't be cashed out any more. */
   announce(bet: Bet, since = this.now()): void {
     const readers = [...this.readers].filter(({ accountId }) => accountId === bet.accountId);
     if (readers.length === 0) return;
@@ -103,7 +104,7 @@ export class CashOut {
     }
   }
 
-  /** Returns why a bet can't be sold at this price, or undefined if it can. */
+  /** Returns why a bet can't be cashed out at this price, or undefined if it can. */
   refusalOf(bet: Bet, amount: number): SaleRefusal | undefined {
     if (!isForSale(bet)) return 'CASHOUT_NOT_ALLOWED';
     const price = this.priceNow(bet);

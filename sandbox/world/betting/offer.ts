@@ -30,7 +30,7 @@ export function offerOf(matches: Matches, choice: Choice, last?: EventProbabilit
   return match && last && { match, probability: { ...last, tradingStatus } };
 }
 
-/** True while the outcome can't be bet on, and running bets on it can't be sold. */
+/** True while the outcome can't be bet on, and running bets on it can't be cashed out. */
 export const isStopped = (offer: Offer | undefined) =>
   offer?.match.status === 'EVENT_SUSPENDED' || offer?.probability.tradingStatus !== 'PROBABILITY_TRADING';
 

@@ -9,12 +9,13 @@ const pairs: [home: Names, away: Names][] = [
   [town('Лима', 'Lima'), town('Сеул', 'Seoul')],
   [town('Йорк', 'York'), town('Турку', 'Turku')],
   [town('Киото', 'Kyoto'), town('Бостон', 'Boston')],
-  // When the world begins, these are in the second half, in the first half, just started and just ended.
+  // When the world begins, the next four matches are in the second half, in the first half, just started and just
+  // ended.
   [town('Алматы', 'Almaty'), town('Прага', 'Prague')],
   [town('Осло', 'Oslo'), town('Порту', 'Porto')],
   [town('Лион', 'Lyon'), town('Рига', 'Riga')],
   [town('Ош', 'Osh'), town('Корк', 'Cork')],
-  // These start in 70, 110, 138 and 10 minutes.
+  // The last four matches start 70, 110, 138 and 10 minutes after the world begins.
   [town('Астана', 'Astana'), town('Берлин', 'Berlin')],
   [town('Мадрид', 'Madrid'), town('Токио', 'Tokyo')],
   [town('Берген', 'Bergen'), town('Гранада', 'Granada')],

@@ -21,17 +21,26 @@ const inHundredths = (odds) => Math.floor(odds * 100 + 1e-6) / 100;
 /** @param {number} time Milliseconds since the start. */
 export const oddsInFlight = (time) => inHundredths(HIGHEST_ODDS ** (time / LONGEST_FLIGHT));
 
-/** Returns the odds at which a flight breaks off. @param {number} reach */
+/**
+ * Returns the odds at which a flight breaks off.
+ * @param {number} reach The highest odds that the round pays.
+ */
 export const lastOdds = (reach) => inHundredths(Math.max(1, reach));
 
-/** Returns how long a flight takes, in milliseconds. @param {number} reach */
+/**
+ * Returns how long a flight takes, in milliseconds.
+ * @param {number} reach The highest odds that the round pays.
+ */
 export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HIGHEST_ODDS)) * LONGEST_FLIGHT;
 
-/** Returns the odds of a bet that the drawn number is at most `choice`. @param {number} choice */
+/**
+ * Returns the odds of a bet that the drawn number is at most `choice`.
+ * @param {number} choice
+ */
 export const oddsOfChoice = (choice) => inHundredths((PAID_BACK * NUMBERS) / choice);
 
 /**
- * Returns the drawn number, 1 to 20. The higher the odds that a round pays, the lower the number. @param {number}
- * reach
+ * Returns the drawn number, 1 to 20. The higher the odds that a round pays, the lower the number.
+ * @param {number} reach The highest odds that the round pays.
  */
 export const numberDrawn = (reach) => Math.min(NUMBERS, Math.ceil((PAID_BACK * NUMBERS) / reach - 1e-6));

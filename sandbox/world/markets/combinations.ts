@@ -64,7 +64,10 @@ const notBoth: Condition = {
   holds: (mine, theirs) => mine === 0 || theirs === 0,
 };
 
-/** Combines each result with each condition. Each outcome has its own line, because the names are long. */
+/**
+ * Combines each result with each condition. The template shows each outcome in a row of its own, because the names are
+ * long.
+ */
 const resultWith = (id: number, conditions: readonly Condition[], line?: number): Market => {
   const pairs = results.flatMap(({ sign, name }) =>
     conditions.map((condition) => ({ sign, name, condition })),

@@ -16,7 +16,10 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
   return Array.from({ length: LINES }, (_, index) => first + index * step);
 }
 
-/** Returns both outcomes of each line. A handicap is written from the view of the side that gets it. */
+/**
+ * Returns the odds of both outcomes for each line of a total or handicap. The two outcomes of a handicap have opposite
+ * signs.
+ */
 function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Price[] {
   const spread = book.outlook()[kind];
   const lowest = kind === 'total' ? book.made : undefined;

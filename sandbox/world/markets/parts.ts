@@ -6,7 +6,10 @@ import type { Market, ParameterName, Price } from './market';
 
 const inRussian = { he: 'orderRu1', she: 'orderRu3' };
 
-/** Creates one market for all periods or sets of a match. The app shows each of them under its own title. */
+/**
+ * Creates a market for each kind. Each market contains the odds of every period or set, and the app shows each period
+ * or set under its own title.
+ */
 function marketsOfParts(
   { category, parameter, name }: { category: Category; parameter: ParameterName; name: Names },
   firstId: number,

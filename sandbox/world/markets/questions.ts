@@ -6,8 +6,8 @@ import type { Category } from './categories';
 import type { Market } from './market';
 
 /**
- * Creates a market with the answers "yes" and "no". The app shows neighbouring ones as a table with a row for each
- * question.
+ * Creates a market with the answers "yes" and "no". The app combines successive markets of this kind into a table with
+ * one row for each question.
  */
 export const question = (
   id: number,
@@ -49,7 +49,9 @@ export const bothHalves = (holds: (first: Pair, second: Pair) => boolean) => (bo
     );
 };
 
-/** Returns the same text about the home side and about the away side. */
+/**
+ * Returns two names of questions: the text after the home side's name, and the same text after the away side's name.
+ */
 export const ofEachSide = (en: string, ru: string, kz: string, uz: string, cn: string): [Names, Names] => {
   const about = (side: string) =>
     words(`${side} ${en}`, `${side} ${ru}`, `${side} ${kz}`, `${side} ${uz}`, `${side}${cn}`);

@@ -4,7 +4,7 @@ import { type Spread, table } from './spread';
 /** A possible final result of two counts, and its chance. */
 export type Ending = readonly [home: number, away: number, weight: number];
 
-/** Numbers that markets refer to, computed from the two counts of a result. */
+/** Computes the numbers that markets refer to, such as the total of goals, from the counts of both sides. */
 const numbers = {
   home: (home: number) => home,
   away: (_: number, away: number) => away,
@@ -58,7 +58,7 @@ export class Tally {
 /** Results with a lower chance are skipped, because they don't change any odd. */
 const RARE = 1e-5;
 
-/** The possible counts of one side. `chances[i]` is the chance of the count `first + i`. */
+/** The possible final counts of one side, such as its goals. `chances[i]` is the chance of the count `first + i`. */
 interface Makes {
   first: number;
   chances: number[];

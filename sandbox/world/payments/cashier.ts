@@ -25,7 +25,7 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 /** An unused payment page expires after this time. */
 const PAGE_LIFETIME_MS = 5 * MINUTE;
-/** The id of the payment method by phone, which waits for the bank. */
+/** The id of the payment method "phone". Its deposits stay in progress for a while, as if a bank were checking them. */
 const SLOW_METHOD = 4028;
 const BANK_TAKES = 20 * SECOND;
 const WITHDRAWAL_TAKES = MINUTE;

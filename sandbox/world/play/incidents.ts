@@ -15,7 +15,10 @@ interface Incident {
 
 export type Incidents = Partial<Record<Count, readonly Incident[]>>;
 
-/** The average numbers of both sides in a football match. Shots on target don't include goals here. */
+/**
+ * How often each incident happens to the home and the away side in an average football match. Shots on target don't
+ * include those that become goals.
+ */
 const counterRates: Record<Counter, Pair> = {
   corners: [5.4, 4.6],
   yellowCards: [1.8, 2.1],

@@ -66,12 +66,12 @@ export interface BetPage {
   hasMore: boolean;
 }
 
-/** The price at which the house buys a running bet back. */
+/** The cash-out price of a running bet. */
 export interface BetPrice {
   betId: string;
   accountId: string;
   amount: number;
-  /** True if the bet can't be sold now. */
+  /** True if the user can't cash out the bet now. */
   outdated: boolean;
 }
 

@@ -17,13 +17,13 @@ export interface Bookmaker {
   history(accountId: string, query: BetQuery, locale: Locale): BetPage;
   /** Removes settled bets from the history. */
   forget(accountId: string): void;
-  /** Buys a running bet back at a recent price, or returns why not. */
+  /** Pays a running bet out early at a recent cash-out price, or returns why not. */
   buyBack(accountId: string, betId: string, price: number): SaleRefusal | undefined;
   /** Cancels a running bet and returns its stake. */
   cancel(bet: Bet): void;
   /**
-   * Calls `notify` with the price of each bet that can be sold, then with each new price. Returns a function that stops
-   * this.
+   * Calls `notify` with the cash-out price of each bet that has one, then with each new price. Returns a function that
+   * ends the subscription.
    */
   watchPrices(accountId: string, notify: (price: BetPrice) => void): () => void;
 }

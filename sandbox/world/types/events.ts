@@ -57,8 +57,8 @@ export interface EventRecord {
   /** The first of the comments, for places with little room. */
   comment: string | null;
   /**
-   * The number of outcomes in the main markets. All responses count the same markets; otherwise each would seem to
-   * change the event.
+   * The number of outcomes in the main markets. Must be the same in all responses, because clients treat another number
+   * as a change of the event.
    */
   outcomesCount: number | null;
   statistics: EventStatistic[];

@@ -15,7 +15,7 @@ const quietPast = (now: number): Plan[] =>
     outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 
-/** Returns the bets that the owner of the account had placed by `now`, if the calendar has any. */
+/** Returns the bets from before the world began, or undefined for calendars without such bets. */
 export function pastOf(
   calendar: CalendarName,
   programme: Programme,

@@ -19,7 +19,7 @@ export interface Plan {
   systemSize?: number;
   fromBonus?: boolean;
   couponId?: string;
-  /** Set for a bet that was sold or cancelled, or is still running. Otherwise, its matches decide the status. */
+  /** Set for a bet that was cashed out or cancelled, or is still running. Otherwise, its matches decide the status. */
   fixedStatus?: 'SOLD' | 'CANCELED' | 'CURRENT';
 }
 
@@ -45,7 +45,7 @@ function takeLegs({ outcomes, stake, placedAt: at }: Plan, programme: Programme)
   return legs;
 }
 
-/** Sells the bet at the first price available 15 to 40 minutes after it was placed. */
+/** Returns the first cash-out price available 15 to 40 minutes after the bet was placed. */
 function sell(bet: NewBet, programme: Programme, largestPayout: number): number | undefined {
   for (let minutes = 15; minutes < 40; minutes += 1) {
     const match = (id: number) => {
