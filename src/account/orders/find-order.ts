@@ -8,7 +8,10 @@ import type { OrderResult } from './read-response';
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
-/** A search takes at least this time, even if the order was sent long ago, before the app was closed or asleep. */
+/**
+ * The time that one request for the server's list may take. Even the search for an old order gets this time, for
+ * example when the app starts again.
+ */
 const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;
@@ -92,7 +95,8 @@ export function* findInBackground<Content, Entry>(
 ): Generator<unknown, FoundResult<Entry> | undefined> {
   const { sentAt, told } = order;
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // A server may carry out an order after its response: only a copy was refused, or the error was sent too early.
+  // After an error response, keep searching for a while, because the server may still carry out the order. For example,
+  // it may have refused only a copy of the request.
   const hasResponse = told?.as === 'refused' || told?.as === 'failed';
   const getTimeLeft = () =>
     hasResponse ? LONGEST_WORK_MS - getAge(told.at) : LATEST_ARRIVAL_MS - getAge(sentAt);

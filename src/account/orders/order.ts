@@ -1,13 +1,13 @@
 import type { Reading } from '@/api/records';
 
-/** What became of an order, as far as the app knows. Stored on devices, so the values must stay. */
+/** What became of an order, as far as the app knows. Never change the values, because devices have stored them. */
 export type OrderStatus =
   /** The server has carried out the order. */
   | 'made'
   | 'refused'
   /** The server never processed the request, for example because the session had expired. */
   | 'unsent'
-  /** The server responded with an error of its own, perhaps after it had carried out the order. */
+  /** The server reported an internal error, perhaps after it had carried out the order. */
   | 'failed'
   /** No response arrived, and the server's list doesn't show the order yet. */
   | 'unknown'
@@ -40,7 +40,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 
 /** One response with the server's list, without entries that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** Newest first. */
+  /** The newest entry comes first. */
   entries: readonly Entry[];
   /** Returns the entries that belong to the order. Returns none if only some of them are listed yet. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
@@ -52,7 +52,7 @@ export interface OrderList<Content, Entry> {
 
 /** Describes one kind of order, and how to find such orders in the server's list. */
 export interface OrderKind<Content, Entry> {
-  /** Part of the storage key of each order, so it must stay. */
+  /** Never change the name of a kind, because it is part of the storage keys of its orders. */
   name: string;
   /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
   content: Reading<Content>;

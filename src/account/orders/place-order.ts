@@ -34,8 +34,8 @@ export interface OrderNotifier<Content, Entry, Response> {
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
   send(): Promise<Response>;
   /**
-   * The time at which the user decided to place the order. An equal order that was reported as successful only later
-   * may be what the user wants, so the app reports its success again instead of sending the new order.
+   * The time at which the user decided to place the order. If the user learned only later that an equal earlier order
+   * was successful after all, the new order isn't sent. The app reports the success of the earlier order again instead.
    */
   decidedAt?: number;
   /**
@@ -48,7 +48,9 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or late. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
-  /** Tells the user of a lost response at once instead of letting him wait. The final result follows later. */
+  /**
+   * Tells the user at once that the response was lost, instead of letting them wait. The final result follows later.
+   */
   isInBackground?: boolean;
 }
 
@@ -112,7 +114,8 @@ function* awaitResult<Content, Entry, Response>(
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
-    // Most servers list an order at once, so the user rarely needs to be told that the result is unknown.
+    // Look for the order in the server's list before telling the user that the result is unknown. Most servers list an
+    // order at once.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
       ? { orderStatus: 'made', own: search.own }

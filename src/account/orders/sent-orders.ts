@@ -84,12 +84,17 @@ const save = (kind: { name: string }, order: Order) => {
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && (told.as === 'refused' || isInDoubt(told.as)));
 
-/** Finished orders are kept for this time, because a new order may be mistaken for them in the server's list. */
+/**
+ * Finished orders are kept for this time, so that their entries in the server's list aren't taken for a new order.
+ */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 /** Unreadable orders are kept for this time, because the user may return to the app version that has written them. */
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
-/** Deletes old orders, unless one is open: its search needs to know which entries belong to the others. */
+/**
+ * Deletes old orders. Deletes none while the result of an order is uncertain, because the search for it must know which
+ * entries of the server's list belong to other orders.
+ */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
     const sentAt = Number.parseInt(key.slice(getKey(kind).length), 10);

@@ -21,7 +21,7 @@ import {
   watchOrdersOfOtherTabs,
 } from './sent-orders';
 
-/** What a feature does about orders whose results its user doesn't wait for in this tab. */
+/** How a feature reports the results of orders for which the user isn't waiting in this tab. */
 interface WatchingOptions<Content, Entry> {
   /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;

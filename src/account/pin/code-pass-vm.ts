@@ -342,8 +342,8 @@ export class CodePassVM {
   }
 
   /**
-   * Runs a function after a pause, and cancels the one that was waiting. Otherwise, the reset after a wrong code could
-   * delete digits that the user has typed since.
+   * Calls a function after a pause, and cancels the function that was still waiting. Otherwise, the reset after a wrong
+   * code could delete digits that the user has typed in the meantime.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);

@@ -35,7 +35,7 @@ export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof 
   const areGamesElsewhere = globalConfig.FEATURE_FLAGS.VIRTUAL_GAMES_PROVIDER_ENABLED;
   useAccountProviderSSE({ getEventSource, accountId });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the flag needs no new tokens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new account needs new game tokens
   useEffect(() => {
     if (!accountId || areGamesElsewhere) return;
     for (const request of requestGameTokens) dispatch(request({ accountId }));

@@ -35,7 +35,7 @@ export const regExpCheckPassword = (password: string) => [
 
 /**
  * Returns all errors of the form, of which the first one of each field is shown. The current password isn't checked
- * against the rules, because it may be older than they are.
+ * against the rules, because it may be older than these rules.
  */
 export const getCheckPassword = ({ oldPassword, newPassword, confirmPassword }: Passwords) => [
   ...regExpCheckPassword(newPassword),

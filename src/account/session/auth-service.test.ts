@@ -397,7 +397,7 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   await pass(1);
   expect(requests).toHaveLength(1);
 
-  // Both tabs count down to the same moment, and the other tab has renewed the tokens first again.
+  // Both tabs start to renew their tokens at the same time, and the other tab finishes first.
   changeElsewhere('refresh C');
   await Promise.all([service.postRefresh(), pass(0)]);
   expect(requests).toHaveLength(1);

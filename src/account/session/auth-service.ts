@@ -69,7 +69,7 @@ export class AuthService {
   /** The last log-in. Responses to earlier ones are ignored. */
   #lastSignIn?: symbol;
   readonly #countDown = new CountDown();
-  /** Until this time, the tokens aren't renewed when the user returns to the app. */
+  /** Until this time, the tokens count as new, and aren't renewed when the user returns to the app. */
   #keepTokensUntil = 0;
   /** The running renewal. Other callers wait for it, because each refresh token may be valid only once. */
   #renewal?: Promise<boolean>;

@@ -17,7 +17,7 @@ export const selectUserSettingLayoutTheme = (state: RootState) => {
   return theme && theme !== LayoutTheme.Unknown ? theme : LayoutTheme.Light;
 };
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectSettingsData as getSettingsData,
   selectSettingsDataFetchItem as getSettingsDataFetchItem,

@@ -123,7 +123,7 @@ it('deletes a setting from the device only when the server has stored the same v
   storage?.setBool('balanceHidden', true);
   api.updateCurrentClientSettings.mockRejectedValueOnce(new Error('offline'));
   await choose({ balanceHidden: true });
-  // The response to an earlier choice arrives late. The device has stored `true` since.
+  // The response to an earlier choice arrives late. Meanwhile, the device has stored `true`.
   await choose({ balanceHidden: false });
   expect(storage?.getBool('balanceHidden')).toBe(true);
   await choose({ balanceHidden: true });

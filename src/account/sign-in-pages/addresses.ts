@@ -7,10 +7,13 @@ import type { SettledTheme } from '@/ui/theme/themes';
 
 export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
 
-/** Where the sign-in pages end. The token endpoint compares the exact text, so always send it unchanged. */
+/**
+ * Returns the address to which the sign-in pages redirect at the end. Always send it unchanged, because the token
+ * endpoint compares the exact text.
+ */
 export const getRedirectAddress = () => toAbsoluteAddress(buildConfig.AUTH_REDIRECT_URL ?? '');
 
-/** The address as a web view reports it, for example with a slash after a host without a path. */
+/** Returns the address as a web view reports it, for example with a slash after a host without a path. */
 const normalize = (address: string) => {
   try {
     return new URL(address).href;

@@ -33,7 +33,7 @@ export const useShowRefusals = (form: VerificationForm, showFields: () => void) 
     }
     const state = store.getState();
     const sent = { ...selectAuthenticationDataStepOne(state), ...selectAuthenticationDataStepTwo(state) };
-    // Don't mark a field that the user has changed since.
+    // Don't mark a field that the user has changed after sending the form.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
     // Scroll up to the marked field. The fields at the bottom are already visible, next to the button.

@@ -8,8 +8,8 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { drawRing, originalSize } from './ring';
 
 /**
- * Lets the page draw the growing ring in a browser. The first screen is rendered below at the same time, and with its
- * events if they arrive before the ring has gone.
+ * Lets the web page draw the growing ring of the boot animation. The first screen opens below the ring as soon as its
+ * events have loaded, but at the latest when the ring has grown to its full size.
  */
 export const PageRing = () => {
   const { shapesCoordinates, bootAnimationComplete } = useInject(IBootScreenVMTid);

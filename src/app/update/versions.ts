@@ -1,4 +1,4 @@
-/** The value is the position of the part in a version, such as "1.4.9". */
+/** The parts of a version such as "1.4.9". Each value is the position of the part. */
 export enum ESemVerUpdateType {
   Major,
   Minor,

@@ -3,16 +3,16 @@ import type { TextKey } from '@/localization/dictionaries';
 
 export const DEFAULT_ERROR = 'something went wrong try again' satisfies TextKey;
 
-/** Error code for a sale that wasn't sent, because there was no internet connection. */
+/** Error code for a cash-out that wasn't sent, because there was no internet connection. */
 export const OFFLINE = 'OFFLINE';
 
 /**
- * Error code for a sale whose result is unknown: neither the response nor the list of bets shows whether the bet was
- * sold.
+ * Error code for a cash-out whose result is unknown: neither the response nor the list of bets shows whether the bet
+ * was sold.
  */
 export const UNANSWERED = 'UNANSWERED';
 
-/** The texts for failed sales, by error code. */
+/** The texts for failed cash-outs, by error code. */
 export const CASHOUT_BACKEND_ERRORS: Partial<Record<string, TextKey>> = {
   [ErrorCode.ClientInvalidAccount]: DEFAULT_ERROR,
   [ErrorCode.CashoutNotAllowed]: DEFAULT_ERROR,

@@ -22,7 +22,7 @@ export function* subscribeCashoutUpdatesSSESaga() {
 
   function* handle(type: EventSourceEvent['type'], message?: CashoutMessage) {
     if (type !== 'message') isOpen = type === 'open';
-    // The server sends the price of each bet that can still be sold, so forget those from before an interruption.
+    // After a reconnection, the server sends the price of each bet that can still be sold. So delete the older prices.
     if (type === 'open') yield put(actions.forgetCashouts());
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
@@ -47,7 +47,10 @@ export function* unsubscribeCashoutUpdatesSSESaga() {
   yield put(actions.setCashoutChannelSSE(null));
 }
 
-/** Either action cancels the previous workflow, so that at most one stream is open. */
+/**
+ * Opens and closes the price stream on request. Each request cancels the previous one, so that at most one stream is
+ * open.
+ */
 export function* watchPrices() {
   const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;
   yield takeLatest([subscribeCashoutSSE, unsubscribeCashoutSSE], function* ({ type }) {

@@ -6,7 +6,7 @@ import { BetStatus, type VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
-/** The sale as it is stored on the device, with details that help to find its bet. */
+/** A cash-out as it is stored on the device, with details that help to find its bet. */
 const sale = record({
   betId: text,
   /** The price that the user has confirmed, in hundredths. */
@@ -21,14 +21,14 @@ const { Current, Sold } = BetStatus;
 /** More bets than a user can place within the two seconds that are searched. */
 const BETS_LIMIT = 100;
 
-/** Describes sales of bets. The status of the bet shows whether it was sold. */
+/** Describes cash-outs as a kind of order. The status of the bet shows whether it was sold. */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // A bet can be sold only once, so there are no equal earlier sales.
+  // A bet can be sold only once, so there are no equal earlier cash-outs.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;

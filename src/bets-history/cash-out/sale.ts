@@ -24,7 +24,7 @@ import { DEFAULT_ERROR, OFFLINE, UNANSWERED } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
-/** The result of a sale is shown for this time. */
+/** The result of a cash-out is shown for this time. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
@@ -35,7 +35,7 @@ const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, Erro
 /** Errors that mean that the visible prices are outdated. */
 const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
-/** Stores a successful sale. Prefers the amount in the server's list to the confirmed price. */
+/** Stores a successful cash-out. Prefers the amount in the server's list to the confirmed price. */
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?: SoldBet) {
   yield put(actions.makeCashoutSuccess({ ...response, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
@@ -43,7 +43,7 @@ function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?:
   yield put(accountProviderActions.expectBalanceChange());
 }
 
-/** Whether the user is confirming a sale or sees the result of one. */
+/** Whether the user is confirming a cash-out or sees the result of one. */
 const selectIsUserBusy = (state: RootState) =>
   !!selectCurrentCashout(state) || selectIsSaleResultShown(state);
 
@@ -57,7 +57,7 @@ function* waitUntilUserIsFree() {
   }
 }
 
-/** Returns the user's other attempts to sell the same bet. */
+/** Returns the user's other attempts to cash out the same bet. */
 const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
   readOrders(saleOrders, accountId).filter(
     (other) => other.id !== id && other.content.betId === content.betId,
@@ -70,10 +70,10 @@ const notifyNotSold = () => {
   addNotification({ title, type: 'ERROR', iconName: 'Alert' });
 };
 
-/** Reports what became of sales that the user no longer waits for. */
+/** Reports the results of cash-outs for which the user isn't waiting any more. */
 const salesInBackground = {
   untilUserIsFree: waitUntilUserIsFree,
-  /** Waits until the user looks at his bets. */
+  /** Waits until the user looks at the list of bets. */
   *untilScreenIsOpen() {
     yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
   },
@@ -134,7 +134,7 @@ function* hideResult() {
   yield put(actions.setCashoutStatusView(ECashoutStatusView.NONE));
 }
 
-/** Sells one bet at a time. Ignores presses until the previous sale is finished. */
+/** Cashes out one bet at a time. Ignores presses until the previous cash-out is finished. */
 export function* sellBets() {
   yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], hideResult);
   yield fork(watchOrders<Sale, Bet>, saleOrders, salesInBackground);

@@ -56,7 +56,10 @@ export interface BetsHistoryState {
       /** The offer that the user is asked to confirm. */
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
-      /** True until the list of bets has shown the success message, because the user may be on another screen. */
+      /**
+       * True after a cash-out until the list of bets has shown the success message. The user may be on another screen
+       * when the response arrives.
+       */
       hasUnreportedSale?: boolean;
     };
     fetchItems: RequestState;

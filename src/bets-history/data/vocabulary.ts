@@ -6,7 +6,7 @@ export const EMainTabBetStatus = {
 } as const;
 export type EMainTabBetStatus = (typeof EMainTabBetStatus)[keyof typeof EMainTabBetStatus];
 
-/** The result of the last sale. */
+/** The result of the last cash-out. */
 export const ECashoutStatusView = { NONE: 'none', SUCCESS: 'success', ERROR: 'error' } as const;
 export type ECashoutStatusView = (typeof ECashoutStatusView)[keyof typeof ECashoutStatusView];
 

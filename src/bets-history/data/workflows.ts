@@ -86,7 +86,7 @@ export const selectIsSaleResultShown = (state: RootState) => {
 };
 
 /**
- * Waits until the result of a sale was shown. An update would remove the sold bet from the running ones before the
+ * Waits until the result of a cash-out was shown. An update would remove the sold bet from the running ones before the
  * user has seen its price.
  */
 function* waitUntilSaleResultWasShown() {

@@ -8,6 +8,9 @@ export const formatTakenOdd = (odd: number) => {
   return Number(shown) === Number(withHundredths) ? withHundredths : shown;
 };
 
-/** Formats the odds of a bet. Combined odds have two decimals, because no button has shown them. */
+/**
+ * Formats the odds of a bet. A single bet shows its odds as the pressed button did. Combined odds were never on a
+ * button, and always have two decimals.
+ */
 export const formatBetOdd = ({ betType, coefficient }: Pick<DisplayBet, 'betType' | 'coefficient'>) =>
   betType === BetType.Ordinar ? formatTakenOdd(coefficient) : formatOdd(coefficient, 2);

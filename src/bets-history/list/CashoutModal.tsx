@@ -8,7 +8,7 @@ import { ModalAction } from '@/ui/overlays/modal';
 import { selectCurrentCashout } from '../cash-out/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 
-/** Asks the user to confirm the sale of a bet at the visible price. */
+/** Asks the user to confirm the cash-out of a bet at the visible price. */
 export const CashoutModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

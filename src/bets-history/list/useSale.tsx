@@ -15,7 +15,7 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { CashoutModal } from './CashoutModal';
 
-/** Asks the user to confirm a sale, and shows its result. */
+/** Asks the user to confirm the cash-out of a bet, and shows its result. */
 export const useSale = () => {
   const { openModal } = useInject(IModalVMTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);

@@ -25,7 +25,7 @@ interface OutcomeCardsProps {
 export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
   isShown &&
   outcomes.map((outcome, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+    // biome-ignore lint/suspicious/noArrayIndexKey: outcomes never change their order
     <OutcomeCard key={index} outcome={outcome} />
   ));
 

@@ -37,7 +37,7 @@ export const server = {
   isDown: false,
   /** Sends an event on the stream that was opened last. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
-  /** Lets that stream connect again. */
+  /** Lets the stream that was opened last connect again. */
   reconnect: async () => {},
   /** The access tokens of all open streams. */
   openStreams: [] as string[],

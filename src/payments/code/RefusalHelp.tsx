@@ -14,7 +14,7 @@ const WAYS = {
   support: { text: 'write to support', screen: CommonScreenName.LiveChat },
 } as const;
 
-/** A button to verification or support, for users whose withdrawal no other code can save. */
+/** A button that opens the verification or the support chat. Shown after a refusal that a new code can't solve. */
 export const RefusalHelp = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -19,7 +19,7 @@ const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made',
 /** Shown for refusals with an unknown error code. */
 const REFUSED: Message = { title: 'withdrawal not made' };
 
-/** Errors of the withdrawal itself. A code that was sent for it can't be used any more. */
+/** Messages for errors that end the withdrawal. Its code can't be used any more. */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
@@ -31,7 +31,7 @@ const REFUSALS: Messages = {
   [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
 };
 
-/** Errors of the code only. A code that was sent earlier can still be used. */
+/** Messages for errors that concern only the last code. A code that was sent earlier can still be used. */
 const CODE_TROUBLES: Messages = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
   [ErrorCode.IncorrectValidationCode]: WRONG_CODE,

@@ -17,17 +17,21 @@ const withdrawal = record({
 });
 export type Withdrawal = TypeOf<typeof withdrawal>;
 
-/** With any other status, the money is back on the account. */
+/** The statuses of withdrawals that were made. With any other status, the money is back on the account. */
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
-/** Withdrawals have no ids on the server, so their times are used. Several may have the same time or none. */
+/**
+ * Describes withdrawals as a kind of order. The server gives withdrawals no ids, so their creation times are used as
+ * ids. Several withdrawals may have the same time or none.
+ */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',
   content: withdrawal,
   needsList: true,
   getId: ({ createdAt }) => createdAt,
   isSame: ({ amount, methodId }, other) => amount === other.amount && methodId === other.methodId,
-  // Treat unreadable fields as equal, so that the user doesn't withdraw the same money twice.
+  // If the server's list shows a withdrawal without its amount or method, assume that it is the same withdrawal.
+  // Otherwise, the user might withdraw the same money twice.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,
   readList: async () => {

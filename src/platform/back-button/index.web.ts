@@ -26,8 +26,8 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
   let entry: Entry = history.state;
 
   const keepEntries = () => {
-    // Wait for the next press if the browser doesn't count this one, such as the Escape key. Browsers would skip the
-    // new entries.
+    // Some keys, such as Escape, don't count as a user action in browsers. The back button would skip entries that are
+    // added now, so wait for the next press.
     if (navigator.userActivation?.isActive === false) return;
     const needed = countSteps() + countDialogs() + MAX_STEPS_PER_PRESS;
     while (entry.depth < needed) {

@@ -12,7 +12,7 @@ export const ignoreClickAfterDrag = () => {
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
 
 // Users cancel a press by moving the mouse away from a button before they release it. The gesture library captures the
-// mouse, so the button would receive the click anyway.
+// mouse, so the button would receive a click anyway. Ignore that click.
 window.addEventListener(
   'pointerup',
   (event) => {

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Like on phones, shifts the edge below which the list keeps its first row in place, without moving anything on the
- * screen. Uses margins, because browsers include transforms in measurements.
+ * Returns styles with the same effect as on phones: when rows change, the list keeps the first row below its covered
+ * part in place. Uses margins, because browsers include transforms in measurements.
  */
 export const anchorBelow = (covered: number): { list: ViewStyle; scroller: ViewStyle } => ({
   list: { marginTop: covered, overflow: 'visible' },

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** Both are false in a browser. */
+/** In a browser, both `isIOS` and `isAndroid` are false. */
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';

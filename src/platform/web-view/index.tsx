@@ -81,8 +81,8 @@ export const PlatformWebView = ({
   };
   const shouldLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
     if (isOfPage(url)) return true;
-    // Only report a missing app if the user has followed the link. Frames inside a page may load such addresses by
-    // themselves. Android doesn't distinguish the two.
+    // Only report a missing app if the user has followed the link, because frames inside a page may load such addresses
+    // by themselves. Android doesn't report which of the two has happened, so report every missing app there.
     void open(url, isTopFrame !== false || navigationType === 'click');
     return false;
   };

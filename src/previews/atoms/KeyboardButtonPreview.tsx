@@ -3,7 +3,9 @@ import { Button, useChangeButtonOpenKeyboardStyle } from '@/ui/buttons';
 import { Input } from '@/ui/controls/input';
 import { doNothing, Sample } from '../Sample';
 
-/** The button fills the width of the screen while the keyboard is open. Tap the field below to open it. */
+/**
+ * A button that fills the width of the screen while the keyboard is open. A tap on the field below opens the keyboard.
+ */
 export const KeyboardButtonPreview = () => {
   const keyboardStyle = useChangeButtonOpenKeyboardStyle();
   return (

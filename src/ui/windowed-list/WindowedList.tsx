@@ -59,8 +59,9 @@ type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
 /**
- * Returns the items with the empty first row. Adds or removes the empty last row if items were replaced but their
- * number stayed the same, because the list would otherwise lose its scroll position.
+ * Returns the rows of the list: an empty first row, the items, and sometimes an empty last row. The last row is added
+ * or removed when items were replaced but their number stayed the same, because the list would otherwise lose its
+ * scroll position.
  */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });
@@ -77,8 +78,8 @@ const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) =
 };
 
 /**
- * Gives a sticky row a background, because it covers other rows. Screen readers skip this copy and read the row at its
- * original position.
+ * The background of a sticky row, which covers other rows. A sticky row is a copy, so screen readers skip it and read
+ * the row at its original position.
  */
 const StickyBackground = observer(({ children }: PropsWithChildren) => (
   <View aria-hidden style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>

@@ -57,7 +57,7 @@ export const selectLoyaltyCurrencyRestrictionById = createSelector(
       : null,
 );
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectBonuses as getBonuses,
   selectBonusesError as getBonusesError,

@@ -41,7 +41,7 @@ export const selectChangePassword = (state: RootState) => selectData(state).chan
 /** @kept Not used by this app, but by other clients that confirm a changed password in a modal. */
 export const selectIsShowModalSuccess = (state: RootState) => selectChangePassword(state).successChange;
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectAuthenticationDataStepOne as getAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo as getAuthenticationDataStepTwo,

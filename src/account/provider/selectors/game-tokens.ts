@@ -41,7 +41,7 @@ export const getCyberbetToken = (state: RootState) => {
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
 };
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectBetGamesToken as getBetGamesToken,
   selectCasinoToken as getCasinoToken,

@@ -30,7 +30,7 @@ export const selectCurrentBetsAmount = (state: RootState) => selectData(state).e
 export const selectCurrentBetsAmountLoading = (state: RootState) =>
   selectData(state).extraData.fetchItems.loading;
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectAccount as getAccount,
   selectAccountCurrencyId as getAccountCurrencyId,

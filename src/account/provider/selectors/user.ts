@@ -25,7 +25,7 @@ export const selectUserLoading = (state: RootState) => selectUserFetchState(stat
 /** @kept Not used by this app, but by other clients that wait until the profile has loaded. */
 export const selectUserLoaded = (state: RootState) => selectUserFetchState(state).loaded;
 export const selectUserError = (state: RootState) => selectUserFetchState(state).error;
-/** @kept Not used by this app, but by other clients that use this name. */
+/** @kept Not used by this app, but by other clients that use the older selector name. */
 export const selectAccountUserFetchItemError = selectUserError;
 
 /** @kept Not used by this app, but by other clients that hide withdrawals from users who may not withdraw. */
@@ -52,7 +52,7 @@ export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout
 /** @kept Not used by this app, but by other clients that show surveys as modals. */
 export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
 
-/** @kept Not used by this app, but by other clients that use these names. */
+/** @kept Not used by this app, but by other clients that use the older selector names. */
 export {
   selectAccountUser as getAccountUser,
   selectAccountUserFetchItemError as getAccountUserFetchItemError,

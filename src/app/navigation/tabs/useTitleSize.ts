@@ -5,7 +5,10 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
-/** Titles of this size are only readable on an enlarged page, which is where they are needed. */
+/**
+ * The smallest font size of a title. Titles only become this small when the user enlarges the whole page in a browser,
+ * which keeps them readable.
+ */
 const SMALLEST_SIZE = 4;
 
 /** The space on each side of a title, in points. */

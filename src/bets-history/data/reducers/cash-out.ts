@@ -35,7 +35,7 @@ export const cashOutReducers = {
     cashout.data.entries = {};
   },
 
-  /** Asks the user to confirm the sale of the bet at its latest price. */
+  /** Asks the user to confirm the cash-out of the bet at its latest price. */
   setCurrentCashout: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<{ betId: string }>) => {
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = cashout.data.entries[payload.betId] ?? null;
@@ -59,7 +59,7 @@ export const cashOutReducers = {
     delete cashout.data.entries[betId];
     cashout.data.soldBet = soldBet;
     cashout.data.hasUnreportedSale = true;
-    // Remove the error, because the same sale may have been reported as refused before.
+    // Remove the error, because the same cash-out may have been reported as refused before.
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = null;
     cashout.fetchItems.loading = false;

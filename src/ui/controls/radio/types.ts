@@ -25,7 +25,7 @@ export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 /** One option of a radio group. Except for `id` and `label`, each field is used by one kind of wrapper only. */
 export interface RadioElement {
   id: string;
-  /** The text itself. For launcher icons, the key of a translated text. */
+  /** The visible text. Launcher icons are an exception: their label is the key of a translated text. */
   label?: string;
   /** The name that screen readers read for a picture without a label. */
   accessibilityLabel?: string;

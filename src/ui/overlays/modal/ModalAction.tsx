@@ -39,8 +39,8 @@ export const ModalActionButton = observer(({ text, type, icon, onPress }: ModalA
   const isDefault = type === 'DEFAULT';
   const color = isDefault ? tokens.Content.Primary : GlobalColors.Red[50];
 
-  // Run both in one MobX action. Otherwise the modal's content would be unmounted before `onPress` runs, which may
-  // still need it.
+  // Close the modal and call `onPress` in one MobX action. Otherwise, the modal's content would be unmounted before
+  // `onPress` runs, although `onPress` may still need it.
   const press = () =>
     runInAction(() => {
       closeModal();

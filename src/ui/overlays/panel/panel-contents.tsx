@@ -105,8 +105,8 @@ export const BottomPanelTypes = {
 };
 
 /**
- * Returns a panel content that receives the given parameters. All these contents have the same name, so one replaces
- * another without an animation.
+ * Returns a panel content that receives the given parameters. Contents from this function share one name, so that an
+ * open panel shows new parameters without sliding in again.
  */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,
