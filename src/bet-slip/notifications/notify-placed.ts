@@ -15,8 +15,8 @@ const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
 
 /**
- * Creates a function that notifies the user of a bet's result. `sentAt` adds the match and the time to late messages,
- * because the user may have placed other bets for the same amount since.
+ * Creates a function that notifies the user of a bet's result. Pass `sentAt` for late results. Their message contains
+ * the match and the time, because the user may have placed other bets for the same amount in the meantime.
  */
 const createNotifier =
   (result: keyof typeof RESULTS) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {

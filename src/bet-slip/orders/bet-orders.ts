@@ -27,8 +27,7 @@ const isSameBet = ({ outcomeKeys, betType, stake }: Item, bet: Bet) => {
 };
 
 /**
- * Whether a bet of the server's list may be the bet that was sent, although some fields of the listed one are
- * unreadable.
+ * True if a bet in the server's list may be the bet that was sent. Unreadable fields of the listed bet count as equal.
  */
 const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
   (Number.isNaN(bet.bet) || bet.bet === stake) &&
@@ -78,7 +77,8 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 };
 
 /**
- * Reads some more bets than were sent, because the user may have placed others since, for example on another device.
+ * How many bets to request in addition to the sent ones, because the user may have placed more bets in the meantime,
+ * for example on another device.
  */
 const EXTRA_BET_COUNT = 15;
 
@@ -91,8 +91,8 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),
-  // Find earlier equal bets among those that the app has already read. Requesting the list first would delay the bet,
-  // and odds change quickly.
+  // Returns the ids of equal bets that were placed earlier, so that none of them is mistaken for the new bet. Only
+  // checks bets that the app has already read, because a request would delay the new bet while odds change.
   recallEarlier: (content) =>
     [...knownBets.values()].filter((bet) => betOrders.isLike(content, bet)).map(({ id }) => id),
   readList: async ({ accountId }, sent) => {

@@ -18,7 +18,7 @@ interface PlaceBetButtonProps {
   onPress?: () => void;
 }
 
-/** Places the slip's bet, or has the user notified why that is impossible. */
+/** Places the slip's bet. If the bet can't be placed, a press shows the reason. */
 export const PlaceBetButton = observer(
   ({ size = EButtonSize.M, isForOne = false, onPress }: PlaceBetButtonProps) => {
     const dispatch = useAppDispatch();

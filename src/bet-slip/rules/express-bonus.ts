@@ -1,7 +1,7 @@
 const LEAST_ODD = 1.3;
 const LEAST_PRODUCT = 2.5;
 
-/** Multipliers for 11 high odds, 12 high odds, and so on. */
+/** The bonus factors for accumulators with 11 odds of at least `LEAST_ODD`, with 12 such odds, and so on. */
 const HIGH_ODDS_MULTIPLIERS = [1.15, 1.2, 1.3, 1.4, 1.5, 1.6, 1.7, 1.8, 1.9, 2];
 
 /** Returns the factor by which the bonus raises the total odd of an accumulator. */

@@ -17,7 +17,8 @@ const useRowMoves = () => {
   const isTapped = betType !== last.betType || isStakeFocused !== last.isStakeFocused;
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
-  // The keyboard closes some time after the stake has lost the focus. The tap that caused both counts only once.
+  // A tap outside the stake field first removes the focus, and the keyboard closes a moment later. Count both as one
+  // move.
   const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;

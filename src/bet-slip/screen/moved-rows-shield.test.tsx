@@ -29,7 +29,7 @@ it('ignores presses for the duration of one double tap after the keyboard has mo
   await slip.wait(100);
   expect(isShielded()).toBe(false);
 
-  // Without a tap on the stake, the keyboard moves the rows on its own.
+  // The keyboard may open some time after the tap on a stake, and then moves the rows again.
   act(() => layout.setKeyboardHeight(300));
   expect(isShielded()).toBe(true);
 });

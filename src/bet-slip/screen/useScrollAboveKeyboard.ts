@@ -46,7 +46,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // Ignore presses only as long as they can be the second tap of a double tap.
+    // The scrolling list has moved another field under the finger, so ignore presses until a double tap would have
+    // ended.
     if (left > 0) setDoubleTap({ focusedAt, left });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

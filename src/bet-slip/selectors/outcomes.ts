@@ -90,14 +90,12 @@ export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusO
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
-/**
- * The largest stake on all outcomes together. Ignores unreadable limits, and returns Infinity if there are no others.
- */
+/** The largest stake on all outcomes together, or Infinity if no outcome has a readable limit. */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );
 
-/** Ids of events that more than one outcome belongs to. An event with three outcomes is listed twice. */
+/** Ids of events with more than one outcome in the slip. The same id may appear several times. */
 export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (outcomes) => {
   const ids = outcomes.map(({ event }) => event.id);
   return ids.filter((id, index) => ids.indexOf(id) !== index);

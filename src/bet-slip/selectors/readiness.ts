@@ -67,7 +67,7 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
-/** The error to show as a notification, by the message below the stake field. */
+/** The error code of the notification for a wrong stake, by the message below the stake field. */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
   'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,

@@ -64,8 +64,8 @@ interface StakeCheck {
 }
 
 /**
- * Checks the typed stakes of single bets, by outcome id. Nothing is stored, so that new limits from the server apply
- * at once.
+ * Returns the result of checking each single stake, by outcome id. The results aren't stored, so that new limits from
+ * the server apply at once.
  */
 export const selectOrdinarOutcomeErrors = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts, selectCurrencyMinBet, selectStakeRule],

@@ -113,7 +113,7 @@ export const emptyStakes = ({ ordinar, express, system }: BasketState, bet: Subm
   if (combined?.amount === bet.amount) combined.amount = '';
 };
 
-/** Removes a placed bet from the slip. Outcomes that the user has added since stay. */
+/** Removes a placed bet from the slip. Outcomes that the user added after placing the bet stay. */
 export const removeBet = (state: BasketState, bet: SubmittedBet) => {
   emptyStakes(state, bet);
   removeOutcomes(state, bet.outcomeIds);

@@ -27,7 +27,8 @@ function* countOutcomes() {
 }
 
 /**
- * Clears the coupon and all stakes after the bet type has changed. The type can't change while a bet is being placed.
+ * Removes the coupon after the user has selected another bet type, which also clears all stakes. Does nothing while a
+ * bet is being placed, because the bet type stays the same then.
  */
 export function* handleBetTypeTabChangeSaga({ type }: { type: string }) {
   const isIgnored = yield* select(selectMakeBetRequestLoading);

@@ -34,7 +34,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
   const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
-  // Leave out markets that the list doesn't show, because finding the best line of each market takes time.
+  // Leave out markets that the list doesn't show, because choosing one value for each total and handicap takes time.
   const markets = event?.probabilities?.markets.filter(({ probabilities }) =>
     probabilities.some(({ outcomeTypeId }) => ids.includes(outcomeTypeId)),
   );

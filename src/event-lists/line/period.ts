@@ -38,7 +38,7 @@ export const FiltersGroupByTimeDic: readonly TimeChip[] = [
   { id: '6', label: '24', length: [1, 'day'] },
 ];
 
-/** Returns the period of a chip, starting at the given time. */
+/** Returns the period that the user selects with a chip such as "2 hours", starting at the given time. */
 export const getScheduleTime = (
   { id, length, scheduledFrom, scheduledTo }: TimeChip,
   from: Dayjs = dayjs(),

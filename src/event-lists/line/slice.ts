@@ -18,8 +18,8 @@ interface LineState {
   /** When each list was last current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /**
-   * The sports and tournaments whose lists still belong to the previous filter. These lists are deleted if the request
-   * for the new ones fails.
+   * The ids of sports whose tournaments were loaded with the previous filter. If the request with the new filter fails,
+   * these tournaments are removed from the list.
    */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];

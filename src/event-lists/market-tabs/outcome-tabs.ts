@@ -28,7 +28,7 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // Also selects this market for the list of upcoming events.
+    // A market that is selected for favourites also applies to the list of upcoming events.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

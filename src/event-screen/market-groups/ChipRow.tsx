@@ -28,7 +28,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selection changes
   useEffect(() => {
     const offsetAtChoice = offset.current;
-    // Scroll only after a double tap has ended, because its second tap would choose the chip that has moved there.
+    // Wait until a double tap has ended before scrolling. Otherwise its second tap would select another chip, which has
+    // moved under the finger.
     const timer = setTimeout(() => {
       if (offset.current === offsetAtChoice) follow(true);
     }, DOUBLE_TAP_MS);

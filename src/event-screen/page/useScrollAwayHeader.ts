@@ -11,8 +11,9 @@ const MIN_HEIGHT_WITH_HEADER = 480;
 const FOLDED_HEIGHT = 216;
 
 /**
- * Lets the header scroll away in low windows, where there is no room for it. Only the row of market groups stays. In
- * other windows, the header collapses. `headerTransition` is the scroll position for the parts of the header.
+ * Lets the header scroll away with the list in low windows, which have no room for a collapsed header. Only the row of
+ * market groups stays. `headerTransition` is the scroll position by which the header collapses. It stays 0 in low
+ * windows.
  */
 export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
   const leaves = useWindowDimensions().height < MIN_HEIGHT_WITH_HEADER;

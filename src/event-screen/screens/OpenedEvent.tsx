@@ -88,8 +88,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The lighter request leaves out most odds, so only use it while the stream sends them. The older outcome
-    // calculation always needs the full request, because it recalculates all outcomes after each message.
+    // The lighter request leaves out most odds, so only use it while the stream sends them. Without the flag below, the
+    // app computes all outcomes again after each message and always needs all odds.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(

@@ -30,7 +30,6 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
   const { transition } = useTransitionContext();
 
   const share = async () => {
-    // Use the app's store, because the store of this page may contain old odds.
     const state = store.getState();
     // Read the odds before taking the image, because they may change meanwhile.
     const outcomes = selectSharedOutcomes(state, eventId, markets);

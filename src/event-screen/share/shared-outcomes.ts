@@ -44,7 +44,10 @@ const getGroupedProbsEventShare = (
       ]),
   );
 
-/** Returns the odds on the page of an event by market. Covered odds are outdated and must not be shared. */
+/**
+ * Returns the odds on the page of an event, grouped by market. The list is empty while users can't bet on the event,
+ * because outdated odds must not be shared.
+ */
 const getCurrentMarkets = (state: RootState, eventId: number) => {
   const markets = new Map<number, EventProbabilityMarket>();
   if (selectPageOddsState(state, eventId) !== 'open') return [];

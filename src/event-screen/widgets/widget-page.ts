@@ -9,7 +9,7 @@ interface WidgetPage {
 /** Load the script again after this time if it failed to load, because the page would stay empty. */
 const RETRY_DELAY_MS = 5000;
 
-/** Converts a text to a JavaScript string. It escapes "<", because "</script" would end the page's script. */
+/** Converts a text to a JavaScript string. Escapes "<", because "</script" in the text would end the page's script. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
 /** Returns an HTML page with a function `SIR`, which stores all calls until the provider's script has loaded. */

@@ -128,6 +128,6 @@ const getStyleMarketGroup = makeStyleSheetFromTheme(({ Surface, Content, Divider
     borderRadius: 8,
     backgroundColor: Surface.ShadowPrimary,
   },
-  // The padding of an odd button makes this empty cell as wide as one.
+  // The same padding as an odd button, so that the empty cell is as wide as a button.
   emptyMarketSK: { flex: 1, paddingHorizontal: 12 },
 }));

@@ -25,7 +25,7 @@ interface SlipAccess {
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }
 
-/** Gives odd buttons access to the bet slip, which they can't import. */
+/** Gives odd buttons access to the bet slip. They can't import the slip, because the slip imports this folder. */
 export const slipSlot = createSlot<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   makeSelectIsOutcomeLoading: () => false,

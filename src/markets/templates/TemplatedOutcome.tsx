@@ -9,7 +9,7 @@ import { getTemplate } from './get-template';
 interface TemplatedOutcomeProps {
   eventId: number;
   categoryMarketInfo: VirtualMarketInfo;
-  /** The market's outcomes, sorted by its own rules. */
+  /** The market's outcomes, sorted by the market's rules. */
   outcomes: EventProbabilityOutcome[];
   isLiveEvent: boolean;
   /** True for the first market of a category. */

@@ -8,8 +8,8 @@ const shareWidth = (columns: number) => ({
 });
 
 /**
- * @kept Not used by this app, but by other clients that draw merged tables. Contains the layouts whose columns share
- * the screen's width equally.
+ * @kept Not used by this app, but by other clients that draw merged tables. The width of an odd button, by layout id.
+ * Contains only layouts whose columns share the screen's width equally.
  */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),

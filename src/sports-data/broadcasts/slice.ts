@@ -27,7 +27,7 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /** The broadcast is only requested if this address is set. */
+  /** The redirect address that the server requires. Without this address, the request fails before it is sent. */
   redirectUrl: string | undefined;
 }
 

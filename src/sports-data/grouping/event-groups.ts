@@ -118,8 +118,8 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Adds the day to the headers. `headerIndexes`
- * contains the position after each header.
+ * @kept Not used by this app, but by other clients with other event lists. Adds the day to the headers. Despite its
+ * name, `headerIndexes` contains the position of the first event below each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 

@@ -28,5 +28,8 @@ export const selectEventFactory = () =>
     return { event, isEmpty: !event };
   });
 
-/** @kept Not used by this app, but by other clients that select an event without logos in the same form. */
+/**
+ * @kept Not used by this app, but by other clients that show an event without logos. Returns the event, and whether it
+ * is missing.
+ */
 export const selectEvent = createSelector([selectEventById], (event) => ({ event, isEmpty: !event }));

@@ -82,7 +82,7 @@ export interface ReferenceEntries {
   /** Virtual market ids by market id. */
   vMarketIdsByMarket: Record<number, number[]>;
 
-  // Virtual categories in the form that the previous computation of outcomes reads.
+  // Virtual categories in the form that the older computations of outcomes read.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
   /** The parts into which the page of an event divides a market, each with its category, by market id. */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;

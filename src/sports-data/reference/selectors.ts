@@ -25,7 +25,7 @@ export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state)
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
 export const selectVirtualCategoriesInfo = (state: RootState) => selectEntries(state).vCategoriesInfo.entries;
-/** True if the categories of markets have loaded. Pages can't show any markets before. */
+/** True if the categories of markets have loaded. Until then, the page of an event can't show any markets. */
 export const selectHasCategories = (state: RootState) => {
   const { vCategoriesInfo, virtualCategories, marketCategories } = selectEntries(state);
   return [vCategoriesInfo, virtualCategories, marketCategories].some(({ sortedIds }) => sortedIds.length > 0);

@@ -70,7 +70,7 @@ export const initialState: SearchState = {
 interface SearchConfig {
   /** How many milliseconds the user must stop typing before the search begins. */
   searchDelay: number;
-  /** The search begins only if the text is longer than this. */
+  /** Despite its name, the search begins only if the text is longer than this. */
   minQueryLength: number;
 }
 

@@ -6,7 +6,8 @@ import { CursorResetPolicy } from '@/core/wire';
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
 /**
- * The position from which a stream continues. Without a cursor, the address contains the text "undefined" or "null".
+ * The position from which a stream continues. Without a cursor, the address contains the text "undefined" or "null",
+ * which servers treat as a missing cursor.
  */
 interface Position {
   cursor: string | null | undefined;

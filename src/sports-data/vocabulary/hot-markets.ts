@@ -2,7 +2,7 @@ import { HotProbabilityMarketType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import { type MainOutcomeCode, type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
-/** An outcome in an event list. Lists show outcomes without the name of their market. */
+/** One of the outcomes that event lists show for every event. */
 export interface HotMarketCell {
   outcomeTypesName: [MainOutcomeTypeKey];
   mainOutcomeType: MainOutcomeCode;

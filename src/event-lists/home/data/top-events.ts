@@ -30,19 +30,20 @@ export const {
 } = createTopEventsSelectors('topLineEvents');
 
 /**
- * @kept Not used by this app, but by other clients with a separate list of live top events. True if no sport has any.
+ * @kept Not used by this app, but by other clients with a separate list of live top events. Despite its name, returns
+ * true if that list is empty.
  */
 export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
   selectTopLiveEventCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other clients with a separate list of top events that haven't started. True if no
- * sport has any.
+ * @kept Not used by this app, but by other clients with a separate list of top events that haven't started. Despite its
+ * name, returns true if that list is empty.
  */
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other clients that hide the list of top events if it is empty. True if no sport
- * has any.
+ * @kept Not used by this app, but by other clients that hide the list of top events if it is empty. Despite its name,
+ * returns true if that list is empty.
  */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;
@@ -67,8 +68,8 @@ export const selectTopLineEventsEnriched = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients whose top events all have the server's tag for them. Leaves out all
- * others.
+ * @kept Not used by this app, but by other clients whose server marks top events with a tag. Returns only events with
+ * this tag.
  */
 export const selectUpcomingEventsByTag = createSelector(
   [selectUpcomingEvents, selectTopTagId],

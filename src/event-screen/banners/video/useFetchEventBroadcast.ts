@@ -12,7 +12,7 @@ const RETRY_INTERVAL_MS = 5000;
 
 interface WatchedEvent {
   eventId: number;
-  /** From the last response of the server. */
+  /** True if the event has a broadcast, according to the server's last response. */
   hasBroadcast: boolean;
 }
 

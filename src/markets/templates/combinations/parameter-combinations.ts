@@ -33,7 +33,7 @@ const sortByParamOrder = (
   );
 };
 
-/** Sorts the tables of a market by the first three of its ordering rules. */
+/** Sorts the tables of a market by the first three rules in `groupsOrderedBy`. */
 const sortGroups = <Group extends { combination: Combination }>(
   groups: Group[],
   { groupsOrderedBy = [] }: Grouping,

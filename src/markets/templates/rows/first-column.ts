@@ -12,8 +12,7 @@ const getFirstTypeId = ({ outcomesGroup }: VirtualMarketInfo) =>
   outcomesGroup.orderedBy?.orderedOutcomeTypeIds?.[0];
 
 /**
- * Returns which side belongs in the first column by the market's order, even if that side has no outcomes at the
- * moment.
+ * Returns the side that the market's order puts in the first column, even if that side has no outcomes at the moment.
  */
 const getFirstSide = (
   outcomes: readonly EventProbabilityOutcome[],

@@ -12,7 +12,8 @@ export const groupByValueG2 = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,
 ): Record<string, Pair> => {
-  // A plain object, not a `Map`: objects list whole numbers in ascending order, which sorts markets without totals.
+  // Use an object instead of a `Map`, because objects list whole numbers in ascending order. Totals are sorted again
+  // later, but yes/no markets keep this order.
   const pairs: Record<string, Pair> = {};
   for (const outcome of outcomes) {
     const line = Math.abs(Number(getProbabilityParameterValue(outcome)?.value));

@@ -74,8 +74,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the response for a single event in its list record. The server's timestamp covers all markets here, but only
- * the main ones in lists. So keep it for each market, because the next list would otherwise seem outdated.
+ * Stores a response with all markets of an event in the record for event lists. Its timestamp tells when any market
+ * last changed, even one that lists don't contain. Keep the timestamp for each market instead of the whole response,
+ * because the app would otherwise ignore the next list as outdated.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);

@@ -12,7 +12,7 @@ const MOBILE_CLIENT_TYPES: string[] = [
   EClientTypes.NATIVE_ANDROID,
 ];
 
-/** True if the market shows short names on this type of client. */
+/** True if the market shows short names. Markets have one setting for phones and another one for wide screens. */
 export const hasShortName = (
   { outcomesGroup }: { outcomesGroup: Pick<OutcomesGroup, 'shortNamed' | 'shortNamedMobile'> },
   clientType: string,

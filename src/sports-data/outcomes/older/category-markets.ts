@@ -27,7 +27,7 @@ export interface EventOddsSource {
 
 interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 'categoryMarketInfosMap'> {
   marketCategoriesMap: ReferenceEntries['marketCategories'];
-  /** The result of the previous computation. */
+  /** The result of the previous computation, to find out which markets have changed. */
   eventProbabilitiesByMarket?: Record<string, EventProbabilityByMarket>;
   marketCategoriesInfos?: EventMarketCategory[];
 }

@@ -9,7 +9,7 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 interface VirtualMarketsSource
   extends EventOddsSource,
     Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
-  /** The result of the previous computation. */
+  /** The result of the previous computation, to find out which markets have changed. */
   eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
   virtualCategoriesInfos?: EventVirtualCategory[];
 }
