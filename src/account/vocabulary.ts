@@ -14,7 +14,7 @@ export type EChangePassword = (typeof EChangePassword)[keyof typeof EChangePassw
 export const ELoyaltyStatus = { ALL: 'ALL', ACTIVE: 'ACTIVE', ARCHIVE: 'ARCHIVE' } as const;
 export type ELoyaltyStatus = keyof typeof ELoyaltyStatus;
 
-/** Whether the bet slip requests coupons that can be used for the current bet, or the others. */
+/** Selects the coupons that can be used for the current bet, or those that can't. */
 export const ELoyaltyCoupons = { SUITABLE: 'suitable', UNSUITABLE: 'unsuitable' } as const;
 export type ELoyaltyCoupons = (typeof ELoyaltyCoupons)[keyof typeof ELoyaltyCoupons];
 

@@ -49,7 +49,8 @@ export const matchOrdersToList = async <Content, Entry>(
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // The order was cancelled before it was ever found, so don't let it claim a later order's entry.
+        // The order was cancelled before it appeared in the list. Save that it has no entry, so that it doesn't get the
+        // entry of a later order.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) saveListedIds(kind, order, []);
         continue;
       }

@@ -27,9 +27,9 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   id: string;
   /** The device's time when the order was sent. */
   sentAt: number;
-  /** Ids of equal entries that the server's list had before this order. */
+  /** Ids of equal entries that were in the server's list before this order was sent. */
   earlier: string[];
-  /** Ids of the entries that are this order, once they were found in the server's list. */
+  /** Ids of the entries in the server's list that belong to this order. Undefined until they are found. */
   listedAs?: string[];
   /**
    * The result that the user was told, and `insteadOf` the one before it. Missing while the user waits. `isClosed` ends
@@ -68,8 +68,8 @@ export interface OrderKind<Content, Entry> {
   /** Whether the entry may be an order with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns ids of equal entries from earlier orders without a request. Kinds without this function read the server's
-   * list before they send an order, so that an earlier entry isn't taken for the new order.
+   * Returns the ids of equal earlier orders without a request. If a kind doesn't have this function, the server's list
+   * is read before each order is sent, so that an earlier order isn't taken for the new one.
    */
   recallEarlier?(content: Content): string[];
   /** Reads the part of the server's list that must contain the order. `sent` are all orders that may be in it. */

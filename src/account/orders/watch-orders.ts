@@ -27,7 +27,10 @@ interface WatchingOptions<Content, Entry> {
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
   /** Delays the message that an order was carried out, for example until a dialog is closed. */
   untilUserIsFree?(): Generator;
-  /** Delays messages about other tabs' and earlier orders until the user opens the screen that shows such orders. */
+  /**
+   * Delays messages about orders of other tabs, and about orders from before the start of the app, until the user opens
+   * the screen for this kind of order.
+   */
   untilScreenIsOpen?(): Generator;
   /** Called when another tab or the last run of the app has left an order without a result. */
   onUnresolved?(): Generator;

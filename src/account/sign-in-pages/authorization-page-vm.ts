@@ -169,7 +169,7 @@ export class AuthorizationPageVM {
     this._navigateSingUp();
   }
 
-  /** Goes back one page in the web view. */
+  /** Goes back one page in the web view, which shows the log-in page again. */
   goBackToLogin() {
     this.webViewRef.current?.goBack();
   }

@@ -23,7 +23,7 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs/top-tab-navigator-vm';
 
-/** Registers the view models of components that exist once. */
+/** Registers the view models of components. Only tab navigators get one each; all others exist once. */
 export const bindComponents = () => {
   bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid, ICodePassStoreTid);
   bindSingle(

@@ -37,7 +37,7 @@ export const useSendLocalSettings = () => {
     const choices = readTheme(storage);
     const balanceHidden = storage?.getBool('balanceHidden');
     if (balanceHidden !== undefined) choices.balanceHidden = balanceHidden;
-    // Send both in one request, because the response to the first of two would be ignored.
+    // Send all settings in one request. If there were two requests, the response to the first one would be ignored.
     if (Object.keys(choices).length > 0) onSetUserSetting(choices);
   }, [storage, accountId, onSetUserSetting]);
 };

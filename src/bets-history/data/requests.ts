@@ -38,8 +38,8 @@ const renewPeriod = ({ filters, layout: { selectedDatePeriod } }: BetsHistorySta
 type Filters = Pick<BetsHistoryState['filters'], 'dates' | 'betsStatus' | 'betsTypes' | 'gameVendor'>;
 
 /**
- * Returns the selected days as texts in the device's time zone. The API client would convert `Date` objects to another
- * one.
+ * Returns the selected days as texts in the device's time zone. The API client would convert `Date` objects to a
+ * different time zone.
  */
 const getDays = ({ startDate, endDate }: Filters['dates']) =>
   startDate && {

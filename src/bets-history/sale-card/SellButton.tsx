@@ -15,7 +15,10 @@ import { betsHistoryProviderActions } from '../data/slice';
 
 interface SellButtonProps {
   betId: string;
-  /** Running bets keep space for the button, because prices come and go, and the list would move each time. */
+  /**
+   * True if the bet isn't settled yet. Its card then always keeps space for the button, because prices come and go, and
+   * the list would move each time.
+   */
   isRunning: boolean;
 }
 

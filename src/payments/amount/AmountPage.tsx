@@ -23,7 +23,8 @@ export const AmountPage = () => {
   const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const hasBegun = useRef(false);
-  // Clear the amount of the previous form. Returning from the payment page keeps the amount of this one.
+  // Clear the amount of the previous form. A user who returns from the payment page is still in the same form, and
+  // keeps the amount.
   useLayoutEffect(() => {
     // React also runs effects when a frozen screen appears again. Keep the amount then, because the user returns to the
     // same form.

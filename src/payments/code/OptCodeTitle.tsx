@@ -17,7 +17,8 @@ export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // The store deletes a code's id while the result of its withdrawal is unknown, but the code was sent.
+  // The store has no code id while the result of a withdrawal is unknown. In that case, `codeStatus` shows that a code
+  // was sent.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeStatus, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeStatus && !isCodeAwaited);

@@ -58,7 +58,8 @@ function* createWithdrawalSaga(order: Order) {
     decidedAt: codeRequestedAt,
     *isWanted(isMade) {
       const { codeStatus } = yield* select(selectCreatedWithdrawal);
-      // The user was told of another successful withdrawal during the request for the list.
+      // While the server's list was loading, the user was told that a withdrawal was successful. So don't send this
+      // one.
       if (codeStatus === 'right') return false;
       if (isMade || !isCodeSpent(accountId, codeId)) return true;
       yield* notifyOfFailure({ code: EWithdrawalProblem.NoCode });

@@ -4,7 +4,7 @@ const send = axios.getAdapter(axios.defaults.adapter);
 
 /**
  * Sends a request that the server must answer, not the device's cache. iPhones ignore their cache if a request has an
- * `If-None-Match` header, and this value matches no response.
+ * `If-None-Match` header. The value "-" matches no response, so the server always sends the whole content.
  */
 export const bypassCache: AxiosAdapter = (request) => {
   request.headers.set('If-None-Match', '"-"');

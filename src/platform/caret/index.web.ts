@@ -34,7 +34,7 @@ export const useCaret = (input: RefObject<unknown>): Caret => {
       const { selectionStart: start, selectionEnd: end } = getField() ?? {};
       return start == null || end == null ? undefined : { start, end };
     },
-    // Only a focused field is changed, because Safari would focus any other one.
+    // Do nothing if the field isn't focused, because Safari would focus it.
     put: (position: number) => getField()?.setSelectionRange(position, position),
     props: {},
   }))[0];

@@ -32,7 +32,10 @@ export interface EventSourceEvent {
   type: 'open' | 'message' | 'error' | 'pending';
   /** The text of a message. */
   data?: string;
-  /** When the last data arrived, if the connection had been dead for some time before that was noticed. */
+  /**
+   * The time at which the last data arrived. Only set if the connection had been dead for a while before the app
+   * noticed.
+   */
   lastDataAt?: number;
 }
 

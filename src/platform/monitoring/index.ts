@@ -9,7 +9,7 @@ import type { MonitoringOptions } from './types';
 
 const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
-/** Starts without profiling, because the app freezes while a profile is read, after each change of screen. */
+/** Starts without profiling. Otherwise, the app would freeze after each change of screen while the profile is read. */
 export const startMonitoring = (options: MonitoringOptions) =>
   init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
 

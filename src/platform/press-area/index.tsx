@@ -4,8 +4,8 @@ import type { PressAreaProps } from './types';
 export type { PressAreaProps };
 
 /**
- * Ignores a press if the area was disabled while the finger was down, such as an odd that was suspended at that moment.
- * Phones would report the press.
+ * Ignores a press if the area was disabled while the finger was down, for example because an odd was suspended at that
+ * moment. Without this, phones would still call `onPress`.
  */
 export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: PressAreaProps) => (
   <Pressable

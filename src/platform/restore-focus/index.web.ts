@@ -73,7 +73,7 @@ document.addEventListener('focusout', ({ target }) =>
   }),
 );
 
-// Some browsers don't fire `focusout` when the focused element is removed.
+// Notice when the focused element is removed, because some browsers don't fire `focusout` then.
 new MutationObserver(() => {
   if (!focused || focused.isConnected) return;
   focused = undefined;

@@ -18,7 +18,10 @@ const storeTokenOf =
   (state: AccountState, { payload }: PayloadAction<{ token: Partial<LaunchToken> }>) =>
     storeToken(state, vendor, payload.token);
 
-/** For vendors whose action carries the token itself instead of an object that contains it. */
+/**
+ * Creates a reducer for vendors whose success action has the token itself as its payload, not an object that contains
+ * it.
+ */
 const storePayloadOf =
   (vendor: GameVendorKey) =>
   (state: AccountState, { payload }: PayloadAction<LaunchToken>) =>

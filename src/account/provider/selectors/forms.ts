@@ -32,7 +32,7 @@ export const selectCurrentErrorVerificationError = createSelector(
 );
 
 export const getControlQuestions = (state: RootState) => selectVerification(state).controlQuestions;
-/** The secret questions in the form that lists of options need. */
+/** The secret questions, converted to options of a selection list. */
 export const selectControlQuestions = createSelector([getControlQuestions], (questions) =>
   questions.map(({ id, name, text }) => ({ id, value: name, label: text })),
 );

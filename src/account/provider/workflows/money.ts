@@ -14,8 +14,8 @@ const getDefaultAccount = () =>
 const getBetsStatistics = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
 
-// Without an account id, the API client rejects the requests for promotions and coupons. The error is stored like any
-// other.
+// The account id may be missing here. The API client then throws an error, which is stored like the error of any other
+// failed request.
 const getAppliedPromotions = (accountId?: string) =>
   cancellable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
 

@@ -30,7 +30,10 @@ interface Selected {
 /** The amount that the user is typing. All amount keyboards share it, so it is still there on the next screen. */
 export class KeyboardVM {
   text = '';
-  /** The number of characters after the caret since the last key. Undefined if the user typed in the field itself. */
+  /**
+   * The number of characters after the caret when the user last pressed a key of this keyboard. Undefined if the user
+   * typed in the field itself.
+   */
   behindCaret?: number;
   #readSelected: () => Selected | undefined = () => undefined;
   #validate?: () => void;

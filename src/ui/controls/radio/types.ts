@@ -22,7 +22,10 @@ export const ERadioGroupWrapperType = namesOf(
 );
 export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 
-/** One option of a radio group. Except for `id` and `label`, each field is used by one kind of wrapper only. */
+/**
+ * One option of a radio group. `id` and `label` apply to all options. Each of the other fields is used by some values
+ * of `ERadioGroupWrapperType` only.
+ */
 export interface RadioElement {
   id: string;
   /** The visible text. Launcher icons are an exception: their label is the key of a translated text. */
