@@ -17,7 +17,7 @@ import {
 } from './slip';
 import { selectCouponStakeError, selectOrdinarOutcomeErrors } from './stakes';
 
-/** The state of the request that places the bet, in the same form as the slip's other requests. */
+/** The state of the request that places the bet: whether it is loading, and its error. */
 const getMakeBet = createSelector(
   [selectMakeBetRequestLoading, getMakeBetError],
   (loading, error): RequestState => ({ ...requestInitialState, loading, error }),

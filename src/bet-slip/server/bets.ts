@@ -7,7 +7,10 @@ const getApi = () => ApiManager.getApi(BetsApi);
 /** Never cancel or repeat this request, because the server may place the bet even if its response is lost. */
 export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
 
-/** Bets that any list has contained since the app started, by id. A bet that is sent now can't be one of them. */
+/**
+ * All bets that the app has read from the server's lists since its start, by id. They help to find a new bet in a list,
+ * because a new bet can't be one of them.
+ */
 export const knownBets = new Map<string, Bet>();
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>

@@ -15,8 +15,8 @@ const BASKET_SET_OUTCOME_ACTIONS = {
 } satisfies Record<EBetTypes, unknown>;
 
 /**
- * Returns functions that store a stake. Without `ownId`, the stake of a single bet belongs to the field that had the
- * focus last when the function is called.
+ * Returns functions that store a stake. If `ownId` is missing, the stake of a single bet is stored for the outcome
+ * whose field had the focus last.
  */
 export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) => {
   const dispatch = useAppDispatch();

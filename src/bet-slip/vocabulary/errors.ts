@@ -3,8 +3,8 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
 /**
- * Errors that the app finds itself. Some have the same code as an error of the server, so that one list can contain
- * both.
+ * Codes of errors that the app finds itself. Some are equal to codes of the server, so that both errors show the same
+ * message.
  */
 export const EAllBasketErrors = {
   ...namesOf(

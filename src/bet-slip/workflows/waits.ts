@@ -12,7 +12,9 @@ export const waitForBetEnd = () => waitWhile(selectIsBetUnderWay);
 
 const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketRequest.loading;
 
-/** Delays new outcomes until the server has cleared the basket. Otherwise they would be removed with the old ones. */
+/**
+ * Delays new outcomes until the server has cleared the basket. Otherwise the server would remove the new outcomes, too.
+ */
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**

@@ -37,9 +37,9 @@ const useOpenEvent = (getRoute: GetRoute) => {
 };
 
 /**
- * Returns the props that all cards of a list share. `sportId` is the sport of the list, `shownSportId` the one that the
- * user sees. If both are given, a new market only re-renders the visible list. The lists beside it change when the user
- * swipes to them.
+ * Returns the props that all cards of a list share. `sportId` is the sport of this list, and `shownSportId` is the
+ * sport whose list is visible. When the user selects another market, only the visible list re-renders at once. Hidden
+ * lists re-render when the user swipes to them.
  */
 export const useEventCardProps = (owner: EPageEvent, sportId?: number, shownSportId?: number) => {
   const currentOutcomeTab = useAppSelector(OUTCOME_TABS[owner].selectTab, (previous, next) =>

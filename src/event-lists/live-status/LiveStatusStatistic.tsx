@@ -18,7 +18,7 @@ interface LiveStatusStatisticProps {
   sportId?: number;
 }
 
-/** Returns the text of a statistic. Undefined if it isn't shown here. */
+/** Returns the text of a statistic, or undefined if the live status doesn't show this statistic. */
 const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const phase = useAppSelector((state) =>

@@ -14,8 +14,8 @@ interface TableBetsColumnsTabsProps {
   /** The kind of list to which the tabs belong. All lists of one kind show the same market. */
   owner: EPageEvent;
   /**
-   * The sport of the list. Some sports have their own markets; the others, and lists without a sport, show the common
-   * ones.
+   * The sport of the list. Some sports have their own market tabs. All other sports, and lists without a sport, show
+   * the same tabs.
    */
   sportId?: number;
 }
@@ -35,8 +35,8 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
     [dispatch, setTab],
   );
 
-  // If the sport doesn't have the stored market, its first market is active. Store that one, because the cards read
-  // it.
+  // The sport may not have the selected market. Its first market is then selected and stored, because the cards read
+  // the stored market.
   useFocusEffect(
     useCallback(() => {
       if (activeTab) choose(activeTab);

@@ -8,7 +8,8 @@ import { liveContainerActions } from '../live/slice';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 
 /**
- * The filter and market tabs above a list of live events. A component of its own, because the list re-renders often.
+ * The filter and market tabs above a list of live events. This is a separate memoized component, because the list
+ * re-renders often.
  */
 export const LiveEventsListHeader = memo(({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();

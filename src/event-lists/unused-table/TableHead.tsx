@@ -27,7 +27,7 @@ interface TableHeadProps {
   tableBetsHeadersList: ColumnSet<string>;
   tournament?: { sportId: number };
   isFavorite?: boolean;
-  /** The position of this header in the table. Only the first one shows the sport. */
+  /** The position of this header in the table. Only the header at position 0 shows the sport. */
   index: number;
 }
 

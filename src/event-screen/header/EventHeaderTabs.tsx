@@ -21,7 +21,8 @@ interface EventHeaderTabsProps {
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
   const matchId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
-  // Load the availability of a broadcast here as well, because not every screen that opens this page has done so.
+  // Request here, too, whether the event has a broadcast, because not every screen that opens this page has requested
+  // it.
   useFetchBroadcastAvailability(isLive ? [{ id: eventId }] : EMPTY_ARRAY);
   const hasBroadcast = useAppSelector((state) => selectBroadcastAvailabilityByEventId(state, eventId));
 

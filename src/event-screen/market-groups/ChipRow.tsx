@@ -13,7 +13,10 @@ interface ChipRowProps {
   chosenKey: string;
 }
 
-/** A row of chips that scrolls the chosen one to the middle, unless the user has scrolled the row since the choice. */
+/**
+ * A row of chips. Scrolls the selected chip to the middle, unless the user has scrolled the row after selecting the
+ * chip.
+ */
 export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);

@@ -6,8 +6,8 @@ import { useTransitionContext } from '../collapse/transition';
 import type { ListFrame } from './list-frame';
 
 /**
- * Returns a scroll handler that updates the page's `TransitionContext`. The value returns to 0 when the list is
- * unmounted.
+ * Returns a scroll handler that stores the scroll position in the page's `TransitionContext`, by which the header
+ * collapses. The stored position returns to 0 when the list is unmounted.
  */
 export const useListScroll = (
   { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
@@ -16,15 +16,15 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * The scroll position at which a newly selected group starts, and how much further the header is collapsed than this
-   * position alone would cause.
+   * `offset`: the scroll position at which a newly selected group starts. `lead`: the header was collapsed further than
+   * this position requires, by this distance.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 
   useEffect(
     () => () => {
-      // Start the animation at most where the header has just collapsed. From further down, the header would only begin
-      // to expand after a moment.
+      // The header is already collapsed at this scroll position. Starting the animation from a larger value would delay
+      // the moment when the header begins to expand.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

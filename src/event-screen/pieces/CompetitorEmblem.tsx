@@ -18,7 +18,7 @@ const pictures: Record<EEmblemSize, FoldingSizes> = {
 };
 
 interface CompetitorEmblemProps {
-  /** For a pair of players, the id of the first one. */
+  /** For a pair of players, the id of the first player. */
   competitorId?: number;
   size: EEmblemSize;
 }

@@ -6,7 +6,7 @@ import { useStatisticsRecord } from './useStatisticsRecord';
 const toPoints = (score?: string) => Number(score) || 0;
 
 /**
- * Selects the score. Until the statistics have loaded, it comes from the event itself, so that a live match doesn't
+ * Selects the score. Uses the score in the event itself until the statistics have loaded, so that a live match doesn't
  * start at 0:0.
  */
 export const useTotalScore = (eventId: number): [home: number, away: number] => {

@@ -14,8 +14,8 @@ export const MARKET_ANIMATION_COLOR_MAP = {
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /**
- * Limits the title's width in browsers, where a long name would push the odd out of the button. The odd may use most of
- * the button's padding, so that words stay whole. Phones ignore this style.
+ * Limits the title's width in browsers, because a long name would otherwise push the odd out of the button. Phones
+ * ignore this style.
  */
 export const limitTitleWidth = (oddLength: number): object => ({
   maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,

@@ -22,7 +22,7 @@ export type Row = Cell[];
  */
 export type ColumnKind = 'market' | 'label' | 'odd';
 
-/** Props of a market's layout, most of which it passes on to its tables. */
+/** Props of a component that lays out a market. The component passes most of them on to the tables that it draws. */
 export interface TemplateProps<Market = VirtualMarketInfo> {
   probabilities: EventProbabilityOutcome[];
   categoryMarket: Market;

@@ -19,8 +19,8 @@ interface FavouritesState {
     /** Changes to which the server hasn't responded yet, in the order in which the user made them. */
     unanswered: Change[];
     /**
-     * Changes that the app has undone after an error. The server may have applied them anyway, so its next list
-     * decides.
+     * Changes that the app has undone after an error. The server may have applied them nevertheless, so the next list
+     * from the server decides.
      */
     failed: Change[];
     /** The events that were missing in the last response, although the app requested them. */

@@ -17,7 +17,8 @@ const getTournament = (event: Event) => event.tournament.name;
  * section.
  */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
-  // Only days depend on the language here, because tournaments get their translated names together with their events.
+  // Group again after a change of language only if the titles are days. Titles with tournaments change when the
+  // translated events arrive.
   const langCode = useAppSelector((state) => !byTournament && selectCurrentLangCode(state));
   // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
   return useMemo(() => {

@@ -63,7 +63,10 @@ const slice = createSlice({
     playersChecked: ({ players }, { payload }: PayloadAction<{ eventId: number; missing: number }>) => {
       players.missingByEvent[payload.eventId] = payload.missing;
     },
-    /** Requires new names after a change of language. Screens still show the old ones. */
+    /**
+     * Marks the names of all players as outdated after a change of language. Screens show the old names until the new
+     * ones arrive.
+     */
     outdatePlayers: ({ players }) => {
       players.entries = {};
       players.nameless = {};

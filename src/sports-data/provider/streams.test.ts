@@ -306,7 +306,7 @@ describe("the stream of an event's odds", () => {
     await dispatch(subscribe);
     let bringEvent = (_: unknown) => {};
     api.getEvent.mockReturnValueOnce(new Promise((resolve) => (bringEvent = resolve)));
-    // The first message makes the app load the missing odds, and the second one has to wait for them.
+    // The first message makes the app load the missing odds. The second message has to wait for these odds.
     await sendOdd(2.1);
     await sendOdd(2.2);
     api.getEvent.mockResolvedValue(answerWithOdd(4));

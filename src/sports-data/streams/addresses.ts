@@ -12,8 +12,8 @@ type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id
 interface Position {
   cursor: string | null | undefined;
   /**
-   * The server can ask the app to load all data again. These are the ids of such messages that the app has already
-   * followed.
+   * The ids of the server's messages that asked the app to load all data again. The app has already done so, and the
+   * server needn't repeat these messages.
    */
   reloadIdsToSkip?: ReloadIds;
 }

@@ -30,7 +30,8 @@ function* renewOddsAfterSuspension(eventId: number) {
     yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS * (attempt + 1));
     const ids = yield* select(selectIdsAwaitingOdds);
     if (!ids.includes(eventId)) return;
-    // Request all such events together, because after problems with the server's odds many events continue at once.
+    // Send one request for all events that wait for odds, because after problems with the server's odds many events
+    // continue at the same time.
     yield call(fetchEventsInBackground, ids);
   }
 }

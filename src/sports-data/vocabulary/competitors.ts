@@ -24,7 +24,7 @@ type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
 export const getEventHomeAwayCompetitors = (event?: WithCompetitors): EventSides =>
   getHomeAwayCompetitors(event?.competitors ?? EMPTY_ARRAY, event?.homeCompetitorIds);
 
-/** Splits the competitors of an event in a bet. Here each competitor contains its side. */
+/** Splits the competitors of an event in a bet into home and away. In bets, each competitor contains its side. */
 export const getBetEventHomeAwayCompetitors = (event?: Pick<Event, 'competitors'>): EventSides =>
   split(event?.competitors ?? EMPTY_ARRAY, ({ home }) => !!home);
 

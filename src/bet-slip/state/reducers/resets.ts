@@ -26,7 +26,7 @@ export const resetReducers = {
     if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
     removeSubmittedBet(state);
   },
-  /** @kept Not used by this app, but by other clients that keep some fields of the slip. Empties all others. */
+  /** @kept Not used by this app, but by other clients that empty the slip except for some fields. */
   resetStateWithSavedFields: (state: BasketState, { payload }: Fields) => {
     const before = current(state);
     const saved = payload.fields.filter((field) => readPath(before, field.split('.')));

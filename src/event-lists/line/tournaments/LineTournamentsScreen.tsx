@@ -16,7 +16,7 @@ import { TournamentsSkeleton } from './TournamentsSkeleton';
 const SportScreen = mapScreenPropsToProps(LineTournamentsList);
 
 /**
- * Keeps the tournaments of the visible sport current. A component of its own, so that a change of filter or sport
+ * Keeps the tournaments of the visible sport current. This is a separate component, so that a change of filter or sport
  * doesn't re-render the lists.
  */
 const TournamentsFetcher = observer(() => {

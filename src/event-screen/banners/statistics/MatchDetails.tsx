@@ -14,7 +14,9 @@ const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
   [ESportsCodes.FOOTBALL]: ['freeKicks', 'yellowCards', 'corners', 'shotsOnTarget', 'offsides'],
 };
 
-/** Returns the scores of all periods as a text. Until the statistics have loaded, it comes from the event itself. */
+/**
+ * Returns the scores of all periods as a text. Uses the scores in the event itself until the statistics have loaded.
+ */
 const usePeriods = (eventId: number) => {
   const record = useStatisticsRecord(eventId);
   const statistics = useEventField(eventId, 'statistics');

@@ -10,8 +10,8 @@ type Combination = OutcomeParameter[];
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
 
 /**
- * Types of parameters whose values count as ranges when a market's tables are sorted. Outcomes within a table are
- * sorted with the shorter list `RANGE_TYPES`.
+ * Types of parameters whose values are compared as ranges, such as "2-3", when a market's tables are sorted. Outcomes
+ * within a table are sorted with the shorter list `RANGE_TYPES`.
  */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 

@@ -7,7 +7,8 @@ import { selectChildrenSportIds } from '../../reference/selectors';
 type RecordOf<Name extends 'getEvents' | 'getEventsV2'> = NonNullable<Parameters<EventsApi[Name]>[0]>;
 
 /**
- * The parameters of a request for events, for both endpoints. Each endpoint ignores the parameters of the other one.
+ * The parameters of a request for events. Two endpoints share this type, and each ignores the parameters that only the
+ * other endpoint knows.
  */
 export type EventsRequest = RecordOf<'getEvents'> & RecordOf<'getEventsV2'>;
 
@@ -36,10 +37,7 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
 }
 
-/**
- * Adds the sports that belong to a generic sport. The newer endpoint also gets the generic sport, the older one
- * doesn't.
- */
+/** Adds the sports that belong to a generic sport. The newer endpoint also needs the id of the generic sport itself. */
 function* processSportIds(
   request: EventsRequest,
   options: FetchOptions,

@@ -17,8 +17,8 @@ interface OfEvent {
 
 export interface ReloadInfo {
   /**
-   * Set if the server has asked the app to load all data again. The id in this field tells the server that the app has
-   * done so.
+   * Set if the server has asked the app to load all data again. After loading, the app sends the id in this field back,
+   * so that the server doesn't ask again.
    */
   reloadInfo?: EventsUpdateMessage['reload_info'];
 }

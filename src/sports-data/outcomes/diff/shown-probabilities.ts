@@ -32,7 +32,7 @@ export const isShown = (
 
 interface GroupedProbabilities {
   markets: Map<number, Probabilities>;
-  /** True if the server sent an outcome twice. The later one counts. */
+  /** True if the server sent the same outcome twice. Only the second odd is used. */
   hasTwins: boolean;
 }
 

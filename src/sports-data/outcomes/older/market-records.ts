@@ -79,7 +79,10 @@ export const listCategories = <Info>(
     };
   });
 
-/** Returns the records that have changed since the previous computation, so that the store keeps all others. */
+/**
+ * Returns only the records that have changed since the previous computation. The store keeps its other records, so that
+ * unchanged markets don't re-render.
+ */
 export const compareRecords = <MarketRecord>(
   previous: Record<string, MarketRecord> | undefined,
   records: Record<string, MarketRecord>,

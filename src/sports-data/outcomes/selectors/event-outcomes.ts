@@ -15,8 +15,8 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { shouldCustomizeName } from '../name-templates';
 
-// Feature flags select one of three ways to compute outcomes. These selectors return the results of all three in the
-// same form, which the page of an event reads.
+// Feature flags select one of three ways to compute outcomes, which store their results differently. These selectors
+// always return an `EventOutcomes` object, so that the page of an event needn't know which way is in use.
 
 interface OlderCategory {
   id: number;
@@ -55,8 +55,8 @@ const toOutcomes = (
   ),
 });
 
-// The next selectors read the results of the two older ways to compute outcomes. They return undefined while their way
-// isn't in use.
+// The next selectors read the results of the two older ways to compute outcomes. They return undefined if feature flags
+// select another way.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
