@@ -14,14 +14,19 @@ const toPair = (score: string) => {
   return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
 };
 
-/** Returns a text that changes with every score of the event itself. */
+/**
+ * Returns a text that is different for each score in the event itself. A changed text shows that the score has changed.
+ */
 export const getOwnScores = (statistics: OwnStatistics) =>
   [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
 
 const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
   [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
 
-/** Returns a text that changes with every score in the event's statistics. */
+/**
+ * Returns a text that is different for each score in the event's statistics. A changed text shows that the score has
+ * changed.
+ */
 export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 

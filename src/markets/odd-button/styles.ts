@@ -48,7 +48,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
-    // Shrink the title instead of the odd, also in browsers.
+    // Never shrink the odd. If there is too little room, the title shrinks instead.
     flexShrink: 0,
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,
