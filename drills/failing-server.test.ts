@@ -23,7 +23,8 @@ it.each(['Home', 'live match', START])(
     screens[name]?.(app);
     await app.wait(5);
 
-    // Count only the requests to a failing server. At the start, it has been failing since the first request.
+    // Ignore the requests from before the server began to fail. In the case `START`, the server has been failing since
+    // the first request.
     if (!isFailing) requestCount = 0;
     isFailing = true;
     sandbox.faults.dropStreams();

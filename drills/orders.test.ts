@@ -4,7 +4,7 @@ import { createDice } from './orders/dice';
 import { placeRandomOrders } from './orders/random-orders';
 import { reportFaults } from './orders/report-faults';
 import { startSession } from './orders/session';
-import { createUser, placeBetsForSale } from './orders/user';
+import { createUser, placeBetsWithCashOut } from './orders/user';
 
 const { CASES = '1', SEED = '1' } = process.env;
 process.env.FLAGS ??= 'CASHOUT';
@@ -17,7 +17,7 @@ afterEach(stopTestSandboxes);
 it.each(Object.entries(cases))('reports the right result of %s', async (name, placeOrders) => {
   const session = await startSession(createDice(1));
   session.connection.slowReadRatio = Number.POSITIVE_INFINITY;
-  placeBetsForSale(session, 1);
+  placeBetsWithCashOut(session, 1);
   await placeOrders(session, createUser(session));
   await session.stop();
   expect(reportFaults(name, session.log)).toEqual([]);

@@ -129,5 +129,5 @@ const cryptocurrency: Steps = {
   'wallet address': (app) => app.press('Litecoin'),
 };
 
-/** Everything else that a user does. Starts in the bet slip, the last of the `screens`. */
+/** Continues after the last of the `screens`, the bet slip: places bets, searches, deposits and withdraws. */
 export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };

@@ -75,7 +75,7 @@ test('scrolls the row of games by mouse and keyboard', async ({ page }) => {
 test('shows the last tab even if the page is enlarged to twice its size', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('app\\locale', 'ru'));
   await page.goto('/');
-  // Half the width of a usual phone and of a narrow one.
+  // A page enlarged to twice its size has half the width: 195 points on a usual phone, 160 on a narrow one.
   for (const width of [195, 160]) {
     await page.setViewportSize({ width, height: 422 });
     await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });

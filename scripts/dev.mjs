@@ -18,7 +18,10 @@ const freePort = () =>
 const port = await freePort();
 const address = `http://localhost:${port}`;
 
-/** Leaves out the address that the development server prints, because no betting server answers there. */
+/**
+ * Prints the development server's output without its address. The app must be opened at the sandbox's address, because
+ * only the sandbox answers the app's requests.
+ */
 const print = (text) => process.stdout.write(text.replace(/^.*Waiting on .*\n+/m, ''));
 
 runTool('expo/bin/cli', ['start', '--port', String(port)], {

@@ -65,41 +65,41 @@ export const cases: Record<string, Case> = {
     await user.withdrawal(1002, OTHER_CARD);
     await app().wait(70);
   },
-  'a sale with a slow response, after a restart': async ({ connection, app, restart }, user) => {
+  'a cash-out with a slow response, after a restart': async ({ connection, app, restart }, user) => {
     connection.nextDeliveries.push(slow);
-    await user.sale();
+    await user.cashOut();
     await app().wait(3);
     await restart();
     app().open('BetsTab');
     await app().wait(30);
   },
-  'a sale with a slow response, after another log-in': async (session, user) => {
+  'a cash-out with a slow response, after another log-in': async (session, user) => {
     session.connection.nextDeliveries.push(slow);
-    await user.sale();
+    await user.cashOut();
     await session.app().wait(2);
     await session.logInAgain();
     await session.app().wait(30);
   },
-  'a sale after a restart, while the app still searches for a lost sale of the same bet': async (
+  'a cash-out after a restart, while the app still searches for a lost cash-out of the same bet': async (
     session,
     user,
   ) => {
     session.connection.nextDeliveries.push(requestLost, { ...slow, respondsAfter: 8 });
-    await user.sale();
+    await user.cashOut();
     await session.app().wait(2);
     await session.restart();
-    await user.sale();
+    await user.cashOut();
     await session.app().wait(30);
   },
-  'two sales of the same bet, with another log-in between them': async (session, user) => {
+  'two cash-outs of the same bet, with another log-in between them': async (session, user) => {
     session.connection.nextDeliveries.push(
       { ...requestLost, arrivesAfter: 12 },
       { ...copied, arrivesAfter: 5, copyArrivesAfter: 6, respondsAfter: 7 },
     );
-    await user.sale();
+    await user.cashOut();
     await session.app().wait(1);
     await session.logInAgain();
-    await user.sale();
+    await user.cashOut();
     await session.app().wait(330);
   },
   'a withdrawal that fails while the app is closed': async (session, user) => {

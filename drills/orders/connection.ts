@@ -34,7 +34,7 @@ export class Timers {
 
 const KINDS: Record<string, Kind> = {
   '/api/bets': 'bet',
-  '/api/bets/sale': 'sale',
+  '/api/bets/sale': 'cash-out',
   '/api/withdrawals': 'withdrawal',
 };
 
@@ -146,7 +146,7 @@ export class Connection {
     const arrive = () => {
       response = this.processOrder(request.clone(), order, revertedAfter);
     };
-    const isFinal = order.kind === 'sale' && revertedAfter !== undefined;
+    const isFinal = order.kind === 'cash-out' && revertedAfter !== undefined;
     if (arrivesAfter !== undefined && !isFinal) this.timers.runAfter(arrivesAfter, arrive);
     if (copyArrivesAfter !== undefined) {
       this.timers.runAfter(copyArrivesAfter, () => {

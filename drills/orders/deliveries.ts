@@ -9,8 +9,8 @@ export interface Delivery {
   /** When a copy of the request reaches the server. The app receives only the response to the copy, as in browsers. */
   copyArrivesAfter?: number;
   /**
-   * When the server cancels the order and gives the money back. Sales can't be cancelled, so the request for a sale
-   * never reaches the server instead.
+   * When the server cancels the order and gives the money back. A cash-out can't be cancelled, so its request never
+   * reaches the server in this case.
    */
   revertedAfter?: number;
   /** When the app receives the response. */

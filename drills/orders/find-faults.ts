@@ -3,9 +3,9 @@ import { DEVICE_IS_FULL, type Entry, type Kind } from './log';
 import type { Order, ReportedResult } from './order';
 
 const BETS: Kind[] = ['bet', 'quick bet'];
-const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
+const ALL: Kind[] = [...BETS, 'cash-out', 'withdrawal'];
 
-/** If the app doesn't report the result of such an order, the user might place the same order again by mistake. */
+/** The kinds of order that a user might place again by mistake if the app doesn't report the result. */
 const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
 
 /** Matches a message about the device's connection. The message ends only orders that were never sent. */
@@ -16,11 +16,11 @@ const MESSAGES: [RegExp, Kind[], ReportedResult][] = [
   [/^Bet successfully placed/, BETS, 'made'],
   [/^The bet was not placed/, BETS, 'not made'],
   [/^We don't know yet whether your bet was placed/, BETS, 'unclear'],
-  [/^Bet cashed out/, ['sale'], 'made'],
-  [/^We don't know yet whether your bet was cashed out/, ['sale'], 'unclear'],
+  [/^Bet cashed out/, ['cash-out'], 'made'],
+  [/^We don't know yet whether your bet was cashed out/, ['cash-out'], 'unclear'],
   [
     /^(Something went wrong, please try again|Cash-out is unavailable|The bet was not cashed out)/,
-    ['sale'],
+    ['cash-out'],
     'not made',
   ],
   [/^Withdrawn/, ['withdrawal'], 'made'],
@@ -45,7 +45,7 @@ const readSum = (text: string) => {
   return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
 };
 
-/** The app has two seconds to report a refusal. The third one is the interval at which drills update the screen. */
+/** The app has two seconds to report a refusal. Drills update the screen once a second, so allow one second more. */
 const REFUSAL_LIMIT_MS = 3000;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
@@ -58,7 +58,9 @@ const END_OF_RUN = /restarts|logs out/;
 
 const REFUSALS = [400, 401, 403, 409, 422];
 
-/** Whether a response with this status explains the message. */
+/**
+ * Whether the app may show this message after a response with this status. The status is 0 if the connection was lost.
+ */
 const isExplainedBy = (status: number, reported: ReportedResult) =>
   reported === 'not made' ? status >= 400 : status === 0 || status >= 500;
 
@@ -103,15 +105,15 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user knows that the order was made. For a failed attempt to sell a bet, a later successful sale counts,
-   * too.
+   * Whether the user knows that the order was made. After a failed cash-out, the message about a later successful
+   * cash-out of the same bet is enough.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isOfSameBet = (other: Order) => other.kind === kind && other.sum === sum;
-    const isSold = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
+    const isCashedOut = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
     return (
       reported === 'made' ||
-      (kind === 'sale' && !madeCount && orders.some((other) => isOfSameBet(other) && isSold(other)))
+      (kind === 'cash-out' && !madeCount && orders.some((other) => isOfSameBet(other) && isCashedOut(other)))
     );
   };
 
@@ -240,12 +242,14 @@ export const findFaults = (entries: readonly Entry[]) => {
     );
 
   /**
-   * Whether the order needs no message: it was interrupted before it was sent, or it is a sale that wasn't made, and
-   * the app offers the bet for sale again.
+   * Whether the order needs no message: it was interrupted before it was sent, or it is a cash-out that wasn't made,
+   * and the app offers the cash-out again.
    */
   const needsNoMessage = (order: Order) =>
     order.request
-      ? order.kind === 'sale' && !order.madeCount && endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
+      ? order.kind === 'cash-out' &&
+        !order.madeCount &&
+        endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
 
   for (const order of orders) {

@@ -1,4 +1,4 @@
-export type Kind = 'bet' | 'quick bet' | 'sale' | 'withdrawal';
+export type Kind = 'bet' | 'quick bet' | 'cash-out' | 'withdrawal';
 
 /** An order that the app has sent. `sum` is in units of the currency, and `request` numbers the requests of the app. */
 export interface SentOrder {

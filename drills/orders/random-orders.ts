@@ -1,12 +1,12 @@
 import type { Dice } from './dice';
 import { startSession } from './session';
-import { createUser, placeBetsForSale } from './user';
+import { createUser, placeBetsWithCashOut } from './user';
 
 const ORDERS = 7;
 /** After this time, the app doesn't search for the result of any order. */
 const LONGEST_SEARCH_SECONDS = 330;
 
-const orderWeights = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
+const orderWeights = { bet: 4, 'quick bet': 4, 'cash-out': 3, withdrawal: 4 };
 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
@@ -21,7 +21,7 @@ export const placeRandomOrders = async (dice: Dice) => {
   const session = await startSession(dice);
   const { connection, log, sandbox } = session;
   const user = createUser(session);
-  placeBetsForSale(session, ORDERS);
+  placeBetsWithCashOut(session, ORDERS);
   if (dice.isOneOutOf(3)) sandbox.habits.listDelayMs = Math.round(dice.between(500, 4000));
   if (dice.isOneOutOf(3)) connection.dateAheadSeconds = Math.round(dice.between(-5, 5) * 10) / 10;
   if (dice.isOneOutOf(3)) connection.slowReadRatio = 2;
@@ -39,7 +39,7 @@ export const placeRandomOrders = async (dice: Dice) => {
     const kind = dice.choose(orders);
     if (kind === 'bet') await user.bet(sum);
     if (kind === 'quick bet') await user.quickBet(sum);
-    if (kind === 'sale') await user.sale();
+    if (kind === 'cash-out') await user.cashOut();
     if (kind === 'withdrawal') {
       if (dice.isOneOutOf(2)) card += 1;
       await user.withdrawal(
@@ -68,7 +68,7 @@ export const placeRandomOrders = async (dice: Dice) => {
     await pause();
   }
   sandbox.habits.listDelayMs = 0;
-  // Open the list of bets, because the app reports a sale from before a restart only there.
+  // Open the list of bets, because only this list reports the result of a cash-out from before a restart.
   session.app().open('BetsTab');
   await session.app().wait(10);
   session.openQuietScreen();

@@ -9,7 +9,7 @@ type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 const orders: Record<string, PlaceOrder> = {
   'a withdrawal': (user, card = CARD) => user.withdrawal(1001, card),
   'a bet': (user) => user.bet(1001),
-  'a sale': (user) => user.sale(),
+  'a cash-out': (user) => user.cashOut(),
 };
 
 const closeTabDuring =

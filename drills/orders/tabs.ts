@@ -5,7 +5,7 @@ import { Connection, Timers } from './connection';
 import type { Dice } from './dice';
 import { Log, type NewEntry } from './log';
 import { createClock, loadQuickBets, logMessages } from './session';
-import { createUser, placeBetsForSale } from './user';
+import { createUser, placeBetsWithCashOut } from './user';
 
 const LIBRARY = /node_modules/;
 
@@ -56,7 +56,7 @@ export const startTabs = async (dice: Dice) => {
   const log = new Log(clock.now);
   const connection = new Connection(sandbox, dice, new Timers(), log, user.accountId);
   connection.slowReadRatio = Number.POSITIVE_INFINITY;
-  placeBetsForSale({ sandbox, user }, 1);
+  placeBetsWithCashOut({ sandbox, user }, 1);
   const browser = createBrowser();
   require('@testing-library/react-native/pure');
   jest.useFakeTimers({ now: clock.now() });

@@ -10,8 +10,11 @@ const MATCHES = [1001, 1002, 1003, 2004];
 
 const chooseHomeTeam = (eventId: number): Choice => ({ eventId, outcomeTypeId: HOME_WINS, parameters: [] });
 
-/** Places running bets that the user can sell. Each has a different price. */
-export const placeBetsForSale = (
+/**
+ * Places running bets that the user can cash out. Each has a different stake, so that each also has a different
+ * cash-out price.
+ */
+export const placeBetsWithCashOut = (
   { sandbox: { world }, user }: Pick<Session, 'sandbox' | 'user'>,
   count: number,
 ) => {
@@ -80,13 +83,14 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
       act(() => quickBets().content.makeQuickBet({ coefficient: 2, outcomeCompositeId }, sum, 'ALWAYS'));
     },
 
-    sale: async () => {
+    cashOut: async () => {
       app().open('BetsTab');
       const offer = await waitForText(/^Cash out for/);
-      if (!offer) return giveUp('no bet is offered for sale');
+      if (!offer) return giveUp('no bet offers a cash-out');
       app().press(offer);
-      if (!(await waitForText('Cash out', 3))) return giveUp('the app asks for no confirmation of a sale');
-      logPress('sale', Number(offer.replace(/[^\d,.]/g, '').replace(',', '.')));
+      if (!(await waitForText('Cash out', 3)))
+        return giveUp('the app asks for no confirmation of a cash-out');
+      logPress('cash-out', Number(offer.replace(/[^\d,.]/g, '').replace(',', '.')));
       app().press('Cash out');
     },
 
@@ -143,7 +147,7 @@ export type User = ReturnType<typeof createUser>;
 export const orderOfEachKind: Record<string, (user: User) => Promise<unknown>> = {
   'a bet': (user) => user.bet(1001),
   'a quick bet': (user) => user.quickBet(1001),
-  'a sale': (user) => user.sale(),
+  'a cash-out': (user) => user.cashOut(),
   'a withdrawal': (user) => user.withdrawal(1001, CARD),
 };
 

@@ -11,7 +11,10 @@ const installedList = 'node_modules/.package-lock.json';
 /** Contains the id of the process that installs packages. The file remains if that process is interrupted. */
 const note = join(root, '.cache/installing');
 
-/** Longer than any installation takes. After this time, the process id may belong to another program. */
+/**
+ * Stops waiting for another installation after this time, which is longer than any installation takes. By then, its
+ * process id may belong to another program.
+ */
 const INSTALL_TIMEOUT_MS = 300_000;
 
 const packagesIn = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;

@@ -45,7 +45,7 @@ export const startBrowser = (path: string) => {
     process.exit(1);
   };
   child.on('close', failAtExit);
-  // Writing to a browser that has ended fails, too. Its exit is reported above.
+  // Ignore failed messages to a browser that has ended, because `failAtExit` already reports its end.
   input.on('error', () => {});
   const waiting = new Map<number, (message: Message) => void>();
   let lastId = 0;

@@ -8,7 +8,10 @@ const TIMEOUT_MS = 30_000;
 
 type Argument = string | number;
 
-/** Defines a helper that compiled functions call to keep their names. */
+/**
+ * Defines a helper that doesn't exist in the page. The compiler adds calls of this helper to functions, also to those
+ * that run in the page.
+ */
 const NAME_KEEPER = 'globalThis.__name = (value) => value;';
 
 const callOf = <Arguments extends Argument[]>(run: (...given: Arguments) => unknown, given: Arguments) =>

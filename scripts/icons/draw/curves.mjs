@@ -27,7 +27,10 @@ const FLATNESS = 0.3;
 /** The shortest side that counts as straight, in multiples of the tolerance. */
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
-/** Straight sides that are closer to each other than this, in multiples of the tolerance, meet in a corner. */
+/**
+ * The widest gap between two straight sides that counts as a cut-off corner instead of a rounding. In multiples of the
+ * tolerance, which is how far the drawn outline may deviate from the shape.
+ */
 const WIDEST_CUT = 6;
 
 const pointOf = ([a, b, c, d], t) => {

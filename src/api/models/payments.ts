@@ -31,7 +31,7 @@ export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
 export const withdrawParameter = record({
   type: oneOf<MethodParameterType>(),
-  /** The name under which a withdrawal request sends the value. */
+  /** The key of this detail in the `parameters` of a withdrawal request. */
   name: text,
   displayed_name: optional(text),
 });

@@ -53,7 +53,8 @@ export const isoDate: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
 /**
- * For texts from a fixed set. Values that the app doesn't know are accepted, since they equal none of the known ones.
+ * For texts from a fixed set. Also accepts texts that the app doesn't know, because comparisons treat them as "none of
+ * the known ones".
  */
 export const oneOf =
   <Name extends string>(): Reading<Name> =>
@@ -66,7 +67,7 @@ export const oneOfValues = <Name extends string>(names: Record<string, Name>): R
   return (value) => (all.has(value) ? (value as Name) : undefined);
 };
 
-/** Accepts a single text. Distinguishes records of different kinds. */
+/** Accepts only the given text. Use this for a field that distinguishes records of different kinds. */
 export const exactly =
   <Name extends string>(name: Name): Reading<Name> =>
   (value) =>
@@ -220,8 +221,8 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   }, EMPTY_ARRAY);
 
 /**
- * Rejects the whole list if one item is unusable, such as the conditions of a market, which mean something else with
- * one less.
+ * Rejects the whole list if one item is unusable. For example, a market that loses one of its conditions would contain
+ * wrong outcomes.
  */
 export const completeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {

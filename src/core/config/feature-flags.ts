@@ -16,7 +16,7 @@ export const FEATURE_FLAGS = {
   BROADCAST_AVAILABILITY_ENABLED: true,
   /** On: uses the cards in `bets-history/sale-card`, which have a cash-out button. Off: uses `bets-history/card`. */
   NEW_BET_HISTORY: false,
-  /** Lets users sell their bets. Also turns `NEW_BET_HISTORY` on. */
+  /** Lets users cash out their running bets. Also turns `NEW_BET_HISTORY` on. */
   CASHOUT: false,
   BROADCAST_ENABLED: true,
   FAVORITE_EVENTS_ENABLED: true,
@@ -95,7 +95,9 @@ export const EFeatureFlags = {
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
   LANDING_APP: 'LANDING_APP',
-  /** On: another program provides the tokens that start games, so the app doesn't request them. */
+  /**
+   * On: the app doesn't request the tokens that start external games. For clients that get these tokens in another way.
+   */
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',
   /**
@@ -179,7 +181,7 @@ const idleFlags: string[] = [
 ];
 
 /** Flags that `CASHOUT` turns on, because only the newer cards have room for the cash-out button. */
-const NEEDED_FOR_SALES = { NEW_BET_HISTORY: true };
+const NEEDED_FOR_CASHOUT = { NEW_BET_HISTORY: true };
 
 export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
@@ -195,7 +197,7 @@ const readRows = (changes: string) =>
 /** Returns all flags, changed by a text like "CASHOUT,PROFILE_MAIN=off". */
 export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => {
   const changed = Object.fromEntries(readRows(changes).map(([name, state]) => [name, state !== 'off']));
-  return { ...FEATURE_FLAGS, ...(changed.CASHOUT && NEEDED_FOR_SALES), ...changed };
+  return { ...FEATURE_FLAGS, ...(changed.CASHOUT && NEEDED_FOR_CASHOUT), ...changed };
 };
 
 /** Returns the flags in the text that have no effect by themselves, to warn the developer who set them. */

@@ -1,6 +1,6 @@
 /** What the "Unauthorized" screen shows to guests who open a screen for signed-in users. */
 export interface IPrivateScreenParams {
-  /** The keys of the texts. */
+  /** `title` and `text` are keys of translated texts. */
   title: string;
   text: string;
   /** The name of an icon. */

@@ -31,7 +31,7 @@ export class PermissionsService {
       ),
     );
 
-  /** The next two methods can fail. The caller handles the error. */
+  /** `checkNotifications` and `requestNotifications` can fail. The caller handles the error. */
   checkNotifications = checkNotifications;
   requestNotifications = requestNotifications;
 

@@ -5,8 +5,10 @@ export const urlParams = (address: string) => new URLSearchParams(getQuery(addre
 /** @kept Not used by this app, but by the web client. */
 export const containsKey = (address: string, key: string) => urlParams(address).has(key);
 
-/** Returns whether the address is equal to the base, apart from the query. */
-export const isRedirected = (address: string, base: string) => address.split('?')[0] === base;
+/**
+ * Returns whether a page has been redirected to the target. Ignores the query, because servers add their result to it.
+ */
+export const isRedirected = (address: string, target: string) => address.split('?')[0] === target;
 
 /** Encodes five more characters than `encodeURIComponent`, because servers read forms according to RFC 3986. */
 const encode = (text: string) =>

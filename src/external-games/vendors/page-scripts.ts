@@ -74,7 +74,7 @@ export const writeLiveGamesScript = ({
     lang: language,
     runFrom: 4,
     options: { defaultCurrency: 'RUB', skin: isLight ? 1 : 2, oddCulture: 0 },
-    // Guests have the token "undefined".
+    // The vendor expects the text "undefined" as the token of guests.
     UserToken: String(token),
   };
   return writeLoader({

@@ -5,7 +5,7 @@ import { initialState } from './slice';
 /** @kept Not used by this app, but by other clients that show when the list of languages is loading. */
 export const selectLanguagesFetchItems = (state: RootState) => state.languagesProvider.fetchItems;
 
-/** The language that requests ask for. Empty until the app has chosen one. */
+/** Returns the code of the language in which the server sends its texts. Empty until the app has chosen a language. */
 export const selectCurrentLangCode = (state: RootState) =>
   state.languagesProvider.currentLangCode || initialState.currentLangCode || '';
 

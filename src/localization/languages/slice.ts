@@ -7,7 +7,7 @@ import { createSlice, type PayloadAction } from '@/core/store';
 export interface LanguagesState {
   /** The server's languages by their codes in small letters. */
   languages: Record<string, Language>;
-  /** The language that requests ask for. */
+  /** The code of the language in which the server sends its texts. */
   currentLangCode: string | undefined;
   fetchItems: RequestState;
 }

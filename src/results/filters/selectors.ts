@@ -8,7 +8,7 @@ import { EResultFilter, initialState } from './slice';
 
 const selectFilters = (state: RootState) => (state.resultsFiltersContainer ?? initialState).filters;
 
-/** Returns undefined for all sports. */
+/** Returns the id of the selected sport, or undefined if all sports are selected. */
 export const selectResultsFilterSportId = (state: RootState) =>
   selectFilters(state).currentSportId || undefined;
 

@@ -25,8 +25,7 @@ const useSportFallback = () => {
     (state) => toIdsArray(selectResultCountersListV3(state, ESportsCounterType.RESULTS)),
     isEqual,
   );
-  // Earlier selections may contain texts instead of numbers.
-  const chosen = useAppSelector(selectEventResultsFilterSportIds)?.map(Number) ?? [];
+  const chosen = useAppSelector(selectEventResultsFilterSportIds) ?? [];
   const [first = 0] = chosen;
   const isOutdated = !counted.includes(first) || (chosen.length > 1 && !isEqual(chosen, counted));
   const needsAll = counted.length > 0 && isOutdated;

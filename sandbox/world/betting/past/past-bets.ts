@@ -46,7 +46,7 @@ function takeLegs({ outcomes, stake, placedAt: at }: Plan, programme: Programme)
 }
 
 /** Returns the first cash-out price available 15 to 40 minutes after the bet was placed. */
-function sell(bet: NewBet, programme: Programme, largestPayout: number): number | undefined {
+function findCashOutPrice(bet: NewBet, programme: Programme, largestPayout: number): number | undefined {
   for (let minutes = 15; minutes < 40; minutes += 1) {
     const match = (id: number) => {
       const fixture = programme.calendar.fixtureById(id);
@@ -82,7 +82,7 @@ export function betOf(plan: Plan, programme: Programme, account: Account): NewBe
   if (fixedStatus === 'CURRENT') return bet;
   if (fixedStatus === 'CANCELED') return { ...bet, status: fixedStatus, amount: stake };
   const largestPayout = termsOf(account.currencyId).max_payout;
-  const price = fixedStatus === 'SOLD' ? sell(bet, programme, largestPayout) : undefined;
+  const price = fixedStatus === 'SOLD' ? findCashOutPrice(bet, programme, largestPayout) : undefined;
   if (price) return { ...bet, status: 'SOLD', amount: price };
   for (const leg of legs) leg.result = programme.match(leg.eventId)?.resultOf(leg, placedAt);
   return { ...bet, ...settle(bet, largestPayout) };
