@@ -75,7 +75,7 @@ export class Connection {
   isOnline = true;
   /** How far the server's `Date` header is ahead of the times of its bets. */
   dateAheadSeconds = 0;
-  /** One of this many read requests takes several seconds. */
+  /** On average, one out of this many read requests takes several seconds. */
   slowReadRatio = 10;
   /** The seconds that read requests take, by the end of their path. */
   readonly secondsByPath: Record<string, number> = {};

@@ -96,7 +96,10 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
 
     withdrawal: async (sum: number, card: string, codes = ['1234']) => {
       const entriesBefore = log.entries.length;
-      /** Whether the result of an earlier withdrawal has opened, which covers this page and leads to another screen. */
+      /**
+       * Whether the app has shown the result of an earlier withdrawal. This result covers the withdrawal page and leads
+       * to another screen.
+       */
       const isInterrupted = () =>
         log.entries
           .slice(entriesBefore)

@@ -99,7 +99,7 @@ export class Faults {
     private readonly streams: Streams,
     private readonly updates: Updates,
   ) {
-    // Any number of requests may wait at once. Node would warn of a leak above ten.
+    // Turn off the warning that Node prints if more than ten requests wait for the same signal.
     setMaxListeners(0, this.stopped.signal);
   }
 

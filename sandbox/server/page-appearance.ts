@@ -30,7 +30,10 @@ export const readAppearanceCookie = (context: Context): PageAppearance | undefin
   return language ? { russian: isServedInRussian(language), theme: theme || undefined } : undefined;
 };
 
-/** Adds language and theme to an address that a partner's page links to, because browsers send no cookie from there. */
+/**
+ * Adds language and theme to an address to which a partner's page links, because requests from such a page carry no
+ * cookies.
+ */
 export const withAppearance = (address: string, look?: PageAppearance): string => {
   if (!look) return address;
   const completeAddress = new URL(address);

@@ -3,7 +3,7 @@ const REPLACE_VALUE = /{{.*?}}/g;
 
 export type TextValues = Record<string, string | number | undefined>;
 
-/** Removes tags from a text, with everything between them, and replaces each `{{name}}` by its value. */
+/** Removes everything from the first "<" to the last ">" of each line, and replaces each `{{name}}` by its value. */
 export const fillText = (text: string, values?: TextValues) => {
   const plain = text.replace(REMOVE_TAGS, '');
   if (!values) return plain;

@@ -40,7 +40,7 @@ export function addBetsHistory(routes: Router, { world, now, habits }: Services)
     return context.json(bookmaker.history(id, query, readLocale(context)));
   });
 
-  /** Only tests use this route. */
+  /** Removes the user's settled bets. Only tests use this route. */
   routes.delete('/bets', (context) => {
     bookmaker.forget(requireUser(context).accountId);
     return context.body(null, 204);

@@ -6,7 +6,7 @@ import { systemCurrencies } from '../reference/money';
 import type { BetLeg, Choice, EventProbability } from '../types';
 
 const MINUTE = 60_000;
-/** The ratio of the largest to the smallest stake: for odds up to 2, up to 3, and so on. */
+/** The largest stake as a multiple of the smallest one: for odds up to 2, up to 3, up to 5 and so on. */
 const LIMITS = [2000, 1000, 500, 200, 100, 50, 20, 10, 5];
 
 /** Finds matches as they are now, or as they were at an earlier time. */

@@ -49,8 +49,8 @@ export interface Market {
   groupedBy?: readonly ParameterName[];
   includesOvertime?: boolean;
   /**
-   * Returns the outcomes on offer. `asked` are the parameters of an outcome that was bet on: its chance is always
-   * returned.
+   * Returns the outcomes on offer. With `asked`, returns the outcomes with these parameters, even if they are no longer
+   * on offer, because running bets need their chances.
    */
   price(book: Book, asked?: Parameters): readonly Price[];
 }

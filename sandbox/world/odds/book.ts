@@ -21,7 +21,7 @@ interface View {
   incidents: Incidents;
   /** The bookmaker's profit, as a share of the stakes. */
   margin: number;
-  /** True if overtime counts, too. */
+  /** True if goals and points in overtime count for this market, too. */
   includesOvertime: boolean;
   /** The state of the match when the bet was placed. Only set while a bet is being settled. */
   taken?: MatchState;
@@ -38,7 +38,7 @@ interface Part {
   lineStep: number;
 }
 
-/** The bookmaker's view of a match while he computes one market. */
+/** Everything that the bookmaker knows about a match when computing the odds of one market. */
 export class Book {
   constructor(readonly view: View) {}
 

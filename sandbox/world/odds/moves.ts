@@ -21,11 +21,14 @@ export function latestMove(rhythm: Rhythm, time: number): number {
   return moveTime(rhythm, number) > time ? number - 1 : number;
 }
 
-/** Returns the number of the last change, up to `latest`, of the market at `index` if `count` markets take turns. */
+/**
+ * The odds of `count` markets change in turn. Returns the number of the latest change, up to `latest`, that affected
+ * the market at `index`.
+ */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);
 
-/** Returns the number of the last change of the market at `index`. Sometimes two markets change at once. */
+/** Like `turnBefore`, but some changes also affect a second market, chosen at random. */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,
   index: number,

@@ -81,12 +81,12 @@ export interface World {
   /** Adds a user without a name. The login must be free. */
   addUser(login: string, password: string): User;
   account(id: string): Account | undefined;
-  /** Changes the sums of an account by whole hundredths. Throws if a sum would become negative. */
+  /** Adds the given amounts, in hundredths, to the account's money. Throws if a sum would become negative. */
   moveMoney(accountId: string, change: Partial<Money>): void;
   /** Calls the listener after each change of the account's money. Returns a function that ends this. */
   watchAccount(accountId: string, listener: () => void): () => void;
 
-  /** For tests. The values last until the match changes them, so call `freeze` first. */
+  /** For tests: sets an odd. Call `freeze` first, because the match would otherwise soon change the odd again. */
   setOdd(eventId: number, outcomeTypeId: number, odd: number, parameters?: OutcomeParameter[]): void;
   setTradingStatus(eventId: number, marketId: number, status: TradingStatus): void;
   setEventStatus(eventId: number, status: EventStatus): void;

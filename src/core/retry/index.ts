@@ -5,7 +5,7 @@ export const MAX_ATTEMPTS = 5;
 export const RANDOMIZE = true;
 
 export interface RetryOptions {
-  /** The number of attempts after the first one. */
+  /** How many times a failed request is repeated. The first attempt is not counted. */
   maxAttempts?: number;
   minInterval?: number;
   maxInterval?: number;
