@@ -31,7 +31,7 @@ const getServerOdds = (world: World) =>
  * be pressed, with the steps that led to them.
  */
 const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) => {
-  // Spread the seeds, because neighbouring ones would start with similar numbers.
+  // Multiply the seed, because similar seeds would start with similar random numbers.
   const pick = createPicker(seed * 987_654_321);
   const sandbox = await startTestSandbox({ seed, habits });
   const { world, clock, faults } = sandbox;

@@ -2,7 +2,7 @@ import { createRandom } from '../random';
 
 /** Returns functions that make random choices. The same seed always leads to the same choices. */
 export const createDice = (seed: number) => {
-  // Spread the seeds, because neighbouring ones would start with similar numbers.
+  // Multiply the seed, because similar seeds would start with similar random numbers.
   const random = createRandom(Math.imul(seed + 1, 2_654_435_761) >>> 0);
   const between = (min: number, max: number) => min + random() * (max - min);
   const isOneOutOf = (count: number) => random() * count < 1;

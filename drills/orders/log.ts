@@ -19,7 +19,7 @@ export type Entry = { at: number } & (
   /** The app has shown a message to the user. */
   | { what: 'message'; text: string; tab?: number }
   | { what: 'removed message'; text: string }
-  /** Anything else, for example a restart of the app. */
+  /** Any other event, for example a restart of the app. */
   | { what: 'event'; text: string }
 );
 

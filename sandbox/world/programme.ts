@@ -105,7 +105,8 @@ export class Programme {
   /** Returns one finished match for each final status. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Search only the first court and those with special matches, because searching all would take too long.
+    // Search only the first court and the courts with special matches, such as cancelled ones, because searching all
+    // courts would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

@@ -82,7 +82,9 @@ export class SimulatedBookmaker implements Bookmaker {
     return this.cashOut.watch(accountId, notify);
   }
 
-  /** Updates the cash-out prices of bets on these matches, which have changed since the given time. */
+  /**
+   * Updates the cash-out prices of bets on these matches. `since` is the earliest time at which a match has changed.
+   */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);
   }
@@ -100,7 +102,7 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   placeBet(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
-    // For single bets the app sends all entries of the basket, also those without a stake.
+    // Ignore items without a stake. For single bets, the app sends all outcomes of the bet slip, each as an item.
     const staked = items.filter(({ stake }) => stake > 0);
     const wanted = staked.length > 0 ? staked : items;
     const basket = this.basketOf(accountId);

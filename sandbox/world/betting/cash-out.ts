@@ -74,7 +74,10 @@ export class CashOut {
     };
   }
 
-  /** Sends changed prices of bets on these events, or of all bets. `since` is the earliest time of the change. */
+  /**
+   * Sends the changed cash-out prices of bets on these events, or of all bets. `since` is the earliest time of the
+   * change.
+   */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;
     const accountIds = new Set([...this.readers].map(({ accountId }) => accountId));

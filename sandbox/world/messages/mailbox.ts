@@ -49,7 +49,10 @@ export class Mailbox implements Messages {
   constructor(
     private readonly customers: Customers,
     private readonly now: () => number,
-    /** Earlier bets and payments. Without them there are only messages about new ones. */
+    /**
+     * The bets and payments from before the world began. If undefined, the mailbox only contains messages about later
+     * bets and payments.
+     */
     private readonly books?: Books,
   ) {
     this.begin = now();

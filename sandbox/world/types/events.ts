@@ -22,7 +22,7 @@ export interface TournamentRecord {
   name: string;
   sportId: number;
   top: boolean;
-  /** Ids of entity tags. */
+  /** The ids of tags, such as the tag that marks top events. */
   tags: number[];
   lineEventCount: number;
   totalEventCount: number;
@@ -46,7 +46,7 @@ export interface EventRecord {
   live: boolean;
   status: EventStatus;
   top: boolean;
-  /** Ids of entity tags. */
+  /** The ids of tags, such as the tag that marks top events. */
   tags: number[];
   eventType: { code: string; name: string };
   tournament: { id: number; name: string; sportId: number; groupId: number | null };

@@ -6,7 +6,7 @@ export interface GameOrder {
   vendor: GameVendor;
   /** Hundredths of the account's currency. */
   stake: number;
-  /** In a draw, numbers from 1 up to this one win. A bet without it is on a flight. */
+  /** The highest number that wins in a draw: 5 means that the numbers 1 to 5 win. Undefined for a bet on a flight. */
   choice?: number;
 }
 

@@ -31,7 +31,8 @@ export interface Messages {
   page(userId: string, query: MessageQuery, locale: Locale): MessagePage;
   unread(userId: string): { direct: number; broadcast: number };
   /**
-   * Marks a message as read by this user, or all messages without an id. Returns false if the message doesn't exist.
+   * Marks a message as read by this user. Without an id, marks all messages. Returns false if the message doesn't
+   * exist.
    */
   read(userId: string, id?: number): boolean;
 }

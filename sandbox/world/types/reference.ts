@@ -4,7 +4,10 @@ export interface SportRecord {
   id: number;
   code: string;
   name: string;
-  /** The general sport whose lists also contain this one. For example, cyber football belongs to cybersport. */
+  /**
+   * The id of the general sport whose lists also contain the matches of this sport. For example, cyber football belongs
+   * to cybersport.
+   */
   genericSportId: number | null;
 }
 

@@ -25,7 +25,7 @@ export interface ResultRecord {
 
 export interface ResultQuery extends Period {
   sportIds?: number[];
-  /** True to include the sports that belong to the given ones, too. */
+  /** True to include related sports. For example, cybersport then includes cyber football. */
   includeSubsports?: boolean;
   tournamentIds?: number[];
   completionStatus?: CompletionStatus;

@@ -6,7 +6,7 @@ export interface RequestState {
   error: ErrorPayload | null;
   /** True while the user refreshes the data by pulling the page down. */
   refreshLoading: boolean;
-  /** True as soon as any response has arrived since the start of the app. */
+  /** True after the first response since the start of the app. Stays true during later requests. */
   loaded: boolean;
   /** Device time of the last response. Set only by slices that need it. */
   respondedAt?: number;

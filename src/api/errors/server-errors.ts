@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 export enum ErrorType {
-  /** Used for server errors that have no code of their own. */
+  /** The code for errors that the server sends without a code. */
   RESPONSE_ERROR = 1,
 }
 

@@ -63,7 +63,8 @@ const probabilitiesOf = (probability: Reading<EventProbability>) =>
   record({
     eventId: optional(number),
     /**
-     * Changes with every odd and trading status. Odds without a version get a new one, so they always count as changed.
+     * The server sends a new version whenever an odd or a trading status changes. Odds without a version get a new one
+     * each time, so that they always count as changed.
      */
     version: (value) => opaque(value) || `unversioned ${++unversioned}`,
     /** Shows which of two responses is older. */

@@ -16,7 +16,7 @@ import {
 } from '../records';
 import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
 
-/** Most competitors in results have no id. Theirs becomes 0. */
+/** A competitor in the results. The id is 0 if the server sends none, as for most competitors. */
 const competitorOfResult = record({
   id: withDefault(number, 0),
   name: withDefault(text, ''),

@@ -18,7 +18,7 @@ export const tournament = record({
   groupId: optional(orNull(number)),
   countryId: optional(orNull(number)),
   top: optional(flag),
-  /** Ids of entity tags. */
+  /** The ids of tags, such as the tag that marks top events. */
   tags: optional(orNull(list(number))),
   lineEventCount: optional(orNull(number)),
   liveEventCount: optional(orNull(number)),

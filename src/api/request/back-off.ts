@@ -86,7 +86,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
     });
   };
 
-  /** Ignores a missing response if the device has no connection, since the server may be fine. */
+  /** Counts a missing response as a failure of the server, unless the device has no connection. */
   const recordMissingResponse = async (key: string, error: AxiosError, sentAt: number) => {
     if (!isWatchingConnection) watchConnection(endDelays);
     isWatchingConnection = true;

@@ -28,8 +28,8 @@ interface OperationCall extends BuiltRequest, Pick<Operation, 'method' | 'isUrge
 const NO_CONTENT = 204;
 
 /**
- * Returns an empty list for an operation that reads a list, because servers may send 204 for those. For other
- * operations returns undefined, which counts as a failure.
+ * Returns an empty list for an operation that reads a list, because servers may send status 204 instead of an empty
+ * list. For other operations, returns undefined, which counts as a failure.
  */
 const readNoContent = (read: Reading<unknown>) => {
   const empty = read({});

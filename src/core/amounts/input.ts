@@ -42,7 +42,7 @@ export function readTypedNumber(text: string): number {
   return /^-?(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : Number.NaN;
 }
 
-/** Formats "79991234567" as "+7 (999) 123-45-67". Unfinished numbers get the same format. */
+/** Formats "79991234567" as "+7 (999) 123-45-67", and a partly typed "79991" as "+7 (999) 1". */
 export function maskPhoneNumber(phone: string): string {
   return phone
     .replace(/\D/g, '')

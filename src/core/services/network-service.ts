@@ -36,7 +36,8 @@ export class NetworkService {
   async checkNetworkConnection() {
     this.loading = true;
     await sleep(MIN_LOADING_MS);
-    // Ignore a negative result, because the connection may have returned since. The user can only check while offline.
+    // Ignore the result "not connected": the app is already offline, because the user can only start a check while
+    // offline. The connection may even have returned during the check.
     if (await readIsConnected()) this.setConnected(true);
     this.setLoading(false);
   }

@@ -14,6 +14,6 @@ export const getRowKey = (row: ResultRow) => (isTitle(row) ? `title ${row.tourna
 
 export const getRowType = (row: ResultRow) => (isTitle(row) ? 'title' : 'result');
 
-/** Converts groups to rows. If a search has found results in a tournament, shows only these. */
+/** Converts groups to rows. If the user searches for a text, a tournament shows only the results that match. */
 export const toRows = (groups: readonly ResultGroup[]): ResultRow[] =>
   groups.flatMap(({ tournament, events, filteredEvents = events }) => [{ tournament }, ...filteredEvents]);

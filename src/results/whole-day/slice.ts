@@ -32,7 +32,7 @@ interface ResultsState {
     /** Undefined means all championships. */
     championshipId?: string;
     isByLiveResults: boolean;
-    /** The expanded results and tournaments of the current sport. */
+    /** The ids of the expanded results and tournaments of the current sport. */
     expandedEventsStat: number[];
     expandedTournamentsStat: number[];
   };
@@ -94,7 +94,7 @@ const toggle = (ids: number[], id: number) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 export interface ResultsPayload {
-  /** Further fields for the request. Each endpoint ignores those that it doesn't support. */
+  /** Additional fields for the request. Both endpoints ignore fields that they don't support. */
   reqData?: ResultsRequest & ResultsRequestV2;
   /** Adds the response to the loaded results instead of replacing them. */
   paginationFetch?: boolean;
