@@ -123,10 +123,11 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // The app itself has refused the order, which takes less than a second.
+            // A message within a second of the press is about an order that the app itself has refused, without a
+            // request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // The app has stopped waiting for the response.
+            // A message of this kind is shown when the app stops waiting for the response to an order.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&

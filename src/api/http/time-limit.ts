@@ -6,7 +6,10 @@ import { getRequestKey } from '../request/request-key';
 const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
 /** A read from a slow server fails only after this many timeouts. */
 const SLOW_READ_TIMEOUTS = 4;
-/** Bets and payments may take the server longer. Waiting is better than a user who sends them again. */
+/**
+ * Bets and payments have a longer timeout, because a user who sees an error too early might send the same bet or
+ * payment again.
+ */
 const WRITE_TIMEOUT_MS = 6 * READ_TIMEOUT_MS;
 
 /** Browsers open only so many connections to a server. Further requests wait in line while their timeouts run. */
