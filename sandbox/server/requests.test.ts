@@ -3,7 +3,7 @@ import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
 
 afterAll(stopTestSandboxes);
 
-describe('requests', () => {
+describe('routes of the sandbox server', () => {
   let sandbox: Sandbox;
   beforeAll(async () => {
     sandbox = await startTestSandbox();

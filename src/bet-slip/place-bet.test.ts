@@ -144,20 +144,23 @@ it.each([
   expect(summarize(slip).bets).toEqual([bet]);
 });
 
-it.each(['Ordinar', 'Express'] as const)('refuses an ambiguous stake: %s', async (betTypeTab) => {
-  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-  act(() => slip.setMinBet(0));
-  await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab }));
-  await slip.dispatch(
-    stake('A', '100.000.50'),
-    stake('B', '100'),
-    setExpressAmount({ amount: '100.000.50' }),
-  );
-  await slip.dispatch(makeBet());
-  await slip.wait(500);
-  expect(slip.api.makeBet).not.toHaveBeenCalled();
-  expect(slip.getMessages()).toEqual([FAILED]);
-});
+it.each(['Ordinar', 'Express'] as const)(
+  'refuses an ambiguous stake for a bet of the type %s',
+  async (betTypeTab) => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    act(() => slip.setMinBet(0));
+    await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab }));
+    await slip.dispatch(
+      stake('A', '100.000.50'),
+      stake('B', '100'),
+      setExpressAmount({ amount: '100.000.50' }),
+    );
+    await slip.dispatch(makeBet());
+    await slip.wait(500);
+    expect(slip.api.makeBet).not.toHaveBeenCalled();
+    expect(slip.getMessages()).toEqual([FAILED]);
+  },
+);
 
 it.each<[string, string[], string[]]>([
   [

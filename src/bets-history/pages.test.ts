@@ -233,11 +233,14 @@ it.each<[string, object, object]>([
     { from: '2026-03-05T00:00:00', to: '2026-03-07T23:59:59' },
   ],
   ['only an end date', { startDate: null, endDate: new Date(2026, 2, 7) }, {}],
-])('requests %s in the device’s time zone', (_name, dates, { from, to }: { from?: string; to?: string }) => {
-  const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
-  expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);
-  if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
-});
+])(
+  'requests the bets of a period in the device’s time zone: %s',
+  (_name, dates, { from, to }: { from?: string; to?: string }) => {
+    const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
+    expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);
+    if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
+  },
+);
 
 it('shows today’s bets under "Day", even if "Day" was selected yesterday', async () => {
   startBets(1);

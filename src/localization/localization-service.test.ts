@@ -145,6 +145,6 @@ it.each([
   ['{{a}} of {{b}}', undefined, '{{a}} of {{b}}'],
   ['{{a}} of {{b}}', { a: 2, b: '{{a}}' }, '2 of {{a}}'],
   ['from {{a}}', {}, 'from '],
-])('fills %j with %j: %j', (text, values, filled) => {
+])('removes tags from the text %j and fills its placeholders with %j: %j', (text, values, filled) => {
   expect(fillText(text, values)).toBe(filled);
 });

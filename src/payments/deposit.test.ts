@@ -109,17 +109,14 @@ it.each([
     'payment technical reasons',
     'another try',
   ],
-])(
-  'explains a deposit that was refused with %s, even after the form was closed',
-  async (_, error, reason, way) => {
-    const { store, server, choose, wait } = start();
-    server.createWebPayment.mockRejectedValueOnce(error);
-    choose(CARD);
-    await wait(100);
-    store.dispatch(actions.resetPaymentData());
-    expect(explainDeposit(selectStartedDeposit(store.getState())?.failure)).toEqual({ reason, way });
-  },
-);
+])('explains why a deposit failed, even after the form was closed: %s', async (_, error, reason, way) => {
+  const { store, server, choose, wait } = start();
+  server.createWebPayment.mockRejectedValueOnce(error);
+  choose(CARD);
+  await wait(100);
+  store.dispatch(actions.resetPaymentData());
+  expect(explainDeposit(selectStartedDeposit(store.getState())?.failure)).toEqual({ reason, way });
+});
 
 it('retries the request for payment methods, unless the server refuses it', async () => {
   const { store, server, wait } = startPayments();

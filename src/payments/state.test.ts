@@ -117,6 +117,6 @@ it.each([
   ['+7(7011234567', true],
   ['7011234', false],
   ['+7 701 123-45-67 89 0', false],
-])('accepts "%s" as a phone number: %s', (text, isNumber) => {
+])('decides whether "%s" is a valid phone number: %s', (text, isNumber) => {
   expect(REG_PHONE_NUMBER.test(text)).toBe(isNumber);
 });

@@ -42,8 +42,8 @@ it.each([
   ['a response', [arrives], [10, 2]],
   ['a message with new amounts', [arrives, balanceMessage], [9.9, 5]],
   ['a message without amounts', [arrives, actions.setBalance({})], [10, 2]],
-  ['a message before there is an account', [balanceMessage], [0, 0]],
-  ['a message after a log-out', [arrives, goes, balanceMessage], [0, 0]],
+  ['a message without an account', [balanceMessage], [0, 0]],
+  ['a message that arrives after the log-out', [arrives, goes, balanceMessage], [0, 0]],
   [
     'a response that is older than a message',
     [arrives, actions.getDefaultAccount(), balanceMessage, arrives],

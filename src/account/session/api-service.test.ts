@@ -43,7 +43,7 @@ it.each([
     { response: '<html>', error: expect.any(SyntaxError) },
   ],
   ['no connection', () => Promise.reject(new AxiosError('down')), { error: expect.any(AxiosError) }],
-])('rejects a request for tokens with the details of %s', async (_name, respond, failure) => {
+])('rejects a request for tokens with the details of the failure: %s', async (_name, respond, failure) => {
   mockAdapter.mockImplementation(respond);
   await expect(send()).rejects.toEqual({ cause: 'error', ...failure });
 });

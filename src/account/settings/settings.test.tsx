@@ -66,13 +66,16 @@ const setUp = () => {
 const account = { id: 'a', currencyId: 3 };
 
 it.each([
-  ['nothing', undefined, DEFAULT_SETTINGS],
-  ['a text that is no object', '"dark"', DEFAULT_SETTINGS],
-  ['an object', '{"balanceHidden":true}', { balanceHidden: true }],
-])('starts with the stored settings, or with the defaults: %s', (_name, text, settings) => {
-  if (text) setCookie(COOKIE_USER_SETTINGS_NAME, text, 1);
-  expect(selectSettingsData(setUp().state())).toEqual(settings);
-});
+  ['no settings', undefined, DEFAULT_SETTINGS],
+  ['text instead of settings', '"dark"', DEFAULT_SETTINGS],
+  ['readable settings', '{"balanceHidden":true}', { balanceHidden: true }],
+])(
+  'starts with the stored settings if they are readable, otherwise with the defaults: %s',
+  (_name, text, settings) => {
+    if (text) setCookie(COOKIE_USER_SETTINGS_NAME, text, 1);
+    expect(selectSettingsData(setUp().state())).toEqual(settings);
+  },
+);
 
 it("copies the guest's theme to a new account, and loads the settings of existing accounts", async () => {
   const { dispatch, choose } = setUp();

@@ -77,7 +77,7 @@ it.each([
     `/api/fast-sign-up?${common}&redirect-url=${DONE}&clientRulesUrl=https://cdn.test/documents/rules_quelmar/Terms_and_Conditions_en.pdf`,
   ],
   ['recovery', `/ui-light/recovery?${common}&redirect-url=${DONE}`],
-] as const)('opens the page for a %s', (type, address) => {
+] as const)('opens the page at the right address for a %s', (type, address) => {
   expect(open(type).vm.url).toBe(`https://auth.test${address}`);
 });
 

@@ -21,6 +21,7 @@ beforeAll(() => store.injectReducer(sliceKey, reducer));
 
 it.each([
   [
+    'a name',
     NAME_VALIDATION_REGEX,
     [
       ...['Ёлкин', 'Анна-Мария', 'Әлия', 'ҚҰҢІҺӨҒҮЛ', 'Ўринов', 'Айгерім ', 'Рашид оглы', 'Anna Maria'],
@@ -28,8 +29,8 @@ it.each([
     ],
     [' ', 'Ann2', 'Ann@'],
   ],
-  [PASSPORT_VALIDATION_REGEX, ['N0123', 'n0123', '42'], ['N 0123', 'N-1']],
-])('%s accepts only valid texts', (pattern, right, wrong) => {
+  ['a passport number', PASSPORT_VALIDATION_REGEX, ['N0123', 'n0123', '42'], ['N 0123', 'N-1']],
+])('accepts only valid characters in %s', (_field, pattern, right, wrong) => {
   expect(right.filter((text) => !pattern.test(text))).toEqual([]);
   expect(wrong.filter((text) => pattern.test(text))).toEqual([]);
 });

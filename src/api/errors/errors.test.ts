@@ -36,7 +36,7 @@ describe('getErrorOrUnknown', () => {
     ],
     ['another error', new Error('no ids'), unknown('no ids')],
     ['a thrown text', 'stop', unknown()],
-    ['nothing', undefined, unknown()],
+    ['undefined', undefined, unknown()],
   ])('describes %s as an error record', (_name, thrown, record) => {
     expect(getErrorOrUnknown(thrown)).toEqual(record);
   });

@@ -73,15 +73,18 @@ it.each([
   ['get', '{"items":[]}', true],
   ['post', '\n<html>Log in to the network</html>', false],
   ['post', 'Created', true],
-])('recognises responses of other servers: %s, %j', async (method, data, isAnswer) => {
-  const response = httpClient.request({
-    method,
-    url: '/bets',
-    adapter: async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }),
-  });
-  const failure = await response.then(() => null, getErrorOrUnknown);
-  expect(failure?.title).toBe(isAnswer ? undefined : 'Request error');
-});
+])(
+  'accepts the response to a %s request only if the API server has sent it: %j (accepted: %s)',
+  async (method, data, isAnswer) => {
+    const response = httpClient.request({
+      method,
+      url: '/bets',
+      adapter: async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }),
+    });
+    const failure = await response.then(() => null, getErrorOrUnknown);
+    expect(failure?.title).toBe(isAnswer ? undefined : 'Request error');
+  },
+);
 
 it('adds the solved captcha to a password change only', async () => {
   const password = '/api/profiles/current/password';

@@ -66,7 +66,7 @@ it.each<[path: string, value: unknown, left: object]>([
   ['status', 3, { status: 'EVENT_SUSPENDED' }],
   ['status', '', { status: 'EVENT_SUSPENDED' }],
   ['status', 'EVENT_ASLEEP', { status: 'EVENT_ASLEEP' }],
-])('drops only %s from a match if the value is %j', (path, value, left) => {
+])('changes at most the field %s of a match if its value is %j', (path, value, left) => {
   expect(read(path, value)).toEqual([{ ...match, ...left }, other]);
 });
 

@@ -30,7 +30,7 @@ it.each<[name: string, read: (value: unknown) => unknown, whole: Record<string, 
   ['bet', bet, { ...bets, timestamp: '2026-05-16T14:00:00Z', outcomes: [outcome] }],
   ['payment', paymentTransaction, { amount: 100, methodId: 7, createdAt: '2026-05-16T14:00:00Z' }],
   ['outcome in the slip', readSlipOutcome, slipOutcome],
-])('drops only the unreadable field of a %s', (_, read, whole) => {
+])('drops only the unreadable field of this record: %s', (_, read, whole) => {
   expect(read(whole)).toBe(whole);
   for (const name of Object.keys(whole).filter((field) => field !== 'id')) {
     const { [name]: _lost, ...others } = whole;

@@ -61,7 +61,7 @@ it.each([
   ['1.5.0', { isOffered: true, isForced: false }],
   ['1.4.10', { isOffered: false, isForced: false }],
   [undefined, { isOffered: false, isForced: false }],
-])('offers %s over 1.4.9: %j', (AvailableVersion, expected) => {
+])('decides whether to offer version %s to a user of version 1.4.9: %j', (AvailableVersion, expected) => {
   const { panel, service } = start({ AvailableVersion });
   service.init();
   expect({ isOffered: !!panel.Component, isForced: panel.preventClose }).toEqual(expected);

@@ -14,6 +14,9 @@ it.each([
   ['2.x.0', '2.0.0', undefined],
   ['2.0.0', '', Major],
   ['0.9.0', '', undefined],
-])('version %s is an update over version "%s" in the part %s', (available, installed, type) => {
-  expect(getUpdateType(available, installed)).toBe(type);
-});
+])(
+  'compares version %s with the installed version "%s": the updated part is %s',
+  (available, installed, type) => {
+    expect(getUpdateType(available, installed)).toBe(type);
+  },
+);

@@ -23,7 +23,7 @@ it.each([
   ['PERCENTAGE', ['7', '', '08'], '8', 8],
   ['PERCENTAGE', ['-5'], '0', undefined],
   ['PERCENTAGE', ['2', '2,', '2.5', '2.50', '2.505'], '2.50', 2.5],
-] as const)('adds a favourite amount (%s) that is typed as %j', async (kind, keys, shown, added) => {
+] as const)('adds a typed favourite amount only if it is valid: %s, %j', async (kind, keys, shown, added) => {
   const slip = await runSlip();
   const service = container.get(IFavoriteAmountsServiceTid);
   act(() => service.setAmountType(kind));

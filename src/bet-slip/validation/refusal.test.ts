@@ -1,10 +1,12 @@
 import type { ErrorPayload } from '@/api/errors';
 import { getRefusalReader } from './refusal';
 
-const createError = (status: number, ...codes: string[]): ErrorPayload => ({
-  code: codes[0],
-  response: { status, statusText: '', headers: {}, data: { errors: codes.map((code) => ({ code })) } },
-});
+/** Creates an error from an HTTP status and error codes, separated by spaces. */
+const createError = (refusal: string): ErrorPayload => {
+  const [status, ...codes] = refusal.split(' ');
+  const data = { errors: codes.map((code) => ({ code })) };
+  return { code: codes[0], response: { status: Number(status), statusText: '', headers: {}, data } };
+};
 
 /** Returns the error codes that the slip stores, followed by "+" if the slip must reload its basket. */
 const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
@@ -13,36 +15,41 @@ const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) =
   return codes.join() + (isBasketOutdated ? '+' : '');
 };
 
-it.each<[ErrorPayload, number, string, string]>([
+it.each<[refusal: string, outcomesCount: number, string, string, more?: Partial<ErrorPayload>]>([
   [
-    createError(400, 'BETS_PAY_MAX_EXCEEDED', 'COUPON_NOT_FOUND'),
+    '400 BETS_PAY_MAX_EXCEEDED COUPON_NOT_FOUND',
     1,
     'BETS_PAY_MAX_EXCEEDED,COUPON_NOT_FOUND+',
     'BETS_PAY_MAX_EXCEEDED+',
   ],
   [
-    createError(400, 'COUPON_NOT_FOUND', 'BETS_OUTCOMES_INEQUALITY'),
+    '400 COUPON_NOT_FOUND BETS_OUTCOMES_INEQUALITY',
     1,
     'COUPON_NOT_FOUND,BETS_OUTCOMES_INEQUALITY+',
     'COUPON_NOT_FOUND',
   ],
   [
-    { ...createError(400, 'CLIENT_BETS_BLOCK'), details: { schema: 'BetCompetitorConstraintError' } },
+    '400 CLIENT_BETS_BLOCK',
     2,
     'BetCompetitorConstraintError',
     'BetCompetitorConstraintError',
+    { details: { schema: 'BetCompetitorConstraintError' } },
   ],
-  [createError(500, 'BET_SUSPENDED'), 1, 'BET_SUSPENDED', 'BET_SUSPENDED'],
-  [createError(500, 'BET_EVENT_UNDEFINED'), 1, 'EVENT_CANCELED', 'EVENT_CANCELED'],
-  [createError(500, 'BET_SUSPENDED'), 2, '', ''],
-  [createError(500, 'BET_SUSPENDED', 'BET_SYSTEM_ERROR'), 1, 'BET_SYSTEM_ERROR', 'BET_SUSPENDED'],
-  [createError(500, 'BET_CHANGED_COEFFICIENT'), 1, '+', 'CHANGED_COEFFICIENT+'],
-  [createError(400, 'BET_CHANGED_COEFFICIENT'), 1, 'BET_CHANGED_COEFFICIENT+', 'BET_CHANGED_COEFFICIENT+'],
-  [createError(429, 'TOO_MANY_REQUESTS'), 1, '', ''],
-  [{ code: 'UNKNOWN' }, 1, '', ''],
+  ['500 BET_SUSPENDED', 1, 'BET_SUSPENDED', 'BET_SUSPENDED'],
+  ['500 BET_EVENT_UNDEFINED', 1, 'EVENT_CANCELED', 'EVENT_CANCELED'],
+  ['500 BET_SUSPENDED', 2, '', ''],
+  ['500 BET_SUSPENDED BET_SYSTEM_ERROR', 1, 'BET_SYSTEM_ERROR', 'BET_SUSPENDED'],
+  ['500 BET_CHANGED_COEFFICIENT', 1, '+', 'CHANGED_COEFFICIENT+'],
+  ['400 BET_CHANGED_COEFFICIENT', 1, 'BET_CHANGED_COEFFICIENT+', 'BET_CHANGED_COEFFICIENT+'],
+  ['429 TOO_MANY_REQUESTS', 1, '', ''],
 ])(
-  'reads %j with %i outcomes as "%s", or as "%s" with BASKET_ERROR_HANDLE_IMPROVEMENTS',
-  (error, count, codes, codesImproved) => {
+  'reads the refusal "%s" of a bet with %i outcomes as "%s", or as "%s" with BASKET_ERROR_HANDLE_IMPROVEMENTS',
+  (refusal, count, codes, codesImproved, more = {}) => {
+    const error = { ...createError(refusal), ...more };
     expect([read(false, error, count), read(true, error, count)]).toEqual([codes, codesImproved]);
   },
 );
+
+it('reads no codes from an error without a response', () => {
+  expect([read(false, { code: 'UNKNOWN' }, 1), read(true, { code: 'UNKNOWN' }, 1)]).toEqual(['', '']);
+});

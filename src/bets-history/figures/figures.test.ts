@@ -33,7 +33,7 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   ['a settled system', { ...bySystem, status: 'WON', amount: 123_456 }, {}, '1 234,56 ₸'],
   ['a lost bet', { status: 'LOST' }, {}, '0 ₸'],
   ['a bet with an unknown status', { status: 'UNKNOWN' }, {}, '—'],
-  ['a large win', { status: 'WON', amount: 123_456_750 }, {}, '1 234 567,5 ₸'],
+  ['a bet that has won a large amount', { status: 'WON', amount: 123_456_750 }, {}, '1 234 567,5 ₸'],
 ])('formats the win of %s', (_name, more, loyalty, text) => {
   const [bet] = getValuesBets(['a', 'gone'], { a: createBet('a', more) });
   if (!bet) throw new Error('There is a bet');

@@ -30,7 +30,7 @@ it.each([
   ['an HTML page', answerWith('<html>')],
   ['null', answerWith('null')],
   ['no connection', () => Promise.reject(new TypeError('Failed'))],
-])('starts without the remote configuration after %s', async (_, respond) => {
+])('starts without the remote configuration after a failed request: %s', async (_, respond) => {
   const service = start('/record', respond);
   await service.init();
   expect(request).toHaveBeenCalledTimes(1);

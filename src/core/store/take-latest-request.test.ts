@@ -35,9 +35,9 @@ const start = (watch: typeof takeLatestRequest) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it.each([takeLatestRequest, takeEveryRequest])(
-  "doesn't repeat a request until the slow server has responded",
-  async (watch) => {
+it.each(Object.entries({ takeLatestRequest, takeEveryRequest }))(
+  "%s doesn't repeat a request until the slow server has responded",
+  async (_name, watch) => {
     const { dispatch, pending, finished, respondTo } = start(watch);
     for (let tick = 0; tick < 4; tick++) {
       dispatch(requestItem(1));
@@ -69,9 +69,9 @@ it('sends different requests in parallel', async () => {
   expect(finished).toEqual([2, 1]);
 });
 
-it.each([takeLatestRequest, takeEveryRequest])(
-  'sends the same request again when the first one counts as lost',
-  (watch) => {
+it.each(Object.entries({ takeLatestRequest, takeEveryRequest }))(
+  '%s sends the same request again when the first one counts as lost',
+  (_name, watch) => {
     const { dispatch, getCancelled } = start(watch);
     dispatch(requestItem(1));
     jest.advanceTimersByTime(59_999);
@@ -83,9 +83,9 @@ it.each([takeLatestRequest, takeEveryRequest])(
   },
 );
 
-it.each([takeLatestPoll, takeEveryPoll])(
-  'requests odds again as soon as a slow server has responded',
-  async (watch) => {
+it.each(Object.entries({ takeLatestPoll, takeEveryPoll }))(
+  '%s requests odds again as soon as a slow server has responded',
+  async (_name, watch) => {
     const { dispatch, pending, respondTo } = start(watch);
     dispatch(requestItem(1));
     // Another component requests the same data at the same time.
@@ -105,16 +105,19 @@ it.each([takeLatestPoll, takeEveryPoll])(
 );
 
 it.each([
-  [takeLatestPoll, true],
-  [takeEveryPoll, true],
-  [takeLatestRequest, false],
-])('repeats a request for odds after the device has slept, but never a payment', (watch, isRead) => {
-  const stop = onReturn(() => {});
-  const { dispatch, getCancelled } = start(watch);
-  dispatch(requestItem(1));
-  jest.setSystemTime(Date.now() + 6000);
-  jest.advanceTimersByTime(1000);
-  dispatch(requestItem(1));
-  expect(getCancelled()).toEqual(isRead ? [true, false] : [false]);
-  stop();
-});
+  ['takeLatestPoll', takeLatestPoll, true],
+  ['takeEveryPoll', takeEveryPoll, true],
+  ['takeLatestRequest', takeLatestRequest, false],
+])(
+  '%s repeats a request after the device has slept only if the request is a poll',
+  (_name, watch, isRead) => {
+    const stop = onReturn(() => {});
+    const { dispatch, getCancelled } = start(watch);
+    dispatch(requestItem(1));
+    jest.setSystemTime(Date.now() + 6000);
+    jest.advanceTimersByTime(1000);
+    dispatch(requestItem(1));
+    expect(getCancelled()).toEqual(isRead ? [true, false] : [false]);
+    stop();
+  },
+);

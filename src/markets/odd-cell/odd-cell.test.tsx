@@ -46,7 +46,7 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
   ['longPress', 'bet 20', { isOn: true, min: 2000 }],
   ['longPress', undefined, { isOn: true }],
 ])(
-  'responds to a %s with %s when %o',
+  'responds to a %s of an odd with the action "%s" in the state %o',
   (press, effect, { isGuest, isCovered, isOn = false, amount = 0, min = 0 }) => {
     user = isGuest ? undefined : {};
     minBetInHundredths = min;

@@ -41,8 +41,8 @@ const account = { id: 'a', balance: 150_050, reserved: 2_500, bonus: 0 };
 it.each([
   ['an account', account, false, '₸ 1 500,5', '1 500,5 ₸, 25 ₸'],
   ['an account without money', { ...account, balance: 0 }, false, '₸ 0', '0 ₸, 25 ₸'],
-  ['a hidden balance', account, true, '₸ ***', '***, 25 ₸'],
-  ['no account', EmptyAccount, false, '0', '0, 0'],
+  ['an account with a hidden balance', account, true, '₸ ***', '***, 25 ₸'],
+  ['a guest without an account', EmptyAccount, false, '0', '0, 0'],
 ])('formats the balance of %s', (_name, defaultAccount, balanceHidden, inPill, onPages) => {
   store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount }));
   store.dispatch(settingsProviderActions.getSettingsDataSuccess({ ...DEFAULT_SETTINGS, balanceHidden }));

@@ -72,16 +72,16 @@ const coin = methodOf(8, { require_transaction: false });
 it.each([
   [
     'Deposit',
+    [['Amount', { type: 'Deposit', paymentMethodId: '7' }]],
     withAmount,
     [actions.handleChangePaymentMethod(7)],
-    [['Amount', { type: 'Deposit', paymentMethodId: '7' }]],
   ],
-  ['Deposit', coin, [actions.handleChangePaymentMethod(8), actions.createPayment()], [['DepositCrypto']]],
-  ['Withdraw', coin, [actions.handleChangeWithdrawalMethod(8)], [['WithdrawMethod']]],
-  [undefined, coin, [], []],
+  ['Deposit', [['DepositCrypto']], coin, [actions.handleChangePaymentMethod(8), actions.createPayment()]],
+  ['Withdraw', [['WithdrawMethod']], coin, [actions.handleChangeWithdrawalMethod(8)]],
+  [undefined, [], coin, []],
 ])(
-  'opens the next screen after a method was selected: %s, $name',
-  (transactionType, method, actions, moves) => {
+  'opens the right screen when the user selects a payment method (transaction type: %s): %j',
+  (transactionType, moves, method, actions) => {
     open({ transactionType, methods: [withAmount, coin] });
     renderInKit(<ChooseMethod />);
     expect(screen.getByText('Commission 2.50% • Transfer time up to 24 hours')).toBeOnTheScreen();

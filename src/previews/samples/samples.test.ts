@@ -18,7 +18,7 @@ it.each([
   ['an outcome in the slip', basketOutcomeRecord, { ...basketOutcome, probability }],
   ['a single bet', bet, singleBet],
   ['an accumulator', bet, accumulator],
-  ['no bets on systems', betsStatisticsItem, { betType: 'SYSTEM', amount: 0, count: 0 }],
+  ['statistics without bets on systems', betsStatisticsItem, { betType: 'SYSTEM', amount: 0, count: 0 }],
 ])('reads samples without losing a field: %s', (_name, read, sample) => {
   expect(read(sample)).toMatchObject(sample);
 });

@@ -18,12 +18,15 @@ it.each([
   [404, [['Webview error: status code 404 in https://pay.test/form']]],
   [599, [['Webview error: status code 599 in https://pay.test/form']]],
   [600, []],
-])('reports a page that fails with status %d, without the tokens in its address', (statusCode, reports) => {
-  report.mockClear();
-  const url = 'https://pay.test/form?token=secret#code=secret';
-  draw()?.onHttpError?.({ nativeEvent: { statusCode, url } } as never);
-  expect(report.mock.calls).toEqual(reports);
-});
+])(
+  'reports a page with the status %d only if this is an error, and without the tokens in its address',
+  (statusCode, reports) => {
+    report.mockClear();
+    const url = 'https://pay.test/form?token=secret#code=secret';
+    draw()?.onHttpError?.({ nativeEvent: { statusCode, url } } as never);
+    expect(report.mock.calls).toEqual(reports);
+  },
+);
 
 it('lets the caller of a web view omit the message listener and override settings', () => {
   const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });

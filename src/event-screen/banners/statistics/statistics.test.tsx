@@ -24,7 +24,7 @@ const sets = (...scores: [periodNumber: number, score: number][]) =>
 it.each<[string, string[], Given]>([
   ['no data', ['0', ':', '0', 'May 02 at 18:30', ...names], {}],
   [
-    'the event without statistics',
+    'only the data of the event',
     ['2', ':', '1', 'Half 2', '62:40', ...names, 'Heavy rain, No spectators'],
     {
       event: {
@@ -57,7 +57,7 @@ it.each<[string, string[], Given]>([
     },
   ],
   [
-    'the event, if its stored statistics are outdated',
+    'the score of the event if its stored statistics are outdated',
     ['1', ':', '1', 'May 02 at 18:30', ...names],
     {
       ...clock('score', '1:1'),

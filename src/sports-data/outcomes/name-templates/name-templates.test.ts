@@ -41,7 +41,7 @@ it.each([
   ['{$#withParentheses}{$#withPlus}{$h}{$/withPlus}{$/withParentheses}', { h: '2' }, '(+2)'],
   ['{$name} to score{$missing}', { name: "Kim & O'Dea" }, "Kim & O'Dea to score"],
   ['Goals } of {$ half', {}, 'Goals } of {$ half'],
-])('renders the name template %s', (template, view, expected) => {
+])('renders the name template "%s" with the values %j as "%s"', (template, view, expected) => {
   expect(renderMustacheTemplate(template, view)).toBe(expected);
 });
 
@@ -51,7 +51,7 @@ it.each([
   ['{$', false],
   ['', false],
   [undefined, false],
-])('recognises whether %s is a template: %s', (name, expected) => {
+])('recognises whether "%s" is a template: %s', (name, expected) => {
   expect(shouldCustomizeName(name)).toBe(expected);
 });
 

@@ -59,7 +59,7 @@ it.each<[expected: string, parameters: Parameters, market?: Market]>([
   ['Over', { PARAMETER_HOME_SCORE: '2' }],
   ['Kim', { PARAMETER_PLAYER_ID: '7', PARAMETER_VALUE: '1.5' }],
   ['', { PARAMETER_PLAYER_ID: '8' }],
-])('names an outcome "%s"', (expected, parameters, market = {}) => {
+])('names an outcome "%s" if it has the parameters %j', (expected, parameters, market = {}) => {
   expect(nameOf(parameters, market)).toBe(expected);
 });
 

@@ -7,7 +7,7 @@ it.each([
   ['.', ['Label 2.0']],
   ['(', []],
   ['', ['Label', 'Label 2.0', 'Title']],
-])('filters the rows by the query "%s": %o', (query, titles) => {
+])('filters the rows by the query "%s": %j', (query, titles) => {
   const data = ['Label', 'Label 2.0', 'Title'].map((title) => ({ title }));
   renderInKit(<PopUpSelect data={data} />);
   fireEvent.changeText(screen.getByLabelText('Search'), query);
