@@ -8,7 +8,10 @@ const ALL: Kind[] = [...BETS, 'cash-out', 'withdrawal'];
 /** The kinds of order that a user might place again by mistake if the app doesn't report the result. */
 const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
 
-/** Matches a message about the device's connection. The message ends only orders that were never sent. */
+/**
+ * Matches the message that the device is offline. The message means that an unsent order wasn't made. Orders that were
+ * already sent may still succeed.
+ */
 const OFFLINE = /^No internet connection/;
 
 /** What each message says, and about which kinds of order. The first match counts. */

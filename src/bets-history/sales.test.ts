@@ -254,7 +254,7 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
     await wait(1000);
     if (lag) offer(9050);
     if (view() === 'error' && price()) {
-      // The user tries again at once.
+      // The user tries again at once, and the server responds with the same error.
       server.failure = failure;
       sell();
     }

@@ -163,8 +163,8 @@ export class Mailbox implements Messages {
   }
 
   /**
-   * Returns when the user has read each letter. Of the letters from before the world began, only the latest few are
-   * unread.
+   * Returns the times at which the user read the letters, by letter id. Unread letters have no entry. Letters from
+   * before the start of the sandbox count as read, except for the latest few.
    */
   private marksOf(userId: string): Map<number, number> {
     const known = this.readAt.get(userId);

@@ -112,7 +112,10 @@ export class Board {
     return this.all;
   }
 
-  /** Returns all markets that were computed so far. Odds that are gone have the status "settled". */
+  /**
+   * Returns all markets that were computed so far, with every outcome that they have ever offered. Outcomes that are no
+   * longer offered have the status "settled".
+   */
   soFar(): EventProbabilityMarket[] {
     return [...this.quoted.values()].flatMap(({ soFar }) => (soFar.probabilities.length ? soFar : []));
   }

@@ -9,8 +9,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list may take. Even the search for an old order gets this time, for
- * example when the app starts again.
+ * The time that one request for the server's list may take. No search is stopped sooner, even if the order was sent
+ * long ago, so that at least one request can finish.
  */
 const ONE_REQUEST_MS = 10_000;
 
@@ -62,8 +62,9 @@ function* searchList<Content, Entry>(
 }
 
 /**
- * Finds out what became of an order while its user waits. Ends after about a minute. With `needsList`, continues until
- * the list could be read after that minute.
+ * Searches the server's list for about a minute to find out what became of an order, while the user waits for the
+ * result. If the kind of order sets `needsList`, the search continues after that minute until the list has loaded once
+ * more.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -16,7 +16,10 @@ export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry
 export interface OrderResult<Response = unknown, Entry = unknown> {
   orderStatus: OrderStatus;
   response?: Response;
-  /** The order's entries in the server's list, if the result was found there. */
+  /**
+   * The entries of the server's list that belong to this order, for example its bets. Only set if the app learned from
+   * the list, and not from a response, that the order was carried out.
+   */
   own?: readonly Entry[];
   /** The error that the request has thrown. */
   reason?: unknown;

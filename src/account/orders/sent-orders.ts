@@ -181,7 +181,10 @@ export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Or
   forgetOldOrders(kind, accountId);
 };
 
-/** Lets other tabs report this tab's orders after a log-out, because the user may log in again there. */
+/**
+ * Called after a log-out. Releases the locks of this tab's orders. If the user logs in again in another tab, that tab
+ * can then report the results of these orders.
+ */
 export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
   locks.clear();

@@ -32,8 +32,8 @@ const useVerificationForm = () => {
   const send = () =>
     form.submit(({ controlAnswer, controlQuestionId, ...typed }) => {
       const personalData = { ...typed, iddata: typed.iddata.toUpperCase() };
-      // Show the number in capitals, as it is sent. `useShowRefusals` only marks a field that still contains the sent
-      // text.
+      // Show the document number in capitals, exactly as it is sent. If the server refuses the number,
+      // `useShowRefusals` only marks the field if its text still equals the sent text.
       form.setValue('iddata', personalData.iddata);
       dispatch(accountProviderActions.updateAuthenticationDataStepOne(personalData));
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_VERIFICATION);

@@ -27,7 +27,10 @@ import type { OutcomeIdentifier } from './basket';
 import { basicStatistics, competitorFields } from './events';
 import { outcomeParameter } from './odds';
 
-/** Here `home` says which competitor plays at home. The event has no `homeCompetitorIds`. */
+/**
+ * A competitor in the event of a bet. The field `home` says whether the competitor plays at home, because these events
+ * don't have the list `homeCompetitorIds` that other events have.
+ */
 const betCompetitor = record({ ...competitorFields, id: withDefault(number, 0) });
 
 export const betEvent = record({

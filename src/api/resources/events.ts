@@ -175,5 +175,8 @@ export class EventsApi extends resource({
   searchEvents,
 }) {}
 
-/** @kept Not used by this app, but by other clients that load the statistics of a match from their own class. */
+/**
+ * @kept Not used by this app, which loads the statistics of a match with `EventsApi`. Other clients load them with this
+ * class.
+ */
 export class StatisticsApi extends resource({ getEventStatistics }) {}

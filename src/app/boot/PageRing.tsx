@@ -8,8 +8,9 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { drawRing, originalSize } from './ring';
 
 /**
- * Lets the web page draw the growing ring of the boot animation. The first screen opens below the ring as soon as its
- * events have loaded, but at the latest when the ring has grown to its full size.
+ * Ends the web page's splash screen with an animation in which a white ring grows over the whole screen. The app's
+ * first screen opens behind the ring as soon as its events have loaded, but at the latest when the ring has grown to
+ * its full size.
  */
 export const PageRing = () => {
   const { shapesCoordinates, bootAnimationComplete } = useInject(IBootScreenVMTid);

@@ -30,7 +30,9 @@ export const useFastOrdinar = () => {
   }, [ids, open]);
 };
 
-/** Renders nothing, so that the tab navigator doesn't re-render when the slip changes. */
+/**
+ * Runs `useFastOrdinar` in a component of its own, so that the tab navigator doesn't re-render when the slip changes.
+ */
 export const FastOrdinarOpener = observer(() => {
   useFastOrdinar();
   return null;

@@ -17,8 +17,8 @@ const useRowMoves = () => {
   const isTapped = betType !== last.betType || isStakeFocused !== last.isStakeFocused;
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
-  // A tap outside the stake field first removes the focus, and the keyboard closes a moment later. Count both as one
-  // move.
+  // A tap outside the stake field moves the rows twice: when the field loses the focus, and when the keyboard closes a
+  // moment later. Count this as one move, so that the shield doesn't start again and ignore presses for longer.
   const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;

@@ -2,7 +2,10 @@ import { put, select } from '@/core/store/effects';
 import { selectFoundErrors } from '../selectors/readiness';
 import { basketProviderActions as actions } from '../state/slice';
 
-/** Checks the bet and stores the errors. The messages below the stake fields don't depend on this. */
+/**
+ * Returns the codes of the errors that prevent the bet. Also stores the codes, so that the app can show messages about
+ * new errors.
+ */
 export function* basketValidation(): Generator<unknown, string[], string[]> {
   const errors = yield* select(selectFoundErrors);
   yield put(actions.setFoundErrors({ errors }));

@@ -29,7 +29,10 @@ interface TitledOutcome {
   players: PlayersMap;
 }
 
-/** Returns an outcome's full title, for servers without virtual markets. */
+/**
+ * Returns an outcome's full title if the feature flag `NEW_OUTCOMES_ENABLED` is off. If the flag is on,
+ * `getOutcomeNameInBasket` returns the title, which then depends on the displayed market.
+ */
 export const getBasketOutcomeName = ({
   outcome,
   outcomeType,

@@ -56,8 +56,8 @@ it('ignores a new signature of the address until the next failure or return, and
     await act(() => jest.advanceTimersByTimeAsync(0));
     return mockPlayer.play.mock.calls.length;
   };
-  // A pause five seconds before the interruption was made by the user, so the video stays paused. A pause 100 ms before
-  // was caused by the interruption itself, so the video plays again.
+  // If the video paused five seconds before an interruption, the user has paused it, so the video stays paused
+  // afterwards. If the video paused only 100 ms before, the interruption has paused it, so the video plays again.
   for (const interrupt of [fail, () => leaveAndReturn(false)])
     expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
 });

@@ -22,7 +22,8 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
 };
 
 /**
- * @kept Not used by this app, but by other clients with a tab for all sports. Returns which numbers of events a menu
- * shows. Favourites have none.
+ * @kept Not used by this app, but by other clients with a tab for all sports. Returns whether a menu shows the number
+ * of live or of pre-match events beside each sport. Returns undefined for the favourites, because that menu shows no
+ * numbers.
  */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

@@ -29,6 +29,7 @@ export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: Out
   for (const id of diff.deletedMarketsIds) delete markets[id];
 
   const categories = diff.changedCategories ?? outcomes?.categories ?? [];
-  // Freeze the result as a whole, because the store would otherwise freeze every single outcome.
+  // Freeze only the outermost object. The store skips objects that are already frozen, and would otherwise spend time
+  // on freezing every single outcome.
   return Object.freeze({ categories, markets, ...(diff.origin && { origin: diff.origin }) });
 };

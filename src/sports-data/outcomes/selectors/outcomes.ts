@@ -104,7 +104,10 @@ export const selectMarketGroupsByEventV4 = createSelector(
     ),
 );
 
-/** Returns the market groups of an event if a feature flag selects the computation by market category. */
+/**
+ * Returns the market groups that contain markets of the event. Only used if the app groups outcomes by the server's
+ * markets. If feature flags make the app group them by displayed market, `selectMarketGroupsByEventV4` is used instead.
+ */
 export const selectMarketGroupsByEvent = createSelector(
   [
     (state: RootState, eventId: number) => state.eventsProvider.marketCategoriesInfosByEvent.entries[eventId],
