@@ -171,5 +171,24 @@ export const cases: Record<string, Case> = {
       },
     ]),
   ),
+  ...Object.fromEntries(
+    Object.entries(orderOfEachKind).map(([name, placeOrder]): [string, Case] => [
+      `${name} with a lost response, when a busy server asks the app to wait before it reads lists again`,
+      async ({ connection, sandbox, app }, user) => {
+        const { handleRequest } = sandbox;
+        let busyUntil = 0;
+        sandbox.handleRequest = async (request) => {
+          const isAboutOrders = /\/(bets|sale|withdrawals)$/.test(new URL(request.url).pathname);
+          if (isAboutOrders && request.method === 'POST') busyUntil = Date.now() + 5000;
+          else if (isAboutOrders && Date.now() < busyUntil)
+            return new Response('{}', { status: 503, headers: { 'retry-after': '60' } });
+          return handleRequest(request);
+        };
+        connection.nextDeliveries.push(responseLost);
+        await placeOrder(user);
+        await app().wait(30);
+      },
+    ]),
+  ),
   ...fullDeviceCases,
 };

@@ -164,7 +164,7 @@ it('reads a response without content as an empty list, but not as an account', a
   await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Unexpected response');
 });
 
-it('doesn’t delay reads of the account, bets and payments while the server fails', async () => {
+it('delays reads that a failing server has postponed, except those of the account and of sent orders', async () => {
   const failingClient = axios.create({
     adapter: async (config) => {
       sent.push(config);
@@ -173,14 +173,17 @@ it('doesn’t delay reads of the account, bets and payments while the server fai
     },
   });
   const makeFailing = <Api extends BaseAPI>(Class: ApiClass<Api>) => new Class(undefined, '', failingClient);
-  const reads = [
+  const urgentReads = [
     () => makeFailing(AccountsApi).getDefaultAccount(),
     () => makeFailing(ProfilesApi).getCurrentClient(),
-    () => makeFailing(BetsApi).getBets(),
+    () => makeFailing(BetsApi).getBets({}, { isUrgent: true }),
+  ];
+  const delayedReads = [
+    () => makeFailing(BetsApi).getBets({ limit: 20 }),
     () => makeFailing(PaymentsApi).getPayments(),
-    () => makeFailing(WithdrawalsApi).getWithdrawals(),
     () => makeFailing(EventsApi).getEvents(),
   ];
-  for (const read of [...reads, ...reads]) await expect(read()).rejects.toThrow('Unavailable');
-  expect(sent).toHaveLength(2 * reads.length - 1);
+  const allReads = [...urgentReads, ...delayedReads];
+  for (const read of [...allReads, ...allReads]) await expect(read()).rejects.toThrow('Unavailable');
+  expect(sent).toHaveLength(2 * urgentReads.length + delayedReads.length);
 });

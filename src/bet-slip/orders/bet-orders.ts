@@ -98,7 +98,10 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   readList: async ({ accountId }, sent) => {
     const limit = sent.flatMap(({ content }) => content.items).length + EXTRA_BET_COUNT;
     return readBetList(
-      await getBets({ accountId, gameVendor: VirtualGameVendor.Sportsbook, offset: 0, limit }),
+      await getBets(
+        { accountId, gameVendor: VirtualGameVendor.Sportsbook, offset: 0, limit },
+        { isUrgent: true },
+      ),
     );
   },
 };

@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
 import { ApiManager, BetsApi } from '@/api';
 import type { Bet, NewBetList } from '@/api/models/bets';
 import { cancellable } from '@/core/store/cancellable';
@@ -13,9 +14,9 @@ export const makeBet = (request: { locale: string; newBetList: NewBetList }) => 
  */
 export const knownBets = new Map<string, Bet>();
 
-export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
+export const getBets = (request: Parameters<BetsApi['getBets']>[0], options?: AxiosRequestConfig) =>
   cancellable(async (signal) => {
-    const response = await getApi().getBets(request, { signal });
+    const response = await getApi().getBets(request, { ...options, signal });
     for (const bet of response.data.items) knownBets.set(bet.id, bet);
     return response;
   });
