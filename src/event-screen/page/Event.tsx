@@ -8,6 +8,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ActiveEventStatus, EventStatus } from '@/core/wire';
 import { selectEventFetchItem, selectPageOddsState } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { selectHasCategories } from '@/sports-data/reference/selectors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -149,7 +150,8 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const isStillSuspended = useAppSelector(
     (state) => isOpen && selectPageOddsState(state, event.id) === 'suspended',
   );
-  const knownStatus = isStillSuspended ? EventStatus.Suspended : event.status;
+  const areOutdated = useAreOddsOutdated();
+  const knownStatus = isStillSuspended && !areOutdated ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
   return <EventContent event={event} status={status} isPaused={isPaused} />;
 };

@@ -1,9 +1,11 @@
 import type { EventsUpdateMessage } from '@/api/models/events';
 import { eventMonitoring } from '@/core/monitoring';
-import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
+import { EventProbabilityTradingStatus, EventStatus, ParameterType } from '@/core/wire';
+import { reportReturn } from '@/platform/app-return';
 import { startStreamServer } from '@/platform/event-source/testing/stream-server';
-import { selectEventById } from '../events/selectors';
+import { selectEventById, selectListOddsState } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
+import { selectTopEventsCurrentAt } from '../streams/selectors';
 import { createEvent, startEvents } from './testing/server';
 
 jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
@@ -150,6 +152,44 @@ describe('the stream of top events', () => {
     expect(first).toBeLessThan(8);
     expect(Math.max(...later)).toBeLessThan(5);
     expect(api.getEvents.mock.calls.length).toBeLessThan(4);
+  });
+
+  it('keeps its pauses when the user returns to the home page, if the stream still doesn’t work', async () => {
+    const { api, dispatch, server, streams } = start();
+    server.status = 404;
+    api.getEvents.mockResolvedValue(answerWith());
+    await dispatch(stored, ...open);
+    await jest.advanceTimersByTimeAsync(600_000);
+    const { length } = streams;
+    await dispatch(actions.unsubscribeTopEventsSSE(), ...open);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(streams.length - length).toBeLessThan(3);
+  });
+
+  it('doesn’t count its odds as newer when the phone is offline briefly during a long outage', async () => {
+    const { dispatch, drop, server, state } = start();
+    await dispatch(stored, ...open);
+    server.status = 503;
+    const droppedAt = Date.now();
+    await drop();
+    await jest.advanceTimersByTimeAsync(600_000);
+    reportReturn({ cause: 'offline', since: Date.now() - 3000 });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(selectTopEventsCurrentAt(state())).toBe(droppedAt);
+  });
+
+  it('requests the odds after a suspension again if the first response is still from before its end', async () => {
+    const { api, dispatch, send, state } = start();
+    await dispatch(stored, ...open);
+    const sendStatus = (status: EventStatus) =>
+      send({ event: { ...createEvent({ status }), outcomesCount: null } });
+    await sendStatus(EventStatus.Suspended);
+    api.getEvents
+      .mockResolvedValueOnce(answerWith(createEvent({ status: EventStatus.Suspended, version: 2 })))
+      .mockResolvedValue(answerWith(createEvent({ status: EventStatus.Trading, version: 3 })));
+    await sendStatus(EventStatus.Trading);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(selectListOddsState(state(), 5)).toBe('open');
   });
 
   it('loads the events when the server asks for it, including those that may have ended', async () => {

@@ -3,7 +3,7 @@ import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import { delayUntilVisible } from '@/core/store/app-return';
 import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
-import { selectEventById, selectIdsAwaitingOdds } from '../events/selectors';
+import { selectEventById, selectIdsAwaitingOdds, selectListOddsState } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
 import { fetchEventsInBackground } from '../events/workflows/linked-events';
@@ -28,8 +28,10 @@ const ATTEMPTS = 5;
 function* renewOddsAfterSuspension(eventId: number) {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS * (attempt + 1));
-    const ids = yield* select(selectIdsAwaitingOdds);
-    if (!ids.includes(eventId)) return;
+    const oddsState = yield* select(selectListOddsState, eventId);
+    // Continue even if the event is suspended again, because the last response may be older than the stream's message.
+    if (oddsState !== 'suspended') return;
+    const ids = [...new Set([eventId, ...(yield* select(selectIdsAwaitingOdds))])];
     // Send one request for all events that wait for odds, because after problems with the server's odds many events
     // continue at the same time.
     yield call(fetchEventsInBackground, ids);

@@ -40,6 +40,11 @@ function* createAddress(reloadInfo: ReloadInfo) {
 /** Creates the workflow that keeps the top events current while the home page is open. */
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
+  /**
+   * Failures since the last message, including those of earlier visits to the home page. Otherwise, each visit would
+   * send many requests to a server whose stream doesn't work.
+   */
+  let failures = 0;
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
@@ -82,6 +87,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       const { cursor, event, probabilities, statistics } = message;
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
+        failures = 0;
         // Don't wait for the update, because it may have to request a missing event first. It also continues if the
         // stream closes.
         yield spawn(setUpdates, message);
@@ -90,7 +96,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
 
     yield* call(followStream<EventsUpdateMessage>, {
       prepare,
-      getPause: getReconnectPause,
+      getPause: () => getReconnectPause(failures++),
       storeChannel: actions.setTopEventsChannelSSE,
       read: eventsUpdateMessage,
       handle,

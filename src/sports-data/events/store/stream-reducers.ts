@@ -70,8 +70,10 @@ export const streamReducers = {
     { payload: { currentAt, ...status } }: PayloadAction<StatusChange & { currentAt?: number }>,
   ) => {
     setTopStatus(state, { error: null, ...status });
-    // After the device was asleep, the caller passes when the stream was last current.
-    if (currentAt) state.sse.topEvent.currentAt = currentAt;
+    const { topEvent } = state.sse;
+    // After the device was asleep, the caller passes when the stream was last current. The stream may have failed even
+    // earlier.
+    if (currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt ?? currentAt);
   },
   unsubscribeTopEventsSSE: (
     state: EventsState,
