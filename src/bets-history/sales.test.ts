@@ -215,6 +215,26 @@ it.each([
   },
 );
 
+it('loads the bets again after a 500 which says that the bet is over', async () => {
+  await start();
+  api.getBets.mockClear();
+  server.failure = createHttpError(500, { errors: [{ code: 'CASHOUT_NOT_AVAILABLE' }] });
+  sell();
+  await wait(2 * ANSWER_TIME + TIME_DELAY_MAKE_CASHOUT);
+  expect(api.getBets.mock.calls.some(([{ status }]) => status)).toBe(true);
+});
+
+it('doesn’t say that a bet was not sold while its status is unknown', async () => {
+  await start();
+  const toasts = container.get(IToastNotificationStoreTid);
+  const before = toasts.notificationConfigs.length;
+  server.failure = createHttpError(500, {});
+  server.bets = server.bets.map((item) => ({ ...item, status: 'UNKNOWN' }));
+  sell();
+  await wait(60_000);
+  expect(toasts.notificationConfigs).toHaveLength(before);
+});
+
 it('shows the price at which another tab has sold the bet, not the price that was confirmed here', async () => {
   await start();
   const sale = {

@@ -16,7 +16,10 @@ const sale = record({
 });
 export type Sale = TypeOf<typeof sale>;
 
-const { Current, Sold } = BetStatus;
+const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
+
+/** The statuses of bets that were settled and can't be sold any more. */
+const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
 /** More bets than a user can place within the two seconds that are searched. */
 const BETS_LIMIT = 100;
@@ -49,10 +52,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter((bet) => saleOrders.isLike(content, bet)),
       isMissing: ({ content }) => findStatus(content) === Current,
-      isOver: ({ content }) => {
-        const status = findStatus(content);
-        return !!status && status !== Current && status !== Sold;
-      },
+      isOver: ({ content }) => SETTLED_STATUSES.includes(findStatus(content)),
     };
   },
 };

@@ -97,7 +97,7 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   yield put(actions.makeCashoutError(error));
   // Reopen the price stream that was closed above, because no bet can be sold without it.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
-  if (mayBeOver || ENDING_ERRORS.includes(error.code)) {
+  if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());
     yield put(actions.fetchBetsStatistics());
   }

@@ -57,23 +57,20 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 };
 
 /**
- * Counts the attempts to load the page at this address. If the device was offline at the first one, another attempt
- * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames.
+ * Counts the attempts to load the page at this address. If an attempt starts while the device is offline, another one
+ * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames. Never reload
+ * a page that was opened online, because the user may have started a payment on it.
  */
 const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);
-  const loadedAddress = useRef<string>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt may start offline again
   useEffect(() => {
-    const retry = () => {
-      if (loadedAddress.current !== address) setAttempt((count) => count + 1);
-    };
+    if (navigator.onLine) return;
+    const retry = () => setAttempt((count) => count + 1);
     window.addEventListener('online', retry);
     return () => window.removeEventListener('online', retry);
-  }, [address]);
-  const handleLoad = () => {
-    if (navigator.onLine) loadedAddress.current = address;
-  };
-  return [attempt, handleLoad] as const;
+  }, [address, attempt]);
+  return attempt;
 };
 
 export const PlatformWebView = ({
@@ -94,7 +91,7 @@ export const PlatformWebView = ({
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
 
   // Never repeat a posted form, because it may start a payment.
-  const [attempt, markLoaded] = useLoadAttempts(posted ? undefined : address);
+  const attempt = useLoadAttempts(posted ? undefined : address);
 
   useImperativeHandle(ref, () => ({
     // Does nothing, because an iframe shares its history with the tab, and the whole app would go back.
@@ -116,7 +113,6 @@ export const PlatformWebView = ({
   }, []);
 
   const handleLoad = () => {
-    markLoaded();
     const own = address === undefined ? undefined : readOwnWindow(frame.current);
     if (own) {
       const { before, after } = scriptsOf(scripts);

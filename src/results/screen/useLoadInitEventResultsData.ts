@@ -72,9 +72,10 @@ export const useLoadInitEventResultsData = () => {
     fetchResults();
   }, [dispatch, isNewEndpoint, sportIds, fetchResults]);
   useFocusEffect(load);
-  // Load the results again after each absence, because matches may have started in the meantime.
-  useAppReturn(() => {
-    showToday();
+  // Load the results again after each absence, because matches may have started in the meantime. After a lost
+  // connection, keep the day, because the user may still be reading its results.
+  useAppReturn(({ cause }) => {
+    if (cause !== 'offline') showToday();
     load();
   });
   useSportFallback();
