@@ -260,6 +260,26 @@ describe('when the response to a bet is missing', () => {
   );
 });
 
+it('doesn’t say that a bet was not placed after the user has repeated it successfully', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})));
+  await slip.wait(2000);
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(100_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, PLACED]);
+});
+
+it('reports the result of a bet whose slip was cleared in the meantime, and allows the next bet', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, noResponse()), 8000);
+  await slip.dispatch(actions.deleteBasketSuccess());
+  await slip.wait(20_000);
+  await offerAgain(slip);
+  await slip.dispatch(stake('A', '70'), makeBet());
+  await slip.wait(5000);
+  expect(summarize(slip)).toMatchObject({ messages: [PLACED, PLACED], status: 'init' });
+});
+
 describe.each([
   ['is up to date', {}],
   ['contains times in whole seconds', { wholeSeconds: true }],

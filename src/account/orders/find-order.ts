@@ -4,6 +4,7 @@ import { call, delay, race, take } from '@/core/store/effects';
 import { findInList, type ListSearch } from './find-in-list';
 import { getAge, LATEST_ARRIVAL_MS, LIST_LAG_MS, LONGEST_WORK_MS, type Order, type OrderKind } from './order';
 import type { OrderResult } from './read-response';
+import { readOrder } from './sent-orders';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -94,19 +95,22 @@ export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry> | undefined> {
-  const { sentAt, told } = order;
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // After an error response, keep searching for a while, because the server may still carry out the order. For example,
-  // it may have refused only a copy of the request.
-  const hasResponse = told?.as === 'refused' || told?.as === 'failed';
-  const getTimeLeft = () =>
-    hasResponse ? LONGEST_WORK_MS - getAge(told.at) : LATEST_ARRIVAL_MS - getAge(sentAt);
+  // Read the order each time, because its response may arrive during the search.
+  const getTold = () => (readOrder(kind, order) ?? order).told;
+  const getTimeLeft = () => {
+    const told = getTold();
+    // After an error response, keep searching for a while, because the server may still carry out the order. For
+    // example, it may have refused only a copy of the request.
+    const hasResponse = told?.as === 'refused' || told?.as === 'failed';
+    return hasResponse ? LONGEST_WORK_MS - getAge(told.at) : LATEST_ARRIVAL_MS - getAge(order.sentAt);
+  };
   let search = yield* searchList(kind, order, { getTimeLeft });
   if (search && !search.own && !search.isOver) {
     // Devices may send a delayed request when they wake up, and the list shows it a moment later.
     yield delay(LIST_LAG_MS);
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }
-  const hasFailed = told?.as === 'failed' && search?.isMissing;
+  const hasFailed = getTold()?.as === 'failed' && search?.isMissing;
   return hasFailed ? { orderStatus: 'refused' } : toResult(order, search);
 }

@@ -255,14 +255,17 @@ it('releases an order’s lock after a log-out, so that another tab can report t
   expect(await Promise.race([lockRequest.mock.results[0]?.value, 'held'])).toBeUndefined();
 });
 
-it('reports soon after a late 401 that the order wasn’t sent', async () => {
+it.each([
+  ['a 401, that the order wasn’t sent', 401, 20, 'unsent'],
+  ['a 500, that the order was not carried out', 500, 90, 'refused'],
+])('reports soon after %s, even if the response is late', async (_name, status, seconds, result) => {
   const { reports, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000));
-    throw createHttpError(401, '');
+    throw createHttpError(status, '');
   });
-  await wait(20);
-  expect(reports).toEqual(['5 unknown', '5 unsent']);
+  await wait(seconds);
+  expect(reports).toEqual(['5 unknown', `5 ${result}`]);
 });
 
 it('reports the order of a closed tab only in a visible tab', async () => {

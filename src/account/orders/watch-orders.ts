@@ -80,6 +80,10 @@ function* awaitLateResponse<Content, Entry>(
 ) {
   const result = yield* call(() => late);
   const { orderStatus } = result;
+  const saved = readOrder(kind, order);
+  const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
+  // An error response isn't a final result, but the search for the result can end sooner.
+  if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;
   if (orderStatus === 'made') yield put(notifiedAsMade(order.id));

@@ -73,6 +73,16 @@ it.each([
     [arrives, actions.updateBalance({ adjustment: -1, bonusWallet: true })],
     [10, 1],
   ],
+  [
+    'a response that was requested before a stake was subtracted',
+    [
+      arrives,
+      actions.getDefaultAccount(),
+      actions.updateBalance({ adjustment: -1, bonusWallet: false }),
+      arrives,
+    ],
+    [9, 2],
+  ],
 ])('shows the right balance and bonus after %s', (_name, happened, [balance, bonus]) => {
   const state = stateAfter(...happened);
   expect([selectAccountBalance(state), selectAccountBonus(state)]).toEqual([balance, bonus]);

@@ -97,6 +97,7 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
  */
 export const emptySlip = (state: BasketState): BasketState => ({
   ...initialState,
+  bet: state.bet.step === 'idle' ? initialState.bet : state.bet,
   layout: { ...initialState.layout, coefficientStatusOnChanged: state.layout.coefficientStatusOnChanged },
   loadingOutcomeKeys: state.loadingOutcomeKeys,
   changes: state.changes + 1,

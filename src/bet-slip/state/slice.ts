@@ -19,6 +19,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, (state) => ({
       ...emptySlip(state),
+      bet: initialState.bet,
       loadingOutcomeKeys: {},
       // Reset `loaded`, too, because the next user's basket isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,

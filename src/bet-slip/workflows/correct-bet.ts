@@ -1,6 +1,7 @@
 import type { OrderDraft } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
+import { readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
@@ -22,11 +23,18 @@ export function* notifyFromList(
   yield call(isPlaced ? notifyPlaced : notifyNotPlaced, content, currency?.symbol, sentAt);
 }
 
+/**
+ * Whether the user has placed an equal bet since. A message that the first one wasn't placed would seem to be about the
+ * second one.
+ */
+const isRepeated = ({ id, accountId, content }: SentBet) =>
+  readOrders(betOrders, accountId).some((other) => other.id > id && betOrders.isSame(content, other.content));
+
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {
-      yield call(notifyFromList, false, sent);
+      if (!isRepeated(sent)) yield call(notifyFromList, false, sent);
       return;
     }
     yield put(actions.correctBetResult(sent));
