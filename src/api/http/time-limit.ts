@@ -64,7 +64,6 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
 
     return new Promise((resolve, reject) => {
       const key = getRequestKey(url);
-      const sentAt = Date.now();
       const connection = new AbortController();
       const close = () => connection.abort();
       signal?.addEventListener?.('abort', close);
@@ -88,14 +87,24 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       startTimer();
 
-      send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress: startTimer })
+      let isLate = false;
+      // Use a timer instead of the clock, because the device may sleep during a request.
+      const lateTimer = setTimeout(() => {
+        isLate = true;
+      }, READ_TIMEOUT_MS);
+      const onDownloadProgress = () => {
+        clearTimeout(lateTimer);
+        startTimer();
+      };
+      send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          setSlow(key, Date.now() - sentAt >= READ_TIMEOUT_MS);
+          setSlow(key, isLate);
           resolve(response);
         })
         .catch(reject)
         .finally(() => {
           clearTimeout(timer);
+          clearTimeout(lateTimer);
           signal?.removeEventListener?.('abort', close);
           if (probe === connection) probe = undefined;
         });

@@ -4,7 +4,6 @@ import { isAmbiguousAmount } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { keepCaret } from '@/platform/caret';
-import { focusField } from '@/platform/keyboard';
 import type { TextInput } from '@/platform/text';
 import { Input } from '@/ui/controls/input';
 import { Icon } from '@/ui/icon';
@@ -30,7 +29,8 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
   const input = useRef<TextInput>(null);
   const isAmbiguous = isAmbiguousAmount(text);
   const clear = () => {
-    focusField(input.current);
+    // Don't use `focusField`, because it may blur the field first, and the blur saves the text that the user clears.
+    input.current?.focus();
     onChangeText('');
   };
   return (

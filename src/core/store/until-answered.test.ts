@@ -3,7 +3,7 @@ import { call } from '@/core/store/effects';
 import { retryNow } from './app-return';
 import { untilAnswered } from './until-answered';
 
-it('repeats a request until the server responds, and at once when the user returns to the app', async () => {
+it('repeats a request until the server responds, later less often, and at once when the user returns to the app', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(1);
   const channel = stdChannel();
@@ -21,7 +21,10 @@ it('repeats a request until the server responds, and at once when the user retur
     return request.mock.calls.length;
   };
   expect([await count(0), await count(60), await count(60)]).toEqual([1, 13, 25]);
+  const afterAnHour = await count(3600);
+  expect((await count(60)) - afterAnHour).toBe(2);
+  const before = request.mock.calls.length;
   request.mockReturnValue(true);
   channel.put(retryNow());
-  expect([await count(0), await count(300)]).toEqual([26, 26]);
+  expect([await count(0), await count(300)]).toEqual([before + 1, before + 1]);
 });

@@ -7,9 +7,11 @@ import { pauseBeforeRetry } from './app-return';
  * failing server.
  */
 const SHORT_PAUSES = { maxInterval: 5000 };
+/** After about five minutes, retry less often, because the server may refuse the request for good. */
+const FREQUENT_RETRIES = 60;
 
 function* pauseUntilVisible(failures: number) {
-  yield* pauseBeforeRetry(failures, SHORT_PAUSES);
+  yield* pauseBeforeRetry(failures, failures < FREQUENT_RETRIES ? SHORT_PAUSES : undefined);
   yield call(untilAppVisible);
 }
 

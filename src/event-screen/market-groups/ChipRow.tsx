@@ -20,7 +20,7 @@ interface ChipRowProps {
 export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
-  const offset = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const layouts = useRef<Record<string, LayoutRectangle>>({});
 
   const follow = useEffectEvent((animated: boolean) => {
@@ -28,24 +28,21 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
     if (!FOLLOWS_CHOICE || !layout || !width.current) return;
     row.current?.scrollTo({ x: Math.max(0, layout.x + (layout.width - width.current) / 2), animated });
   });
+  const stayInPlace = () => clearTimeout(timer.current);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selection changes
   useEffect(() => {
-    const offsetAtChoice = offset.current;
     // Wait until a double tap has ended before scrolling. Otherwise its second tap would select another chip, which has
     // moved under the finger.
-    const timer = setTimeout(() => {
-      if (offset.current === offsetAtChoice) follow(true);
-    }, DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
+    timer.current = setTimeout(follow, DOUBLE_TAP_MS, true);
+    return stayInPlace;
   }, [chosenKey]);
 
   return (
     <ScrollingRow
       ref={row}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.x;
-      }}
+      // Browsers never call `onScrollBeginDrag`, and phones may end the touch before it moves.
+      onTouchMove={stayInPlace}
+      onScrollBeginDrag={stayInPlace}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

@@ -10,9 +10,13 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['scrolls a newly selected chip to the middle', undefined, [{ x: 250, animated: true }]],
-  ['doesn’t scroll the row if the user has scrolled it since the selection', 40, []],
-])('%s', (_name, scrolledTo, expected) => {
+  [
+    'scrolls a newly selected chip to the middle, even while the row is still moving',
+    'scroll',
+    [{ x: 250, animated: true }],
+  ],
+  ['doesn’t scroll the row if the user has swiped it since the selection', 'scrollBeginDrag', []],
+])('%s', (_name, eventName, expected) => {
   const draw = (chosenKey: string) => (
     <ChipRow chosenKey={chosenKey} chips={names.map((name) => <Text key={name}>{name}</Text>)} />
   );
@@ -27,7 +31,7 @@ it.each([
 
   const scrollTo = jest.spyOn(row.instance, 'scrollTo').mockClear();
   rerender(draw('Cards'));
-  if (scrolledTo) fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: scrolledTo, y: 0 } } });
+  fireEvent(row, eventName, { nativeEvent: { contentOffset: { x: 40, y: 0 } } });
   act(() => void jest.runAllTimers());
   expect(scrollTo.mock.calls.flat()).toEqual(expected);
 });

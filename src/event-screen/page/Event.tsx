@@ -92,6 +92,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
   const areComputed = useAppSelector((state) => selectOutcomes(state, id).categories.length > 0);
   const areAwaited = isActive && !areComputed;
   const isCovered = isSuspended || areAwaited || !isActive;
+  const hasMarkets = isActive || isPaused;
 
   const scroller = usePageScroller();
   const { drag, stop, stoppingTap, wheel } = useHeaderDrag(scroller, !isCovered);
@@ -112,7 +113,8 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
                   <EventHeader event={event} />
                 </TransitionContext>
                 <View style={styles.groups} onLayout={measureGroups}>
-                  {areAwaited ? <GroupsSkeleton /> : <MarketGroupsFilter eventId={id} isLive={live} />}
+                  {areAwaited && <GroupsSkeleton />}
+                  {!areAwaited && hasMarkets && <MarketGroupsFilter eventId={id} isLive={live} />}
                 </View>
               </View>
             </Animated.View>
@@ -125,7 +127,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
             </View>
           )}
         </ScrollView>
-        {(isActive || isPaused) && areComputed && isMeasured && (
+        {hasMarkets && areComputed && isMeasured && (
           <OutcomesCategories
             eventId={id}
             isLiveEvent={live}

@@ -1,12 +1,14 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
 
+const isOnField = ({ target }: { target: unknown }) => target instanceof HTMLInputElement;
+
 /** Keeps the focus where it is, unless the user presses a text field. */
 const keepFocus = (event: MouseEvent) => {
-  if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+  if (!isOnField(event)) event.preventDefault();
 };
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
@@ -15,6 +17,7 @@ const preventDefault = (event: MouseEvent) => event.preventDefault();
 export const PressArea = ({
   keepsFocus,
   coversFields,
+  onPress,
   hitSlop = {},
   style,
   children,
@@ -29,11 +32,16 @@ export const PressArea = ({
     if (!event.repeat) event.currentTarget.click();
   };
   const catchPress = coversFields ? preventDefault : keepsFocus ? keepFocus : undefined;
+  // As on phones, a press on a text field isn't a press on the area around it.
+  const press = (event: GestureResponderEvent) => {
+    if (coversFields || !isOnField(event)) onPress?.(event);
+  };
   const listeners = { onKeyDown: pressByKey, onMouseDown: catchPress };
   return (
     <Pressable
       {...props}
       {...listeners}
+      onPress={onPress && press}
       style={(state) => [
         props.disabled && styles.disabled,
         typeof style === 'function' ? style(state) : style,
