@@ -164,7 +164,7 @@ it('reads a response without content as an empty list, but not as an account', a
   await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Unexpected response');
 });
 
-it('delays reads that a failing server has postponed, except those of the account and of sent orders', async () => {
+it('doesn’t delay reads of the account, bets and payments while the server fails', async () => {
   const failingClient = axios.create({
     adapter: async (config) => {
       sent.push(config);
@@ -173,17 +173,14 @@ it('delays reads that a failing server has postponed, except those of the accoun
     },
   });
   const makeFailing = <Api extends BaseAPI>(Class: ApiClass<Api>) => new Class(undefined, '', failingClient);
-  const urgentReads = [
+  const reads = [
     () => makeFailing(AccountsApi).getDefaultAccount(),
     () => makeFailing(ProfilesApi).getCurrentClient(),
-    () => makeFailing(BetsApi).getBets({}, { isUrgent: true }),
-  ];
-  const delayedReads = [
-    () => makeFailing(BetsApi).getBets({ limit: 20 }),
+    () => makeFailing(BetsApi).getBets(),
     () => makeFailing(PaymentsApi).getPayments(),
+    () => makeFailing(WithdrawalsApi).getWithdrawals(),
     () => makeFailing(EventsApi).getEvents(),
   ];
-  const allReads = [...urgentReads, ...delayedReads];
-  for (const read of [...allReads, ...allReads]) await expect(read()).rejects.toThrow('Unavailable');
-  expect(sent).toHaveLength(2 * urgentReads.length + delayedReads.length);
+  for (const read of [...reads, ...reads]) await expect(read()).rejects.toThrow('Unavailable');
+  expect(sent).toHaveLength(2 * reads.length - 1);
 });

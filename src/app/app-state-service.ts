@@ -24,7 +24,7 @@ export class AppStateService {
     const retryRequests = () => void dispatch?.(retryNow());
     if (cause === 'offline') return retryRequests();
     // The token may have expired while the app was hidden, so renew it before workflows retry their requests.
-    if (cause === 'background') void this.#auth.renewOnReturn().then(retryRequests);
+    if (cause !== 'sleep') void this.#auth.renewOnReturn().then(retryRequests);
     dispatch?.(appResumed());
     dispatch?.(mainPageProviderActions.refreshMainPage());
   };

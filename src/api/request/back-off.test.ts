@@ -108,13 +108,22 @@ it.each([500, TIMEOUT] as const)(
   },
 );
 
-it('sends delayed reads at once when the device changes its connection', async () => {
-  const { respondWith, poll } = start();
+it.each<[string, number | typeof TIMEOUT, number]>([
+  ['sends reads that timed out at once', TIMEOUT, 5],
+  ['still delays reads that got an error response', 500, 1],
+])('%s when the device changes its connection', async (_name, status, expected) => {
+  const { respondWith, request, poll } = start();
   respondWith(TIMEOUT);
+  await request('/first');
+  respondWith(status);
   await poll(180);
   const [onConnectionChange] = jest.mocked(watchConnection).mock.lastCall ?? [];
-  onConnectionChange?.(true);
-  expect(await poll(2)).toBe(1);
+  let requests = 0;
+  for (let report = 0; report < 5; report++) {
+    onConnectionChange?.(true);
+    requests += await poll(2);
+  }
+  expect(requests).toBe(expected);
 });
 
 it('delays a read that always times out although the server responds to others', async () => {

@@ -52,10 +52,14 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let isWatchingConnection = false;
   let succeededAt = 0;
 
-  /** Lets each failing read through at its next try, unless the server itself asked for a later time. */
-  const endDelays = () => {
+  /**
+   * Lets failing reads through at their next try, unless the server itself asked for a later time. After a change of the
+   * device's connection, only the reads that got no response at all.
+   */
+  const endDelays = (cause: 'server works' | 'connection changed') => {
     for (const read of failingReads.values()) {
-      if (getRequestedDelay(read.error)) continue;
+      const isServerDown = cause === 'connection changed' && !!read.error.response;
+      if (isServerDown || getRequestedDelay(read.error)) continue;
       read.delays = 0;
       read.delayedUntil = 0;
     }
@@ -65,7 +69,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
   const onSuccess = (key: string) => {
     failingReads.delete(key);
     const now = Date.now();
-    if (now - succeededAt >= OUTAGE_MS) endDelays();
+    if (now - succeededAt >= OUTAGE_MS) endDelays('server works');
     succeededAt = now;
   };
 
@@ -88,7 +92,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
 
   /** Counts a missing response as a failure of the server, unless the device has no connection. */
   const recordMissingResponse = async (key: string, error: AxiosError, sentAt: number) => {
-    if (!isWatchingConnection) watchConnection(endDelays);
+    if (!isWatchingConnection) watchConnection(() => endDelays('connection changed'));
     isWatchingConnection = true;
     if (await readIsConnected()) recordFailure(key, error, sentAt);
   };

@@ -72,7 +72,8 @@ export const get = <Values extends OperationValues, Body>(
 ): Operation<Values, Body> => ({ method: 'GET', path, values, response });
 
 /**
- * For the user's account and the fees of payments. `back-off.ts` never delays these reads, because users wait for them.
+ * For data about the user's account, bets and payments. `back-off.ts` never delays these requests, because users wait
+ * for them.
  */
 export const urgentGet = <Values extends OperationValues, Body>(
   path: string,

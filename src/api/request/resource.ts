@@ -6,13 +6,6 @@ import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
-    /** Prevents `back-off.ts` from delaying a read. Set for reads that show whether an order was carried out. */
-    isUrgent?: boolean;
-  }
-}
-
 type Respond<Body> = Promise<AxiosResponse<Body>>;
 
 /** The type of a method. A call needs no parameters if all of them are optional. */
@@ -67,7 +60,7 @@ function createMethod(name: string, operation: Operation) {
     const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
     const request = buildRequest(name, operation, record, options, configuration);
-    const { method, isUrgent = request.options.isUrgent } = operation;
+    const { method, isUrgent } = operation;
     return sendRequest({ ...request, url: base + request.url, method, isUrgent, client, operation });
   };
 }

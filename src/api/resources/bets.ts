@@ -2,7 +2,18 @@ import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
 import { basket, type OutcomeIdentifier } from '../models/basket';
 import { type BetSale, bet, betsStatistics, type NewBetList, soldBet } from '../models/bets';
 import { offsetPage } from '../models/lists';
-import { body, type DateTime, del, get, patch, path, post, query, requiredQuery } from '../request/operation';
+import {
+  body,
+  type DateTime,
+  del,
+  get,
+  patch,
+  path,
+  post,
+  query,
+  requiredQuery,
+  urgentGet,
+} from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -24,7 +35,7 @@ export class BasketsApi extends resource({
 
 export class BetsApi extends resource({
   deleteBets: del('/bets', {}),
-  getBets: get(
+  getBets: urgentGet(
     '/bets',
     {
       accountId: query<string>('account-id'),

@@ -48,14 +48,14 @@ export class PaymentMethodGroupsApi extends resource({
 
 export class PaymentsApi extends resource({
   createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, webPayment),
-  getPaymentAccounts: get(
+  getPaymentAccounts: urgentGet(
     '/payments/accounts',
     { accountId: requiredAccountId, methodId: requiredQuery<number>('method-id') },
     itemList(paymentAccount),
   ),
   getPaymentFees: urgentGet('/payments/fees', feeValues),
-  getPaymentMethods: get('/payments/methods', { locale, accountId }, itemList(paymentMethodItem)),
-  getPayments: get(
+  getPaymentMethods: urgentGet('/payments/methods', { locale, accountId }, itemList(paymentMethodItem)),
+  getPayments: urgentGet(
     '/payments',
     {
       offset,
@@ -89,12 +89,12 @@ export class WithdrawalsApi extends resource({
     itemList(paymentTransaction),
   ),
   getWithdrawalFees: urgentGet('/withdrawals/fees', feeValues),
-  getWithdrawalMethods: get('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
+  getWithdrawalMethods: urgentGet('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
   getWithdrawalTax: urgentGet('/withdrawals/tax', {
     accountId: requiredAccountId,
     amount: requiredQuery<number>('amount'),
   }),
-  getWithdrawals: get(
+  getWithdrawals: urgentGet(
     '/withdrawals',
     {
       offset,

@@ -98,10 +98,7 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   readList: async ({ accountId }, sent) => {
     const limit = sent.flatMap(({ content }) => content.items).length + EXTRA_BET_COUNT;
     return readBetList(
-      await getBets(
-        { accountId, gameVendor: VirtualGameVendor.Sportsbook, offset: 0, limit },
-        { isUrgent: true },
-      ),
+      await getBets({ accountId, gameVendor: VirtualGameVendor.Sportsbook, offset: 0, limit }),
     );
   },
 };

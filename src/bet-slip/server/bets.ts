@@ -1,4 +1,3 @@
-import type { AxiosRequestConfig } from 'axios';
 import { ApiManager, BetsApi } from '@/api';
 import type { Bet, NewBetList } from '@/api/models/bets';
 import { cancellable } from '@/core/store/cancellable';
@@ -14,9 +13,9 @@ export const makeBet = (request: { locale: string; newBetList: NewBetList }) => 
  */
 export const knownBets = new Map<string, Bet>();
 
-export const getBets = (request: Parameters<BetsApi['getBets']>[0], options?: AxiosRequestConfig) =>
+export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
   cancellable(async (signal) => {
-    const response = await getApi().getBets(request, { ...options, signal });
+    const response = await getApi().getBets(request, { signal });
     for (const bet of response.data.items) knownBets.set(bet.id, bet);
     return response;
   });

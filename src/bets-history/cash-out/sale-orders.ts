@@ -36,17 +36,14 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
     // Request only the bets that were placed at the same time as the sold one, with any status.
-    const { data } = await getBets(
-      {
-        accountId,
-        gameVendor: content.gameVendor,
-        createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
-        createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
-        offset: 0,
-        limit: BETS_LIMIT,
-      },
-      { isUrgent: true },
-    );
+    const { data } = await getBets({
+      accountId,
+      gameVendor: content.gameVendor,
+      createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
+      createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
+      offset: 0,
+      limit: BETS_LIMIT,
+    });
     const findStatus = ({ betId }: Sale) => data.items.find(({ id }) => id === betId)?.status;
     return {
       entries: data.items,

@@ -20,7 +20,7 @@ it('repeats a request until the server responds, later less often, and at once w
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     return request.mock.calls.length;
   };
-  expect([await count(0), await count(60), await count(60)]).toEqual([1, 13, 25]);
+  expect([await count(0), await count(60), await count(60)]).toEqual([1, 8, 14]);
   const afterAnHour = await count(3600);
   expect((await count(60)) - afterAnHour).toBe(2);
   const before = request.mock.calls.length;

@@ -3,12 +3,12 @@ import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './app-return';
 
 /**
- * Retry often, so that lists load soon after an outage. `api/request/back-off.ts` already limits the requests to a
- * failing server.
+ * Retry often, so that lists load soon after an outage. `api/request/back-off.ts` limits most requests to a failing
+ * server.
  */
-const SHORT_PAUSES = { maxInterval: 5000 };
+const SHORT_PAUSES = { maxInterval: 10_000 };
 /** After about five minutes, retry less often, because the server may refuse the request for good. */
-const FREQUENT_RETRIES = 60;
+const FREQUENT_RETRIES = 30;
 
 function* pauseUntilVisible(failures: number) {
   yield* pauseBeforeRetry(failures, failures < FREQUENT_RETRIES ? SHORT_PAUSES : undefined);

@@ -37,7 +37,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   readList: async () => {
     const { data }: AxiosResponse<ItemList<PaymentTransaction>> = await getWithdrawals(
       { statuses: MADE },
-      { waitsForToken: true, isUrgent: true },
+      { waitsForToken: true },
     );
     return {
       entries: data.items,

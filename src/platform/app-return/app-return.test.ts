@@ -60,7 +60,7 @@ it('reports a return from the background once, unless the user left for a few se
     leaveFor(60_000, 'inactive');
     expect(returns).toEqual([
       { cause: 'background', since: 7000 },
-      { cause: 'background', since: 67_000 },
+      { cause: 'inactive', since: 67_000 },
     ]);
     stop();
   });

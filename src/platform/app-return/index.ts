@@ -3,10 +3,11 @@ import { AppState } from 'react-native';
 export interface AppReturn {
   /**
    * `background`: the user left the app for some seconds. Timers may have stopped meanwhile.
+   * `inactive`: an iPhone showed something above the app for some seconds, such as the notifications. The app went on.
    * `sleep`: the device slept while the app was visible. All timers stopped meanwhile.
    * `offline`: the device had no connection.
    */
-  cause: 'background' | 'sleep' | 'offline';
+  cause: 'background' | 'inactive' | 'sleep' | 'offline';
   /** When the app last worked as usual, by the device's clock. */
   since: number;
 }
@@ -20,6 +21,7 @@ const SHORTEST_ABSENCE_MS = 5000;
 const listeners = new Set<Listener>();
 let timer: ReturnType<typeof setInterval> | undefined;
 let isAway = false;
+let wasHidden = false;
 let lastHeartbeatAt = 0;
 let returnedAt = 0;
 
@@ -48,7 +50,9 @@ export const detectSleep = () => !!timer && !isAway && checkHeartbeat('sleep');
 AppState.addEventListener('change', (state) => {
   const wasAway = isAway;
   isAway = state !== 'active';
-  if (timer && wasAway && !isAway) checkHeartbeat('background');
+  if (timer && wasAway && !isAway) checkHeartbeat(wasHidden ? 'background' : 'inactive');
+  // An iPhone is inactive for a moment before and after it hides the app.
+  wasHidden = isAway && (wasHidden || state === 'background');
 });
 
 /** Calls the listener each time the app works again after an absence. Returns a function that removes the listener. */

@@ -112,7 +112,7 @@ export const openEventSource = (
 
   // After a sleep or without a network, the connection may seem to be open although the server has closed it.
   const stopWatchingReturns = onReturn(({ cause, since }) => {
-    if (isClosed || cause === 'background') return;
+    if (isClosed || (cause !== 'sleep' && cause !== 'offline')) return;
     disconnect();
     emit({ type: 'pending', lastDataAt: since });
     // A listener may have closed the stream.

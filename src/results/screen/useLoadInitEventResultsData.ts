@@ -75,6 +75,7 @@ export const useLoadInitEventResultsData = () => {
   // Load the results again after each absence, because matches may have started in the meantime. After a lost
   // connection, keep the day, because the user may still be reading its results.
   useAppReturn(({ cause }) => {
+    if (cause === 'inactive') return;
     if (cause !== 'offline') showToday();
     load();
   });

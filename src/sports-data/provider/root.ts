@@ -63,7 +63,7 @@ function* watchStreams() {
   yield takeLatest(actions.resubscribeTopEventsSSE, resubscribeTopEventsSSESaga);
   yield takeEvery(
     [actions.subscribeEventProbabilitiesSSE, actions.reloadEventProbabilitiesSSE],
-    subscribeEventProbabilitiesSSESaga,
+    subscribeEventProbabilitiesSSESaga(),
   );
   yield takeEvery(actions.unsubscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSESaga);
   yield takeEvery(actions.resubscribeEventProbabilitiesSSE, resubscribeEventProbabilitiesSSESaga);

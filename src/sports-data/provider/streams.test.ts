@@ -166,18 +166,6 @@ describe('the stream of top events', () => {
     expect(streams.length - length).toBeLessThan(3);
   });
 
-  it('doesn’t count its odds as newer when the phone is offline briefly during a long outage', async () => {
-    const { dispatch, drop, server, state } = start();
-    await dispatch(stored, ...open);
-    server.status = 503;
-    const droppedAt = Date.now();
-    await drop();
-    await jest.advanceTimersByTimeAsync(600_000);
-    reportReturn({ cause: 'offline', since: Date.now() - 3000 });
-    await jest.advanceTimersByTimeAsync(0);
-    expect(selectTopEventsCurrentAt(state())).toBe(droppedAt);
-  });
-
   it('requests the odds after a suspension again if the first response is still from before its end', async () => {
     const { api, dispatch, send, state } = start();
     await dispatch(stored, ...open);
@@ -237,6 +225,18 @@ describe('the stream of top events', () => {
     respond({ data: createEvent(), headers: {} });
     await jest.advanceTimersByTimeAsync(0);
     expect(home()).toBe(2.5);
+  });
+
+  it('doesn’t count its odds as newer when the phone is offline briefly during a long outage', async () => {
+    const { dispatch, drop, server, state } = start();
+    await dispatch(stored, ...open);
+    server.status = 503;
+    const droppedAt = Date.now();
+    await drop();
+    await jest.advanceTimersByTimeAsync(600_000);
+    reportReturn({ cause: 'offline', since: Date.now() - 3000 });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(selectTopEventsCurrentAt(state())).toBe(droppedAt);
   });
 });
 

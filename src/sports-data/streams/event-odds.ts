@@ -21,45 +21,57 @@ function* closeStream(eventId: number) {
   channel?.close();
 }
 
-/** Keeps the odds of one event current while its page is open. */
-export function* subscribeEventProbabilitiesSSESaga({
-  payload: { eventId, reloadInfo },
-}: ReturnType<typeof actions.subscribeEventProbabilitiesSSE>) {
-  /** Loads all odds before each connection, because the stream only sends what changes after that. */
-  function* prepare() {
-    yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
-    const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
-    yield* call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
-    const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
-    if (status?.type === ERROR) return undefined;
-    yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: CONNECTED }));
-    const cursor = yield* select(selectEventProbabilitiesCursorSSEById, eventId);
-    const reloadIdsToSkip = reloadInfo?.id ? [reloadInfo.id] : [];
-    const position = { eventId, cursor, reloadIdsToSkip };
-    return { address: yield* select(selectEventProbabilitiesSSEConfiguration, position) };
-  }
+/** Creates the workflow that keeps the odds of one event current while its page is open. */
+export const subscribeEventProbabilitiesSSESaga = () => {
+  /**
+   * Failures since the last message with odds, on all event pages together. Otherwise, each page would send many requests
+   * to a server whose streams don't work.
+   */
+  let failures = 0;
 
-  function* handle(
-    type: EventSourceEvent['type'],
-    { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
-  ) {
-    const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
-    if (type !== status?.type) yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));
-    if (cursor)
-      yield put(actions.setCursorEventProbabilitiesSSE({ reqData: { eventId }, resData: { cursor } }));
-    if (reload_info?.id) yield put(actions.reloadEventProbabilitiesSSE({ eventId, reloadInfo: reload_info }));
-    else if (probabilities) yield* call(setUpdatesEventProbabilitiesSaga, eventId, probabilities);
-  }
+  return function* ({
+    payload: { eventId, reloadInfo },
+  }: ReturnType<typeof actions.subscribeEventProbabilitiesSSE>) {
+    /** Loads all odds before each connection, because the stream only sends what changes after that. */
+    function* prepare() {
+      yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
+      const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
+      yield* call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
+      const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
+      if (status?.type === ERROR) return undefined;
+      yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: CONNECTED }));
+      const cursor = yield* select(selectEventProbabilitiesCursorSSEById, eventId);
+      const reloadIdsToSkip = reloadInfo?.id ? [reloadInfo.id] : [];
+      const position = { eventId, cursor, reloadIdsToSkip };
+      return { address: yield* select(selectEventProbabilitiesSSEConfiguration, position) };
+    }
 
-  yield* call(closeStream, eventId);
-  yield* call(followStream<EventsUpdateMessage>, {
-    prepare,
-    getPause: getReconnectPause,
-    storeChannel: (channel) => actions.setEventProbabilitiesChannelSSE({ eventId, channel }),
-    read: eventsUpdateMessage,
-    handle,
-  });
-}
+    function* handle(
+      type: EventSourceEvent['type'],
+      { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
+    ) {
+      const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
+      if (type !== status?.type) yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));
+      if (cursor)
+        yield put(actions.setCursorEventProbabilitiesSSE({ reqData: { eventId }, resData: { cursor } }));
+      if (reload_info?.id)
+        yield put(actions.reloadEventProbabilitiesSSE({ eventId, reloadInfo: reload_info }));
+      else if (probabilities) {
+        failures = 0;
+        yield* call(setUpdatesEventProbabilitiesSaga, eventId, probabilities);
+      }
+    }
+
+    yield* call(closeStream, eventId);
+    yield* call(followStream<EventsUpdateMessage>, {
+      prepare,
+      getPause: () => getReconnectPause(failures++),
+      storeChannel: (channel) => actions.setEventProbabilitiesChannelSSE({ eventId, channel }),
+      read: eventsUpdateMessage,
+      handle,
+    });
+  };
+};
 
 export function* unsubscribeEventProbabilitiesSSESaga({
   payload: { eventId },

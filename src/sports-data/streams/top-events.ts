@@ -4,6 +4,7 @@ import { isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { getReturnedAt } from '@/platform/app-return';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchTopLineLiveEventsSaga, renewTopEventsSaga } from '../events/workflows/fetch-top-events';
@@ -49,14 +50,15 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
 
   /**
    * Returns whether the stream can continue from the stored cursor, which marks the last received message. After an
-   * interruption, the top events are loaded again instead, because the server may reject the old cursor each time, and
-   * because old odds would count as current until the stream has sent all missed messages.
+   * interruption or absence, the top events are loaded again instead, because the server may reject the old cursor each
+   * time, and because old odds would count as current until the stream has sent all missed messages.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
+    if (receivedAt <= interruptedAt) return false;
     // Some servers send no cursors.
-    const isMissing = receivedAt === 0;
-    return receivedAt > interruptedAt && (isMissing || Date.now() - receivedAt < LONGEST_REPLAY_MS);
+    if (receivedAt === 0) return true;
+    return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }
 
   return function* ({ payload }: ReturnType<typeof actions.subscribeTopEventsSSE>) {
