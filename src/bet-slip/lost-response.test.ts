@@ -269,6 +269,26 @@ it('doesn’t say that a bet was not placed after the user has repeated it succe
   expect(slip.getMessages()).toEqual([ACCEPTING, PLACED]);
 });
 
+it('says that a bet was not placed even if the server has refused an equal bet since', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})));
+  await slip.wait(2000);
+  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await slip.wait(100_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', NOT_PLACED]);
+});
+
+it('finds a bet after a 500, even if the server refuses to list its bets for some minutes', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const listBets = slip.api.getBets.getMockImplementation();
+  slip.api.getBets.mockRejectedValue(createHttpError(403, {}));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})), 0);
+  await slip.wait(180_000);
+  slip.api.getBets.mockImplementation(listBets);
+  await slip.wait(60_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, PLACED]);
+});
+
 it('reports the result of a bet whose slip was cleared in the meantime, and allows the next bet', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await placeBet(slip, failAfter(50, noResponse()), 8000);

@@ -105,7 +105,10 @@ export function* findInBackground<Content, Entry>(
     const hasResponse = told?.as === 'refused' || told?.as === 'failed';
     return hasResponse ? LONGEST_WORK_MS - getAge(told.at) : LATEST_ARRIVAL_MS - getAge(order.sentAt);
   };
-  let search = yield* searchList(kind, order, { getTimeLeft });
+  let search = yield* searchList(kind, order, {
+    getTimeLeft,
+    retriesAfterRefusal: () => getAge(order.sentAt) < LATEST_ARRIVAL_MS,
+  });
   if (search && !search.own && !search.isOver) {
     // Devices may send a delayed request when they wake up, and the list shows it a moment later.
     yield delay(LIST_LAG_MS);

@@ -166,6 +166,16 @@ describe('the stream of top events', () => {
     expect(streams.length - length).toBeLessThan(3);
   });
 
+  it('requests no odds while an event is suspended', async () => {
+    const { api, dispatch, send } = start();
+    await dispatch(stored, ...open);
+    for (const outcomesCount of [null, null, 7, 8]) {
+      await send({ event: { ...createEvent({ status: EventStatus.Suspended }), outcomesCount } });
+      await jest.advanceTimersByTimeAsync(5000);
+    }
+    expect(api.getEvents).not.toHaveBeenCalled();
+  });
+
   it('requests the odds after a suspension again if the first response is still from before its end', async () => {
     const { api, dispatch, send, state } = start();
     await dispatch(stored, ...open);

@@ -1,5 +1,6 @@
 import type { Task } from 'redux-saga';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
+import type { RootState } from '@/core/store';
 import { delayUntilVisible } from '@/core/store/app-return';
 import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
@@ -26,11 +27,16 @@ const ATTEMPTS = 5;
  * arrive. If all attempts fail, the next update of the list brings them.
  */
 function* renewOddsAfterSuspension(eventId: number) {
+  const selectLastMessage = (state: RootState) => state.eventsProvider.events.lastUpdates[eventId]?.event;
+  const resumption = yield* select(selectLastMessage);
+  // Stop when a newer message about the event arrives, because the event may be suspended again. Don't rely on its stored
+  // status, because a response may be older than the message.
+  const areOddsAwaited = (state: RootState) =>
+    selectListOddsState(state, eventId) === 'suspended' && selectLastMessage(state) === resumption;
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+    if (!(yield* select(areOddsAwaited))) return;
     yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS * (attempt + 1));
-    const oddsState = yield* select(selectListOddsState, eventId);
-    // Continue even if the event is suspended again, because the last response may be older than the stream's message.
-    if (oddsState !== 'suspended') return;
+    if (!(yield* select(areOddsAwaited))) return;
     const ids = [...new Set([eventId, ...(yield* select(selectIdsAwaitingOdds))])];
     // Send one request for all events that wait for odds, because after problems with the server's odds many events
     // continue at the same time.
@@ -71,7 +77,7 @@ export const createTopEventUpdater = () => {
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
-    if (stored?.status === EventStatus.Suspended && message.event)
-      yield call(renewOddsAfterSuspension, eventId);
+    const hasResumed = isCompleteEvent(message.event) && message.event.status !== EventStatus.Suspended;
+    if (stored && hasResumed) yield call(renewOddsAfterSuspension, eventId);
   };
 };

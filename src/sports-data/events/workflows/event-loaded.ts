@@ -4,7 +4,7 @@ import { eventMonitoring } from '@/core/monitoring';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
-import { selectEventById, selectEventWithAllOdds } from '../selectors';
+import { selectEventById, selectEventWithAllOdds, selectPageOddsState } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
@@ -42,8 +42,11 @@ export function* updateOutcomes(eventId: number) {
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   if (!isNewStruct) return;
-  const { allOdds } = (yield* select()).eventsProvider.events;
-  for (const { id } of events) if (allOdds[id]) yield call(tryToCompute, computeOutcomes, id);
+  const state = yield* select();
+  for (const { id } of events) {
+    const hasOdds = !!state.eventsProvider.events.allOdds[id];
+    if (hasOdds && selectPageOddsState(state, id) !== 'ended') yield call(tryToCompute, computeOutcomes, id);
+  }
 }
 
 const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasProbabilities: !!probabilities });
