@@ -2,7 +2,13 @@ import { call } from '@/core/store/effects';
 import { onReturn } from '@/platform/app-return';
 import { configureAppStore } from '.';
 import { cancellable } from './cancellable';
-import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';
+import {
+  takeEveryPoll,
+  takeEveryRequest,
+  takeLatestPoll,
+  takeLatestRequest,
+  takeLatestWrite,
+} from './take-latest-request';
 
 const requestItem = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
 
@@ -69,12 +75,16 @@ it('sends different requests in parallel', async () => {
   expect(finished).toEqual([2, 1]);
 });
 
-it.each(Object.entries({ takeLatestRequest, takeEveryRequest }))(
+it.each([
+  ['takeLatestRequest', takeLatestRequest, 60_000],
+  ['takeEveryRequest', takeEveryRequest, 60_000],
+  ['takeLatestWrite', takeLatestWrite, 30_000],
+] as const)(
   '%s sends the same request again when the first one counts as lost',
-  (_name, watch) => {
+  (_name, watch, lostAfterMs) => {
     const { dispatch, getCancelled } = start(watch);
     dispatch(requestItem(1));
-    jest.advanceTimersByTime(59_999);
+    jest.advanceTimersByTime(lostAfterMs - 1);
     dispatch(requestItem(1));
     expect(getCancelled()).toEqual([false]);
     jest.advanceTimersByTime(1);

@@ -6,10 +6,12 @@ import { getReturnedAt } from '@/platform/app-return';
 import type { RootState } from './root-state';
 
 /**
- * A request without a response counts as lost after this time. The HTTP client's own timeout is shorter, but its timer stops
- * while the device sleeps.
+ * A request without a response counts as lost after this time. The HTTP client has a timeout of its own, but its timer
+ * stops while the device sleeps.
  */
 export const REQUEST_LOST_MS = 60_000;
+/** Users who press again after this time shouldn't have to wait for a response that will never arrive. */
+const WRITE_LOST_MS = 30_000;
 
 /**
  * The shortest interval of a timer that repeats a request. If an equal request follows sooner, another component needs
@@ -26,8 +28,14 @@ interface SentRequest {
   isDue: boolean;
 }
 
+interface Options {
+  isParallel: boolean;
+  isPoll?: boolean;
+  lostAfterMs?: number;
+}
+
 const watchRequests =
-  ({ isParallel, isPoll = false }: { isParallel: boolean; isPoll?: boolean }) =>
+  ({ isParallel, isPoll = false, lostAfterMs = REQUEST_LOST_MS }: Options) =>
   <Action extends UnknownAction & { payload?: unknown }>(
     pattern: ActionPattern<Action>,
     worker: (action: Action) => Generator,
@@ -43,8 +51,8 @@ const watchRequests =
 
         awaited = awaited.filter(({ task }) => task?.isRunning());
         const same = awaited.find(isSame);
-        const waited = same ? Date.now() - same.sentAt : REQUEST_LOST_MS;
-        if (same && waited < REQUEST_LOST_MS && !(isPoll && same.returnedAt !== getReturnedAt())) {
+        const waited = same ? Date.now() - same.sentAt : lostAfterMs;
+        if (same && waited < lostAfterMs && !(isPoll && same.returnedAt !== getReturnedAt())) {
           same.isDue = isPoll && waited >= MIN_TIMER_INTERVAL_MS;
           continue;
         }
@@ -70,6 +78,9 @@ const watchRequests =
  * payload are compared, too, so always pass the same functions.
  */
 export const takeLatestRequest = watchRequests({ isParallel: false });
+
+/** Like `takeLatestRequest`, for data that the user sends by pressing a button. */
+export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: WRITE_LOST_MS });
 
 /** Like `takeLatestRequest`, but different requests run in parallel. */
 export const takeEveryRequest = watchRequests({ isParallel: true });

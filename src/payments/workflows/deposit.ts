@@ -7,7 +7,7 @@ import { selectConfig } from '@/core/config';
 import { EClientTypes } from '@/core/config/default-config';
 import type { RootState } from '@/core/store';
 import { call, put, race, select, take } from '@/core/store/effects';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeLatestWrite } from '@/core/store/take-latest-request';
 import { selectCurrentPaymentMethod, selectOriginUrl, selectPaymentFormData } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from '../state/vocabulary';
@@ -54,5 +54,5 @@ function* createPaymentSaga() {
 }
 
 export function* watchDeposit() {
-  yield takeLatestRequest(actions.createPayment, createPaymentSaga, selectNewPayment);
+  yield takeLatestWrite(actions.createPayment, createPaymentSaga, selectNewPayment);
 }

@@ -2,7 +2,7 @@ import { ApiManager, VerificationProvider, VerificationsApi, VerificationType } 
 import { type ErrorPayload, getFirstError, getRequestError } from '@/api/errors';
 import type { NewWithdrawal } from '@/api/models/payments';
 import { call, put, select, take } from '@/core/store/effects';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeLatestWrite } from '@/core/store/take-latest-request';
 import {
   getWithdrawErrorTitle,
   selectIsWithdrawalCodeLocked,
@@ -82,7 +82,7 @@ export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
 
 export function* watchWithdrawalCode() {
   const codes = new SentCodes();
-  yield takeLatestRequest(
+  yield takeLatestWrite(
     actions.fetchVerificationIdentifier,
     () => fetchVerificationIdentifierSaga(codes),
     selectNewWithdrawal,

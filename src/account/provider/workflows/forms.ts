@@ -5,7 +5,7 @@ import { container } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, takeLatest } from '@/core/store/effects';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeLatestWrite } from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -118,6 +118,6 @@ export function* watchForms() {
   yield takeLatest(actions.setChangePassword, checkChangeNewPassword);
   yield takeLatest(actions.fetchChangePassword, () => fetchChangePassword(lastChange));
   // Ignore a second tap while the same data is being sent, because some servers refuse data that they already have.
-  yield takeLatestRequest(actions.updateCurrentUser, updateCurrentUserSaga, selectVerificationData);
+  yield takeLatestWrite(actions.updateCurrentUser, updateCurrentUserSaga, selectVerificationData);
   yield takeLatest(actions.fetchControlQuestions, fetchControlQuestionsSaga);
 }
