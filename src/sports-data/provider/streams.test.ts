@@ -176,6 +176,16 @@ describe('the stream of top events', () => {
     expect(api.getEvents).not.toHaveBeenCalled();
   });
 
+  it('requests the odds after a suspension if the message about its end contains only the status', async () => {
+    const { api, dispatch, send, state } = start();
+    await dispatch(stored, ...open);
+    api.getEvents.mockResolvedValue(answerWith(createEvent({ version: 2 })));
+    for (const status of [EventStatus.Suspended, EventStatus.Trading])
+      await send({ event: { id: 5, status, outcomesCount: null } });
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(selectListOddsState(state(), 5)).toBe('open');
+  });
+
   it('requests the odds after a suspension again if the first response is still from before its end', async () => {
     const { api, dispatch, send, state } = start();
     await dispatch(stored, ...open);

@@ -77,7 +77,9 @@ export const createTopEventUpdater = () => {
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
-    const hasResumed = isCompleteEvent(message.event) && message.event.status !== EventStatus.Suspended;
+    // Only messages whose `outcomesCount` is null change the status. They may leave out the status if it is the same.
+    const status = (yield* select(selectEventById, eventId))?.status;
+    const hasResumed = message.event?.outcomesCount === null && status !== EventStatus.Suspended;
     if (stored && hasResumed) yield call(renewOddsAfterSuspension, eventId);
   };
 };
