@@ -24,13 +24,15 @@ export function* notifyFromList(
 }
 
 /**
- * Whether the user has placed an equal bet since, or is placing it now. A message that the first one wasn't placed would
- * seem to be about the second one.
+ * Whether the user has placed an equal bet after learning that the result of this one is unknown, or is placing it now.
+ * A message that the first one wasn't placed would seem to be about the second one.
  */
-const isRepeated = ({ id, accountId, content }: SentBet) =>
+const isRepeated = ({ sentAt, told, accountId, content }: SentBet) =>
   readOrders(betOrders, accountId).some(
     (other) =>
-      other.id > id && (!other.told || other.told.as === 'made') && betOrders.isSame(content, other.content),
+      other.sentAt > (told?.at ?? sentAt) &&
+      (!other.told || other.told.as === 'made') &&
+      betOrders.isSame(content, other.content),
   );
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
