@@ -256,6 +256,17 @@ export const findFaults = (entries: readonly Entry[]) => {
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
 
+  /**
+   * Whether the user has placed an equal bet after reading that this one is unclear. The app then doesn't say any more
+   * that this one wasn't placed, because the message would seem to be about the later bet.
+   */
+  const isRepeated = ({ kind, sum, lastReportAt = 0 }: Order) =>
+    kind === 'bet' &&
+    orders.some(
+      (other) =>
+        other.kind === kind && other.sum === sum && other.pressedAt > lastReportAt && other.madeCount > 0,
+    );
+
   for (const order of orders) {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
@@ -267,7 +278,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       addFault(pressedAt, `${name} was made, but the last message says "${reported}"`);
     } else if (!madeCount && !reported) {
       addFault(pressedAt, `${name} was ${request ? 'not made' : 'never sent'}, and there is no message`);
-    } else if (!madeCount && reported === 'unclear') {
+    } else if (!madeCount && reported === 'unclear' && !isRepeated(order)) {
       addFault(pressedAt, `${name} was not made, but the last message says that this is unclear`);
     }
   }

@@ -69,7 +69,7 @@ it('retries a failed request for a page by itself, and at once when the user ret
   startBets(40);
   server.isDown = true;
   openList();
-  await wait(12_000);
+  await wait(15_000);
   expect(getRequestedPages()).toHaveLength(4);
   server.isDown = false;
   dispatch(retryNow());
