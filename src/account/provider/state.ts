@@ -58,8 +58,8 @@ export interface AccountState {
     user: Fetched<Client> & { deleteStatus: RequestState };
     defaultAccount: Fetched<StoredAccount> & {
       /**
-       * The last balance from the stream since the account was requested. It replaces the older balance in the
-       * response.
+       * The last balance since the account was requested: from the stream, or after a stake was subtracted. It
+       * replaces the older balance in the response.
        */
       update?: AccountUpdate['accountUpdate'];
     };

@@ -152,6 +152,7 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const isStillSuspended = useAppSelector(
     (state) => isOpen && selectPageOddsState(state, event.id) === 'suspended',
   );
+  // Outdated odds are disabled anyway, and a suspension from before the user opened the page may be over.
   const areOutdated = useAreOddsOutdated();
   const knownStatus = isStillSuspended && !areOutdated ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
