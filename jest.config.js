@@ -33,7 +33,12 @@ module.exports = {
   projects: [
     app,
     // Drills run the app together with the sandbox.
-    { ...app, displayName: 'drills', roots: ['<rootDir>/drills'] },
+    {
+      ...app,
+      displayName: 'drills',
+      roots: ['<rootDir>/drills'],
+      setupFilesAfterEnv: [...app.setupFilesAfterEnv, './scripts/jest/source-maps.js'],
+    },
     {
       displayName: 'sandbox',
       testEnvironment: 'node',

@@ -12,6 +12,7 @@ import { container } from '../src/core/ioc';
 import { INavigationServiceTid, type ScreenName } from '../src/core/navigation';
 import { store } from '../src/core/store/store';
 import { getEncryptedStore } from '../src/platform/encrypted-store';
+import { createRandom } from './random';
 
 jest.mock('../src/platform/build-config/page-values', () => ({
   pageValues: {
@@ -88,6 +89,8 @@ const getPressableOdds = (
 /** Starts the whole app for a user who is logged in. The sandbox's clock advances with the app's timers. */
 export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'refreshToken', string>) => {
   for (const [key, token] of Object.entries(tokens)) getEncryptedStore().set(key, JSON.stringify(token));
+  // The app waits for random times before it repeats requests. Let each run start with the same numbers.
+  Math.random = createRandom(1);
   coreConfig.init();
   const Root = bootstrapper();
   const screen = render(<Root />);

@@ -121,11 +121,13 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /** Finds the order that a message is about. Messages don't always name it, so the most likely one counts. */
-  const findSubject = (open: Order[], at: number, result: ReportedResult) => {
+  const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
+            // This message usually follows the one that the result is unclear.
+            ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
             // A message within a second of the press is about an order that the app itself has refused, without a
             // request.
             ({ reported, request, pressedAt }) =>
@@ -159,23 +161,22 @@ export const findFaults = (entries: readonly Entry[]) => {
     const sum = readSum(text);
     const open = orders.filter(
       (order) =>
-        kinds.includes(order.kind) &&
-        (sum === undefined || order.sum === sum) &&
-        !isKnownAsMade(order) &&
-        !isForgotten(order, at),
+        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
+    const remembered = open.filter((order) => !isForgotten(order, at));
     if (OFFLINE.test(text)) {
-      const unsent = open.findLast(({ request, reported }) => request === undefined && !reported);
+      const unsent = remembered.findLast(({ request, reported }) => request === undefined && !reported);
       if (unsent) unsent.reported = result;
       return;
     }
-    const order = findSubject(open, at, result);
+    // Even a full device may have had enough space for the order.
+    const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // A general error message may also be about the connection or about the user's next request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
     // Users can't tell which of two equal orders was refused, so the earlier message may have been about the other one.
     const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
-    const equal = open.find((other) => isEqual(other) && other.reported !== 'not made');
+    const equal = remembered.find((other) => isEqual(other) && other.reported !== 'not made');
     if (result === 'made' && order.reported === 'not made' && equal) {
       Object.assign(equal, { reported: 'not made', isReportUncertain: true });
     }
@@ -200,6 +201,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
+    // The app still looks for the order, and then says clearly that it wasn't made.
+    if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;
   };
@@ -261,7 +264,7 @@ export const findFaults = (entries: readonly Entry[]) => {
    * that this one wasn't placed, because the message would seem to be about the later bet.
    */
   const isRepeated = ({ kind, sum, lastReportAt = 0 }: Order) =>
-    kind === 'bet' &&
+    BETS.includes(kind) &&
     orders.some(
       (other) =>
         other.kind === kind && other.sum === sum && other.pressedAt > lastReportAt && other.madeCount > 0,

@@ -105,7 +105,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     clock.stop();
     faults.stop();
     updates.stop();
-    streams.stop();
+    streams.closeAll();
     developmentServer?.stop();
     await new Promise((resolve) => {
       server.close(resolve);
@@ -121,7 +121,10 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     await stop();
     throw explain(error as NodeJS.ErrnoException, options.port);
   }
-  clock.start((time) => world.advanceTo(time));
+  clock.start((time) => {
+    world.advanceTo(time);
+    streams.advanceTo(time);
+  });
   const { port } = server.address() as AddressInfo;
   const { sessions, launches } = services;
   const handleRequest = async (request: Request) => routes.fetch(request);

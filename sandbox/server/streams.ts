@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { type Habits, rewriteMessage } from './habits';
 
-const COMMENT_INTERVAL = 15_000;
+const COMMENT_INTERVAL_MS = 15_000;
 /** Streams with more unread bytes are closed. The client then reconnects by itself. */
 const UNREAD_LIMIT = 16 * 1024 * 1024;
 
@@ -20,7 +20,7 @@ interface OpenStream {
 /** All open streams. */
 export class Streams {
   private readonly open = new Set<OpenStream>();
-  private readonly comments = setInterval(() => this.sendText(': still here\n\n'), COMMENT_INTERVAL);
+  private lastCommentAt = 0;
 
   constructor(private readonly habits: Habits) {}
 
@@ -42,6 +42,13 @@ export class Streams {
     );
   }
 
+  /** Sends regular comments, because clients reconnect if they receive nothing for a long time. */
+  advanceTo(time: number): void {
+    if (time - this.lastCommentAt < COMMENT_INTERVAL_MS) return;
+    this.lastCommentAt = time;
+    this.sendText(': still here\n\n');
+  }
+
   sendText(text: string): void {
     const bytes = encoder.encode(text);
     for (const stream of this.open) this.send(stream, bytes);
@@ -54,11 +61,6 @@ export class Streams {
 
   closeAll(): void {
     for (const stream of this.open) this.close(stream);
-  }
-
-  stop(): void {
-    clearInterval(this.comments);
-    this.closeAll();
   }
 
   private send(stream: OpenStream, bytes: Uint8Array): void {
