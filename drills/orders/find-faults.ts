@@ -126,7 +126,11 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // This message usually follows the one that the result is unclear.
+            // These messages usually follow the one that the result is unclear. Most single bets are quick bets.
+            ({ kind, reported }) =>
+              /^The bet was not placed/.test(text) &&
+              reported === 'unclear' &&
+              kind === (text.includes('Single') ? 'quick bet' : 'bet'),
             ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
             // A message within a second of the press is about an order that the app itself has refused, without a
             // request.
