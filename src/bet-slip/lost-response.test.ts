@@ -278,6 +278,33 @@ it('says that a bet was not placed even if the server has refused an equal bet s
   expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', NOT_PLACED]);
 });
 
+it('says that a bet was not placed if an equal bet, still under way at that moment, is refused', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})));
+  await slip.wait(61_000);
+  await placeBet(slip, failAfter(9000, refusal('BET_SUSPENDED')));
+  await slip.wait(60_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', NOT_PLACED]);
+});
+
+it.each([
+  ['lists its bets', 0],
+  ['refuses to list its bets at first', 20_000],
+])(
+  'finds a bet that the phone sends when it wakes up, if the server answers with a 500 and %s',
+  async (_, refusesMs) => {
+    const slip = await runSlip(basketOutcome('A'));
+    const listBets = slip.api.getBets.getMockImplementation();
+    slip.api.getBets.mockRejectedValue(createHttpError(403, {}));
+    await placeBet(slip, failAfter(3000, createHttpError(500, {})), 2000);
+    jest.setSystemTime(Date.now() + 420_000);
+    await slip.wait(refusesMs);
+    slip.api.getBets.mockImplementation(listBets);
+    await slip.wait(80_000);
+    expect(slip.getMessages()).toEqual([ACCEPTING, PLACED]);
+  },
+);
+
 it('finds a bet after a 500, even if the server refuses to list its bets for some minutes', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const listBets = slip.api.getBets.getMockImplementation();
@@ -436,6 +463,14 @@ describe('when the app was closed during a bet', () => {
     slip.takeBet(betOnA(70));
     expect(summarize(slip).status).toBe('init');
     await slip.wait(210_000);
+    expect(slip.getMessages()).toEqual([PLACED, NOT_PLACED]);
+  });
+
+  it('reports that a quick bet was not placed, although the user has placed an equal bet since', async () => {
+    keep('1', 12_000, { content: { betType: 'Ordinar', amount: '100', outcomeIds: [], items } });
+    const slip = await runSlip(basketOutcome('A'));
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(320_000);
     expect(slip.getMessages()).toEqual([PLACED, NOT_PLACED]);
   });
 

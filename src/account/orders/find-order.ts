@@ -107,7 +107,7 @@ export function* findInBackground<Content, Entry>(
   };
   let search = yield* searchList(kind, order, {
     getTimeLeft,
-    retriesAfterRefusal: () => getAge(order.sentAt) < LATEST_ARRIVAL_MS,
+    retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getAge(order.sentAt) < LATEST_ARRIVAL_MS,
   });
   if (search && !search.own && !search.isOver) {
     // Devices may send a delayed request when they wake up, and the list shows it a moment later.

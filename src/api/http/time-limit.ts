@@ -98,7 +98,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          setSlow(key, isLate);
+          // A server is also slow if its response paused midway until the timeout.
+          setSlow(key, isLate || timeoutsLeft < SLOW_READ_TIMEOUTS);
           resolve(response);
         })
         .catch(reject)

@@ -1,4 +1,4 @@
-import { LATEST_ARRIVAL_MS, type Order, type OrderKind } from '@/account/orders/order';
+import { LATEST_ARRIVAL_MS, LONGEST_WORK_MS, type Order, type OrderKind } from '@/account/orders/order';
 import type { Bet, BetOutcome } from '@/api/models/bets';
 import { getServerTime } from '@/api/server-time';
 import { isEqual } from '@/core/utils/is-equal';
@@ -36,6 +36,16 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 /** The largest difference between the server's clock for bets and the one for its responses. */
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
+/**
+ * Returns the latest time at which the server may have placed the bet. A phone may send the bet only when it wakes up,
+ * long after `sentAt`. In that case, the limit depends on the time of the response.
+ */
+const getLatestTime = ({ sentAt, told }: Order) => {
+  if (told?.as === 'made') return told.at;
+  const latestArrival = sentAt + LATEST_ARRIVAL_MS;
+  return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
+};
+
 const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
   const { hasMore } = response.data;
   const items = response.data.items.filter(({ status }) => status !== BetStatus.Canceled);
@@ -47,13 +57,8 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     Date.parse(timestamp) - getServerTime(response, moment);
   const isEarlier = ({ earlier, sentAt }: Order, bet: Bet) =>
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -MAX_CLOCK_DIFFERENCE_MS;
-  const isOtherBet = (order: Order, bet: Bet) => {
-    const { sentAt, told } = order;
-    // A phone may send the bet only after it wakes up, long after `sentAt`. If the server has confirmed the bet, the
-    // time of the confirmation is the limit.
-    const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL_MS;
-    return readDelay(latest, bet) > MAX_CLOCK_DIFFERENCE_MS || isEarlier(order, bet);
-  };
+  const isOtherBet = (order: Order, bet: Bet) =>
+    readDelay(getLatestTime(order), bet) > MAX_CLOCK_DIFFERENCE_MS || isEarlier(order, bet);
 
   return {
     entries: items,

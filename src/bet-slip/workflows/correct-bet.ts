@@ -3,7 +3,7 @@ import { followOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
 import { readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import { call, put, select } from '@/core/store/effects';
+import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-placed';
 import { betOrders } from '../orders/bet-orders';
@@ -23,23 +23,27 @@ export function* notifyFromList(
   yield call(isPlaced ? notifyPlaced : notifyNotPlaced, content, currency?.symbol, sentAt);
 }
 
-/**
- * Whether the user has placed an equal bet after learning that the result of this one is unknown, or is placing it now.
- * A message that the first one wasn't placed would seem to be about the second one.
- */
-const isRepeated = ({ sentAt, told, accountId, content }: SentBet) =>
-  readOrders(betOrders, accountId).some(
-    (other) =>
-      other.sentAt > (told?.at ?? sentAt) &&
-      (!other.told || other.told.as === 'made') &&
-      betOrders.isSame(content, other.content),
+/** Returns the equal bets that the user has sent after learning that the result of this one is unknown. */
+const findRepetitions = ({ told, accountId, content }: SentBet) =>
+  readOrders(betOrders, accountId).filter(
+    (other) => told && other.sentAt > told.at && betOrders.isSame(content, other.content),
   );
+
+/**
+ * Whether the user has repeated a bet successfully. A message that the first bet wasn't placed would then seem to be
+ * about the second one. Waits for the result if the second bet is under way.
+ */
+function* isRepeated(bet: SentBet) {
+  while (findRepetitions(bet).some(({ told }) => !told)) yield delay(1000);
+  return findRepetitions(bet).some(({ told }) => told?.as === 'made');
+}
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {
-      if (!isRepeated(sent)) yield call(notifyFromList, false, sent);
+      const isKnown = yield* isRepeated(sent);
+      if (!isKnown) yield call(notifyFromList, false, sent);
       return;
     }
     yield put(actions.correctBetResult(sent));

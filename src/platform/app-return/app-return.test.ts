@@ -65,3 +65,14 @@ it('reports a return from the background once, unless the user left for a few se
     stop();
   });
 });
+
+it('reports the first look at a page that was opened in the background', () => {
+  AppState.currentState = 'background';
+  jest.isolateModules(() => {
+    const { returns, stop, setAppState } = start();
+    jest.advanceTimersByTime(60_000);
+    setAppState('active');
+    expect(returns).toEqual([{ cause: 'background', since: 0 }]);
+    stop();
+  });
+});

@@ -60,6 +60,7 @@ export const onReturn = (listener: Listener) => {
   listeners.add(listener);
   if (!timer) {
     isAway = AppState.currentState === 'background';
+    wasHidden = isAway;
     lastHeartbeatAt = Date.now();
     timer = setInterval(detectSleep, HEARTBEAT_MS);
   }

@@ -57,7 +57,7 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 };
 
 /**
- * Counts the attempts to load the page at this address. If an attempt starts while the device is offline, another one
+ * Counts the attempts to load the page at this address. Without an address, there is only one. If an attempt starts while the device is offline, another one
  * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames. Never reload
  * a page that was opened online, because the user may have started a payment on it.
  */
@@ -65,7 +65,7 @@ const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt may start offline again
   useEffect(() => {
-    if (navigator.onLine) return;
+    if (!address || navigator.onLine) return;
     const retry = () => setAttempt((count) => count + 1);
     window.addEventListener('online', retry);
     return () => window.removeEventListener('online', retry);

@@ -200,6 +200,26 @@ describe('the stream of top events', () => {
     expect(selectListOddsState(state(), 5)).toBe('open');
   });
 
+  it('requests the odds of all events together that continue at the same time', async () => {
+    const { api, dispatch, send, state } = start();
+    const ids = Array.from({ length: 20 }, (_, index) => 100 + index);
+    const answerWithStatus = (status: EventStatus, version: number) => {
+      const items = ids.map((id) => createEvent({ id, status, version }));
+      return { data: { items }, headers: {} };
+    };
+    const { data } = answerWithStatus(EventStatus.Trading, 1);
+    await dispatch(actions.fetchEventsSuccess({ resData: data, sequence: 1 }), ...open);
+    // The server's list is a few seconds behind its stream.
+    const behind = answerWithStatus(EventStatus.Suspended, 2);
+    api.getEvents.mockResolvedValueOnce(behind).mockResolvedValueOnce(behind);
+    api.getEvents.mockResolvedValue(answerWithStatus(EventStatus.Trading, 3));
+    for (const status of [EventStatus.Suspended, EventStatus.Trading])
+      for (const id of ids) await send({ event: { id, status, outcomesCount: null } });
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(new Set(ids.map((id) => selectListOddsState(state(), id)))).toEqual(new Set(['open']));
+    expect(api.getEvents).toHaveBeenCalledTimes(3);
+  });
+
   it('loads the events when the server asks for it, including those that may have ended', async () => {
     const { api, dispatch, last, send, home, streams } = start();
     await dispatch(stored, ...open);

@@ -4,7 +4,6 @@ import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
-import { EventStatus } from '@/core/wire';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { getOddsState, type OddsState } from '../store/odds-record';
 import { initialState } from '../store/state';
@@ -42,12 +41,6 @@ export const selectListOddsState = (state: RootState, id: number): OddsState => 
   const { listOdds } = selectSlice(state).events.lastUpdates[id] ?? {};
   return getOddsState(event.status, { ...listOdds, odds: event.probabilities }, selectSuspension(state, id));
 };
-
-/** Returns the events that continue after a suspension, but whose odds in lists are still from before it. */
-export const selectIdsAwaitingOdds = (state: RootState) =>
-  Object.values(getEvents(state)).flatMap(({ id, status }) =>
-    status !== EventStatus.Suspended && selectListOddsState(state, id) === 'suspended' ? id : [],
-  );
 
 /** Returns whether users can bet on the odds on the page of an event. */
 export const selectPageOddsState = (state: RootState, id: number): OddsState => {

@@ -73,7 +73,7 @@ export const streamReducers = {
     const { topEvent } = state.sse;
     // After the device was asleep, the caller passes when the stream was last current. The stream may have failed even
     // earlier.
-    if (currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt ?? currentAt);
+    if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (
     state: EventsState,

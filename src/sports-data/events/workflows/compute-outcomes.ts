@@ -104,7 +104,7 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
   }
   // Keep the last outcomes while an event has no odds. The page hides them behind a message, and later shows them at
   // the same scroll position.
-  if (!forcePlayersUpdate && !hasUnsettledOdds(event.probabilities)) return;
+  if (!hasUnsettledOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const state = yield* select();

@@ -3,8 +3,10 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { eventMonitoring } from '@/core/monitoring';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
+import { playersProviderActions } from '../../players/slice';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
 import { selectEventById, selectEventWithAllOdds, selectPageOddsState } from '../selectors';
+import { hasUnsettledOdds } from '../store/odds-record';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
@@ -17,7 +19,11 @@ function* computeOutcomes(eventId: number, forcePlayersUpdate = false) {
 function* addOutcomesOfPlayers(eventId: number) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   const haveNamesCome: boolean = event !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, event));
-  if (haveNamesCome) yield call(computeOutcomes, eventId, true);
+  if (!haveNamesCome) return;
+  const current = yield* select(selectEventWithAllOdds, eventId);
+  if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
+  // The page keeps its last outcomes while the event has no odds, so rename them when the odds return.
+  else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
 /** Keeps the last valid outcomes if the new odds can't be computed, and reports the error. */
