@@ -287,6 +287,17 @@ it('says that a bet was not placed if an equal bet, still under way at that mome
   expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', NOT_PLACED]);
 });
 
+it('doesn’t say that a bet was not placed if the list has shown it while an equal bet was under way', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(75_000, refusal('BET_SUSPENDED')), 0);
+  slip.server.behind = 80_000;
+  await slip.wait(66_000);
+  await offerAgain(slip);
+  await placeBet(slip, failAfter(30_000, refusal('BET_SUSPENDED')));
+  await slip.wait(100_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, PLACED, 'Betting is suspended']);
+});
+
 it.each([
   ['lists its bets', 0],
   ['refuses to list its bets at first', 20_000],

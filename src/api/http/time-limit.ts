@@ -98,7 +98,7 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          // A server is also slow if its response paused midway until the timeout.
+          // A server also counts as slow if its response paused for longer than one timeout.
           setSlow(key, isLate || timeoutsLeft < SLOW_READ_TIMEOUTS);
           resolve(response);
         })

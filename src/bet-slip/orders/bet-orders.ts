@@ -37,13 +37,15 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
 /**
- * Returns the latest time at which the server may have placed the bet. A phone may send the bet only when it wakes up,
- * long after `sentAt`. In that case, the limit depends on the time of the response.
+ * Returns the latest time at which the server may have placed the bet. Use the time of the response if there was one,
+ * because a phone may send the bet only when it wakes up, long after `sentAt`.
  */
 const getLatestTime = ({ sentAt, told }: Order) => {
   if (told?.as === 'made') return told.at;
   const latestArrival = sentAt + LATEST_ARRIVAL_MS;
-  return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
+  // After an error response, the server may still place the bet, for example if it has refused only a copy of the request.
+  const hasError = told?.as === 'refused' || told?.as === 'failed';
+  return hasError ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
 };
 
 const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {

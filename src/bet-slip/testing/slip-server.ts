@@ -17,6 +17,9 @@ import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
 
 const ANSWER_TIME = 100;
+/** All tests of a file share this number, because the app remembers the ids of bets. */
+let betCount = 0;
+
 const later = <Result>(createResponse: () => Result) =>
   new Promise<Result>((resolve, reject) =>
     setTimeout(() => {
@@ -55,8 +58,8 @@ export const startSlip = (...slipOutcomes: BasketOutcome[]) => {
       throw refusal('BETS_OUTCOMES_INEQUALITY');
     }
     const timestamp = new Date(Date.now() + server.ahead).toISOString();
-    const listed = staked.map(({ outcomes, bet, betType }, index) => ({
-      id: `${Date.now()} ${index}`,
+    const listed = staked.map(({ outcomes, bet, betType }) => ({
+      id: `bet ${++betCount}`,
       bet,
       betType,
       timestamp,

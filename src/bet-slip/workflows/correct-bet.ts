@@ -1,7 +1,7 @@
 import type { OrderDraft } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
-import { readOrders } from '@/account/orders/sent-orders';
+import { readOrder, readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
@@ -30,20 +30,22 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
   );
 
 /**
- * Whether the user has repeated a bet successfully. A message that the first bet wasn't placed would then seem to be
- * about the second one. Waits for the result if the second bet is under way.
+ * Returns whether to tell the user that a bet wasn't placed. If the user has repeated the bet successfully, the message
+ * would seem to be about the second bet. Waits for the result if the second bet is under way.
  */
-function* isRepeated(bet: SentBet) {
+function* isFailureNews(bet: SentBet) {
   while (findRepetitions(bet).some(({ told }) => !told)) yield delay(1000);
-  return findRepetitions(bet).some(({ told }) => told?.as === 'made');
+  // During the wait, the server's list may have shown that the first bet was placed after all.
+  const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
+  return !isPlaced && !findRepetitions(bet).some(({ told }) => told?.as === 'made');
 }
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {
-      const isKnown = yield* isRepeated(sent);
-      if (!isKnown) yield call(notifyFromList, false, sent);
+      const isNews = yield* isFailureNews(sent);
+      if (isNews) yield call(notifyFromList, false, sent);
       return;
     }
     yield put(actions.correctBetResult(sent));

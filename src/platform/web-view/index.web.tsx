@@ -57,9 +57,10 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 };
 
 /**
- * Counts the attempts to load the page at this address. Without an address, there is only one. If an attempt starts while the device is offline, another one
+ * Counts the attempts to load the page at this address. If an attempt starts while the device is offline, another one
  * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames. Never reload
- * a page that was opened online, because the user may have started a payment on it.
+ * a page that was opened online, because the user may have started a payment on it. Pass no address for posted forms and
+ * inline pages, because they are loaded only once.
  */
 const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);
@@ -90,7 +91,6 @@ export const PlatformWebView = ({
   const address = source && 'uri' in source ? source.uri : posted?.action;
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
 
-  // Never repeat a posted form, because it may start a payment.
   const attempt = useLoadAttempts(posted ? undefined : address);
 
   useImperativeHandle(ref, () => ({

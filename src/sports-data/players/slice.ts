@@ -11,7 +11,10 @@ interface PlayersState {
     shownEntries: PlayersMap;
     /** When the server last had no name for a player, by player id. */
     nameless: Record<number, number>;
-    /** How many names of players each event lacked at the last check, by event id. */
+    /**
+     * How many names of players each event lacked at the last check, by event id. If fewer are missing at the next check,
+     * the outcomes are renamed.
+     */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;
   };

@@ -220,6 +220,25 @@ describe('the stream of top events', () => {
     expect(api.getEvents).toHaveBeenCalledTimes(3);
   });
 
+  it('requests the odds of an event although an earlier request hangs, also after a long failure', async () => {
+    const { api, dispatch, send, state } = start();
+    const events = [5, 6].map((id) => createEvent({ id }));
+    await dispatch(actions.fetchEventsSuccess({ resData: { items: events }, sequence: 1 }), ...open);
+    const resume = async (id: number) => {
+      for (const status of [EventStatus.Suspended, EventStatus.Trading])
+        await send({ event: { id, status, outcomesCount: null } });
+    };
+    api.getEvents.mockReturnValueOnce(new Promise(() => {})).mockRejectedValue(new Error('down'));
+    await resume(5);
+    await jest.advanceTimersByTimeAsync(2000);
+    await resume(6);
+    await jest.advanceTimersByTimeAsync(9000);
+    const renewed = [5, 6].map((id) => createEvent({ id, version: 2 }));
+    api.getEvents.mockResolvedValue({ data: { items: renewed }, headers: {} });
+    await jest.advanceTimersByTimeAsync(2000);
+    expect([5, 6].map((id) => selectListOddsState(state(), id))).toEqual(['open', 'open']);
+  });
+
   it('loads the events when the server asks for it, including those that may have ended', async () => {
     const { api, dispatch, last, send, home, streams } = start();
     await dispatch(stored, ...open);

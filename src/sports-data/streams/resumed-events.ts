@@ -1,14 +1,15 @@
-import type { RootState } from '@/core/store';
 import { delayUntilVisible } from '@/core/store/app-return';
-import { call, select } from '@/core/store/effects';
+import { call, delay, join, race, select, spawn } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
 import { selectListOddsState } from '../events/selectors';
 import { fetchEventsInBackground } from '../events/workflows/linked-events';
 
 /** Requests are spread over this time, because all phones get the same message at once. */
 const MAX_REQUEST_DELAY_MS = 2000;
+/** The next request doesn't wait longer for a response, because more events may have continued in the meantime. */
+const LONGEST_WAIT_MS = 3000;
 /** Responses may be older than the message that ended the suspension, so several may be necessary. */
-const MAX_REQUESTS = 8;
+const MAX_REQUESTS = 15;
 
 /**
  * Creates the function that requests the new odds of events after a suspension. Lists show an event as suspended until
@@ -20,24 +21,27 @@ export const createOddsRenewal = () => {
   const requestCounts = new Map<number, number>();
   let isRunning = false;
 
-  const getAwaitedIds = (state: RootState) =>
-    [...requestCounts]
-      .filter(([id, count]) => count < MAX_REQUESTS && selectListOddsState(state, id) === 'suspended')
-      .map(([id]) => id);
+  /** Removes the events that have new odds, and returns the ids of the others. */
+  function* findIdsAwaitingOdds() {
+    const state = yield* select();
+    for (const id of requestCounts.keys())
+      if (selectListOddsState(state, id) !== 'suspended') requestCounts.delete(id);
+    return [...requestCounts].flatMap(([id, count]) => (count < MAX_REQUESTS ? id : []));
+  }
 
   function* requestOdds() {
-    while (getAwaitedIds(yield* select()).length > 0) {
+    while ((yield* findIdsAwaitingOdds()).length > 0) {
       yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS);
-      const ids = getAwaitedIds(yield* select());
+      const ids = yield* findIdsAwaitingOdds();
       for (const id of ids) requestCounts.set(id, (requestCounts.get(id) ?? 0) + 1);
-      yield call(fetchEventsInBackground, ids);
+      const request = yield* spawn(fetchEventsInBackground, ids);
+      yield race([join(request), delay(LONGEST_WAIT_MS)]);
     }
   }
 
-  /** Call this with the status in a stream message. */
+  /** Call this for each stream message that contains a status, also at the start of a suspension. */
   return function* (eventId: number, status: EventStatus) {
-    const oddsState = yield* select(selectListOddsState, eventId);
-    if (status === EventStatus.Suspended || oddsState !== 'suspended') requestCounts.delete(eventId);
+    if (status === EventStatus.Suspended) requestCounts.delete(eventId);
     else if (!requestCounts.has(eventId)) requestCounts.set(eventId, 0);
     if (isRunning) return;
     isRunning = true;

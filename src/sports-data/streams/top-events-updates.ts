@@ -21,7 +21,7 @@ const NEXT_LIST_UPDATE_MS = 30_000;
  * all phones get these messages at once.
  */
 export const createTopEventUpdater = () => {
-  const renewOdds = createOddsRenewal();
+  const handleStatus = createOddsRenewal();
   const awaited = new Map<number, Task>();
   /** The earliest time for a request, by event id. */
   const dueAt = new Map<number, number>();
@@ -51,6 +51,6 @@ export const createTopEventUpdater = () => {
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
     // Only messages whose `outcomesCount` is null change the status. They may leave out the status if it is the same.
     const { outcomesCount, status } = message.event ?? {};
-    if (stored && outcomesCount === null && status) yield call(renewOdds, eventId, status);
+    if (stored && outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };
 };

@@ -22,7 +22,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // The page keeps its last outcomes while the event has no odds, so rename them when the odds return.
+  // While the event has no odds, the page keeps its last outcomes. Pretend that one name is still missing. The next check
+  // then reports new names, and the outcomes are renamed when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
