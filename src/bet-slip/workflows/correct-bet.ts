@@ -33,7 +33,7 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
  * Returns whether to tell the user that a bet wasn't placed. If the user has repeated the bet successfully, the message
  * would seem to be about the second bet. Waits for the result if the second bet is under way.
  */
-function* isFailureNews(bet: SentBet) {
+function* shouldReportFailure(bet: SentBet) {
   while (findRepetitions(bet).some(({ told }) => !told)) yield delay(1000);
   // During the wait, the server's list may have shown that the first bet was placed after all.
   const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
@@ -44,8 +44,8 @@ function* isFailureNews(bet: SentBet) {
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {
-      const isNews = yield* isFailureNews(sent);
-      if (isNews) yield call(notifyFromList, false, sent);
+      const isReported = yield* shouldReportFailure(sent);
+      if (isReported) yield call(notifyFromList, false, sent);
       return;
     }
     yield put(actions.correctBetResult(sent));
