@@ -8,6 +8,8 @@ const slip = (page: Page) => page.getByRole('button', { name: /^Bet slip \(/ });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const placeBet = (page: Page) => page.getByRole('button', { name: 'Place bet' });
 
+const isPlacing = (request: Request) => request.method() === 'POST' && /\/api\/bets\b/.test(request.url());
+
 const SLOW_DOUBLE_TAP_MS = 350;
 
 const openOffer = async (page: Page) => {
@@ -45,10 +47,11 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
 
   await page.getByRole('textbox').fill('1000');
   await expect(page.getByText('2000.00 ₸')).toBeVisible();
-  // Wait until the button can be pressed before changing the odd. Otherwise, the app may load the new odd before the
-  // press.
-  await placeBet(page).click({ trial: true });
-  world.setOdd(1001, 1021, 2.5);
+  // Change the odd while the bet is on its way. If it changed before the press, the app might load the new odd in time.
+  await page.route(/\/api\/bets\b/, (route) => {
+    if (isPlacing(route.request())) world.setOdd(1001, 1021, 2.5);
+    return route.fallback();
+  });
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
   // The next request for the bet slip loads the new odd.
@@ -144,7 +147,6 @@ test('reports a bet once that the server accepts after a reload, and keeps the s
   await openSlip(page, sandbox, [1001, 1002]);
   await tab(page, 'Accumulator').click();
   await page.getByRole('textbox').last().fill('1000');
-  const isPlacing = (request: Request) => request.method() === 'POST' && /\/api\/bets\b/.test(request.url());
   const isSent = page.waitForRequest(isPlacing);
   await page.route(/\/api\/bets\b/, (route) => (isPlacing(route.request()) ? undefined : route.fallback()));
   await placeBet(page).click();
