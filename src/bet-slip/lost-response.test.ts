@@ -287,6 +287,25 @@ it('says that a bet was not placed if an equal bet, still under way at that mome
   expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', NOT_PLACED]);
 });
 
+it('says nothing about a bet that was not placed while the result of an equal bet is unknown', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})));
+  await slip.wait(58_000);
+  await placeBet(slip, failAfter(9000, createHttpError(500, {})), 12_000);
+  await slip.wait(400_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, ACCEPTING, PLACED]);
+});
+
+it('doesn’t mistake a bet from another device for one that failed before the phone slept', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await placeBet(slip, failAfter(50, createHttpError(500, {})));
+  await slip.wait(2000);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  slip.takeBet(betOnA(100));
+  await slip.wait(100_000);
+  expect(slip.getMessages()).toEqual([ACCEPTING, NOT_PLACED]);
+});
+
 it('doesn’t say that a bet was not placed if the list has shown it while an equal bet was under way', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await placeBet(slip, failAfter(75_000, refusal('BET_SUSPENDED')), 0);

@@ -43,9 +43,8 @@ const MAX_CLOCK_DIFFERENCE_MS = 5000;
 const getLatestTime = ({ sentAt, told }: Order) => {
   if (told?.as === 'made') return told.at;
   const latestArrival = sentAt + LATEST_ARRIVAL_MS;
-  // After an error response, the server may still place the bet, for example if it has refused only a copy of the request.
-  const hasError = told?.as === 'refused' || told?.as === 'failed';
-  return hasError ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
+  // After an internal error, the server may still place the bet.
+  return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
 };
 
 const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {

@@ -1,7 +1,7 @@
 import type { OrderDraft } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
-import { readOrder, readOrders } from '@/account/orders/sent-orders';
+import { isInDoubt, readOrder, readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
@@ -31,13 +31,15 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
 
 /**
  * Returns whether to tell the user that a bet wasn't placed. If the user has repeated the bet successfully, the message
- * would seem to be about the second bet. Waits for the result if the second bet is under way.
+ * would seem to be about the second bet. Waits until the result of the second bet is known.
  */
 function* shouldReportFailure(bet: SentBet) {
-  while (findRepetitions(bet).some(({ told }) => !told)) yield delay(1000);
+  const isAwaited = ({ told }: SentBet) => !told || (isInDoubt(told.as) && !told.isClosed);
+  while (findRepetitions(bet).some(isAwaited)) yield delay(1000);
   // During the wait, the server's list may have shown that the first bet was placed after all.
-  const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
-  return !isPlaced && !findRepetitions(bet).some(({ told }) => told?.as === 'made');
+  const { told, listedAs } = readOrder(betOrders, bet) ?? bet;
+  const isPlaced = told?.as === 'made' || !!listedAs;
+  return !isPlaced && !findRepetitions(bet).some((other) => other.told?.as === 'made');
 }
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */

@@ -6,10 +6,11 @@ import { fetchEventsInBackground } from '../events/workflows/linked-events';
 
 /** Requests are spread over this time, because all phones get the same message at once. */
 const MAX_REQUEST_DELAY_MS = 2000;
+/** Responses may be older than the message that ended the suspension, so several requests may be necessary. */
+const MAX_REQUESTS = 8;
+const LONGEST_PAUSE_MS = 4000;
 /** The next request doesn't wait longer for a response, because more events may have continued in the meantime. */
 const LONGEST_WAIT_MS = 3000;
-/** Responses may be older than the message that ended the suspension, so several may be necessary. */
-const MAX_REQUESTS = 15;
 
 /**
  * Creates the function that requests the new odds of events after a suspension. Lists show an event as suspended until
@@ -21,18 +22,21 @@ export const createOddsRenewal = () => {
   const requestCounts = new Map<number, number>();
   let isRunning = false;
 
-  /** Removes the events that have new odds, and returns the ids of the others. */
-  function* findIdsAwaitingOdds() {
+  function* forgetEventsWithNewOdds() {
     const state = yield* select();
     for (const id of requestCounts.keys())
       if (selectListOddsState(state, id) !== 'suspended') requestCounts.delete(id);
-    return [...requestCounts].flatMap(([id, count]) => (count < MAX_REQUESTS ? id : []));
   }
 
   function* requestOdds() {
-    while ((yield* findIdsAwaitingOdds()).length > 0) {
-      yield call(delayUntilVisible, Math.random() * MAX_REQUEST_DELAY_MS);
-      const ids = yield* findIdsAwaitingOdds();
+    while (true) {
+      yield* forgetEventsWithNewOdds();
+      const fewest = Math.min(...requestCounts.values());
+      // Without events, `fewest` is infinite.
+      if (fewest >= MAX_REQUESTS) return;
+      yield call(delayUntilVisible, Math.random() * (fewest === 0 ? MAX_REQUEST_DELAY_MS : LONGEST_PAUSE_MS));
+      yield* forgetEventsWithNewOdds();
+      const ids = [...requestCounts.keys()];
       for (const id of ids) requestCounts.set(id, (requestCounts.get(id) ?? 0) + 1);
       const request = yield* spawn(fetchEventsInBackground, ids);
       yield race([join(request), delay(LONGEST_WAIT_MS)]);
@@ -42,7 +46,7 @@ export const createOddsRenewal = () => {
   /** Call this for each stream message that contains a status, also at the start of a suspension. */
   return function* (eventId: number, status: EventStatus) {
     if (status === EventStatus.Suspended) requestCounts.delete(eventId);
-    else if (!requestCounts.has(eventId)) requestCounts.set(eventId, 0);
+    else if ((requestCounts.get(eventId) ?? MAX_REQUESTS) >= MAX_REQUESTS) requestCounts.set(eventId, 0);
     if (isRunning) return;
     isRunning = true;
     try {
