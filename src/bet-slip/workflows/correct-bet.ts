@@ -37,8 +37,7 @@ function* shouldReportFailure(bet: SentBet) {
   const isAwaited = ({ told }: SentBet) => !told || (isInDoubt(told.as) && !told.isClosed);
   while (findRepetitions(bet).some(isAwaited)) yield delay(1000);
   // During the wait, the server's list may have shown that the first bet was placed after all.
-  const { told, listedAs } = readOrder(betOrders, bet) ?? bet;
-  const isPlaced = told?.as === 'made' || !!listedAs;
+  const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
   return !isPlaced && !findRepetitions(bet).some((other) => other.told?.as === 'made');
 }
 
