@@ -263,22 +263,29 @@ export const findFaults = (entries: readonly Entry[]) => {
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
 
+  /** Returns equal orders that the user has placed after reading that the result of this one is unclear. */
+  const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
+    orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
+
   /**
-   * Whether the user has placed an equal bet after reading that this one is unclear. The app then doesn't say any more
-   * that this one wasn't placed, because the message would seem to be about the later bet.
+   * Whether a message about a later equal order is enough. The message that a first bet wasn't placed would seem to be
+   * about the second one, so the app waits for the result of the second. A restart ends this wait. After several attempts
+   * to cash out the same bet, only the last result matters.
    */
-  const isRepeated = ({ kind, sum, lastReportAt = 0 }: Order) =>
-    BETS.includes(kind) &&
-    orders.some(
-      (other) =>
-        other.kind === kind && other.sum === sum && other.pressedAt > lastReportAt && other.madeCount > 0,
+  const isRepeated = (order: Order) =>
+    findRepetitions(order).some(
+      ({ kind, madeCount, reported }) =>
+        madeCount > 0 ||
+        (reported === 'not made' &&
+          (kind === 'cash-out' || endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY))),
     );
 
   for (const order of orders) {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
-    const missing = findLongWait(order, entries);
+    // The app reports a bet only after the results of its repetitions.
+    const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);
     if (madeCount && reported !== 'made') {

@@ -4,8 +4,8 @@ import type { Order } from './order';
 /** Quick bets have no screen that shows their progress, so the user needs a message soon. */
 const FIRST_REPORT_LIMIT_MS = 20_000;
 /**
- * The longest time until the final result of a bet after a 5xx response: the server may still place the bet for a
- * minute, and then the app reads a slow list twice.
+ * The longest time until the final result of a bet after status 500: the server may still place the bet for a minute, and
+ * then the app reads a slow list twice. After a proxy's error, such as status 502, the request may still arrive later.
  */
 const FINAL_REPORT_LIMIT_MS = 80_000;
 
@@ -25,6 +25,6 @@ export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   if (!request) return undefined;
   if (kind === 'quick bet' && isTooLate(firstReportAt, FIRST_REPORT_LIMIT_MS)) return 'a first message';
   const isBet = kind === 'bet' || kind === 'quick bet';
-  const isLost = isBet && !madeCount && reported === 'not made' && response && response.status >= 500;
+  const isLost = isBet && !madeCount && reported === 'not made' && response?.status === 500;
   return isLost && isTooLate(lastReportAt, FINAL_REPORT_LIMIT_MS) ? 'the final result' : undefined;
 };
