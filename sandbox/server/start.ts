@@ -121,10 +121,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     await stop();
     throw explain(error as NodeJS.ErrnoException, options.port);
   }
-  clock.start((time) => {
-    world.advanceTo(time);
-    streams.advanceTo(time);
-  });
+  clock.start((time) => world.advanceTo(time));
   const { port } = server.address() as AddressInfo;
   const { sessions, launches } = services;
   const handleRequest = async (request: Request) => routes.fetch(request);

@@ -13,6 +13,8 @@ export type Send = (message: Uint8Array) => void;
 
 interface OpenStream {
   controller: ReadableStreamDefaultController<Uint8Array>;
+  /** Sends regular comments, because clients reconnect if they receive nothing for a long time. */
+  comments: NodeJS.Timeout;
   /** Stops the messages for this stream. */
   unfollow?: () => void;
 }
@@ -20,7 +22,6 @@ interface OpenStream {
 /** All open streams. */
 export class Streams {
   private readonly open = new Set<OpenStream>();
-  private lastCommentAt = 0;
 
   constructor(private readonly habits: Habits) {}
 
@@ -30,7 +31,8 @@ export class Streams {
     return new ReadableStream<Uint8Array>(
       {
         start: (controller) => {
-          stream = { controller };
+          const sendComment = () => this.send(stream, encoder.encode(': still here\n\n'));
+          stream = { controller, comments: setInterval(sendComment, COMMENT_INTERVAL_MS) };
           this.open.add(stream);
           this.send(stream, encoder.encode(': open\n\n'));
           stream.unfollow = follow((message) => this.send(stream, rewriteMessage(this.habits, message)));
@@ -40,13 +42,6 @@ export class Streams {
       },
       new ByteLengthQueuingStrategy({ highWaterMark: UNREAD_LIMIT }),
     );
-  }
-
-  /** Sends regular comments, because clients reconnect if they receive nothing for a long time. */
-  advanceTo(time: number): void {
-    if (time - this.lastCommentAt < COMMENT_INTERVAL_MS) return;
-    this.lastCommentAt = time;
-    this.sendText(': still here\n\n');
   }
 
   sendText(text: string): void {
@@ -76,6 +71,7 @@ export class Streams {
 
   private forget(stream: OpenStream): void {
     this.open.delete(stream);
+    clearInterval(stream.comments);
     stream.unfollow?.();
   }
 }

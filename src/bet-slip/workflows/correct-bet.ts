@@ -45,8 +45,7 @@ function* shouldReportFailure(bet: SentBet) {
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {
-      const isReported = yield* shouldReportFailure(sent);
-      if (isReported) yield call(notifyFromList, false, sent);
+      if (yield* shouldReportFailure(sent)) yield call(notifyFromList, false, sent);
       return;
     }
     yield put(actions.correctBetResult(sent));

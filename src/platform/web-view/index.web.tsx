@@ -59,8 +59,8 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 /**
  * Counts the attempts to load the page at this address. If an attempt starts while the device is offline, another one
  * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames. Never reload
- * a page that was opened online, because the user may have started a payment on it. Pass no address for posted forms and
- * inline pages, because they are loaded only once.
+ * a page that was opened online, because the user may have started a payment on it. Pass no address for inline pages, which
+ * need no connection, and for posted forms, because sending one again may start a second payment.
  */
 const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);

@@ -4,7 +4,7 @@ import { call, fork, join, put, select } from '@/core/store/effects';
 import { selectEventById } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
-import { createOddsRenewal } from './resumed-events';
+import { createOddsRenewal } from './odds-renewal';
 
 const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =>
   event?.id ?? probabilities?.eventId ?? statistics?.eventId;
