@@ -123,6 +123,9 @@ const config: ExpoConfig = {
       { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },
     ],
     ['expo-alternate-app-icons', launcherIcons],
+    // Apps that are built with Xcode 27 exit at launch without scene support. Plugins change a file in reverse order,
+    // and this one must be the first to change the iPhone project's AppDelegate, so keep it last in this list.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
   extra: { build },
 };
