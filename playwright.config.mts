@@ -7,11 +7,12 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // These timeouts only end tests that hang, because a busy machine may take long.
+  // The timeouts only end tests that hang, because a busy machine may take long.
   timeout: 300_000,
   expect: { timeout: 60_000 },
   retries: process.env.CI ? 1 : 0,
   use: {
+    actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     trace: 'retain-on-failure',

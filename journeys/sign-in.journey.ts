@@ -144,7 +144,8 @@ test('keeps the user signed in if several tabs start at once, although each refr
   await page.clock.install();
   await page.reload();
   await expect(balance(page)).toHaveText('₸ 125 000');
-  const renewal = page.waitForResponse('**/oauth2/token');
+  // The clock belongs to all tabs of the context, so another tab may be the one that renews the token.
+  const renewal = context.waitForEvent('response', (response) => response.url().endsWith('/oauth2/token'));
   await page.clock.fastForward(35_000);
   expect((await renewal).status()).toBe(200);
 });
