@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { require as load } from 'tsx/cjs/api';
+import { version } from './package.json';
 import type { LocaleCode } from './src/localization/locale-code';
 import en from './src/localization/system-texts/en.json';
 import kk from './src/localization/system-texts/kk.json';
@@ -86,11 +87,46 @@ const systemTexts: Record<LocaleCode, [language: string, texts: typeof en]> = {
 };
 const locales = Object.fromEntries(Object.values(systemTexts));
 
+/** Phones and stores accept an update only if this number has grown. It is 1004002 for version 1.4.2. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
+
+/**
+ * The data that servers receive about users, by purpose. The names are those of Apple's privacy manifest.
+ * docs/releases.md lists the same data for the forms of the stores.
+ */
+const collectedData = {
+  AppFunctionality: [
+    ...['Name', 'EmailAddress', 'PhoneNumber', 'UserID', 'OtherDataTypes'],
+    ...['PaymentInfo', 'PurchaseHistory', 'OtherFinancialInfo'],
+    ...['CustomerSupport', 'PhotosorVideos', 'CrashData', 'PerformanceData'],
+  ],
+  Analytics: ['DeviceID', 'ProductInteraction'],
+};
+
+const privacyManifests = {
+  NSPrivacyTracking: false,
+  NSPrivacyCollectedDataTypes: Object.entries(collectedData).flatMap(([purpose, types]) =>
+    types.map((type) => ({
+      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+      NSPrivacyCollectedDataTypeLinked: true,
+      NSPrivacyCollectedDataTypeTracking: false,
+      NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+    })),
+  ),
+};
+
+const { SENTRY_AUTH_TOKEN, SENTRY_URL: url, SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+
+/** Uploads the source maps of each release, without which nobody can read its crash reports. */
+const crashReports: ExpoConfig['plugins'] = SENTRY_AUTH_TOKEN
+  ? [['@sentry/react-native/expo', { url, organization, project }]]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Quelmar',
   slug: 'quelmar',
   scheme: 'quelmar',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,
@@ -98,14 +134,21 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',
+    versionCode,
     // The app updates itself by installing a package file.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    // The analytics library adds this permission, but the app shows no advertisements of others.
+    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
     // A backup of the encrypted store would be useless, because its key never leaves the phone.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
   },
   ios: {
     bundleIdentifier: 'app.quelmar.client',
+    buildNumber: String(versionCode),
+    // The app encrypts only connections and its own settings, with standard ciphers.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests,
     supportsTablet: false,
     // iOS ends an app that uses the camera or saves a picture without these texts. The support chat's web page uses the
     // camera, and the share sheet can save pictures.
@@ -116,6 +159,7 @@ const config: ExpoConfig = {
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
     './scripts/native/without-drawing-over-apps.cjs',
     './scripts/native/with-turning-films.cjs',
+    './scripts/native/with-signed-releases.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // The system's splash screen looks like the start of the app's boot screen, which replaces it.
     [
@@ -123,6 +167,7 @@ const config: ExpoConfig = {
       { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },
     ],
     ['expo-alternate-app-icons', launcherIcons],
+    ...crashReports,
     // Apps that are built with Xcode 27 exit at launch without scene support. Plugins change a file in reverse order,
     // and this one must be the first to change the iPhone project's AppDelegate, so keep it last in this list.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],

@@ -2,7 +2,11 @@ const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const keys = require('./src/platform/build-config/keys.json');
 
-const config = getDefaultConfig(__dirname);
+// Mark bundles and source maps as belonging together if app.config.ts lets releases upload their source maps.
+const getConfig = process.env.SENTRY_AUTH_TOKEN
+  ? require('@sentry/react-native/metro').getSentryExpoConfig
+  : getDefaultConfig;
+const config = getConfig(__dirname);
 
 // Empty Metro's cache when a build value changes, because the cached modules contain the old value.
 const given = Object.keys(keys).map((key) => process.env[key] ?? '');

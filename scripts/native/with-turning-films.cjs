@@ -1,5 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins');
+const replaceIn = require('./replace-in.cjs');
 
+const LINKING = '  // Linking API\n';
 const PLACE = '  // Extension point for config-plugins\n';
 
 const ROOT = `  override func createRootViewController() -> UIViewController {
@@ -32,11 +34,8 @@ class UprightViewController: UIViewController {
  */
 module.exports = (config) =>
   withAppDelegate(config, (project) => {
-    const { contents } = project.modResults;
-    const linking = '  // Linking API\n';
-    for (const snippet of [PLACE, linking])
-      if (!contents.includes(snippet)) throw new Error(`The native project no longer says ${snippet.trim()}`);
-    project.modResults.contents =
-      contents.replace(linking, `${MASK}${linking}`).replace(PLACE, ROOT) + UPRIGHT;
+    replaceIn(project, LINKING, MASK + LINKING);
+    replaceIn(project, PLACE, ROOT);
+    project.modResults.contents += UPRIGHT;
     return project;
   });

@@ -1,8 +1,8 @@
 import axios, { type AxiosInstance } from 'axios';
 import type { Configuration } from './configuration';
 
-/** The sandbox on the developer's computer. Used only if no address is configured. */
-const BASE_PATH = 'http://localhost:4100/api';
+/** The interface of the server from which browsers loaded the page. Used only if no address is configured. */
+const BASE_PATH = '/api';
 
 /** Stores the address and the HTTP client for the requests of a resource class. */
 export class BaseAPI {

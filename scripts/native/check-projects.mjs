@@ -1,0 +1,44 @@
+// Checks the native projects that `expo prebuild` has created in the current folder: only a phone or a store would
+// notice these faults otherwise.
+
+import { readFileSync } from 'node:fs';
+
+const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+const [, rootName] = /registerRoot\('(\w+)'/.exec(readFileSync('src/app/index.ts', 'utf8'));
+const [major, minor, patch] = version.split('.');
+const versionCode = Number(major + minor.padStart(3, '0') + patch.padStart(3, '0'));
+
+/** What each file must contain, and what is wrong otherwise. */
+const rules = {
+  'ios/Quelmar/Info.plist': [
+    [/<key>UIApplicationSceneManifest</, 'The app exits at launch if it was built with Xcode 27'],
+    [RegExp(`<key>CFBundleVersion</key>\\s*<string>${versionCode}<`), 'The store refuses the build number'],
+    [/<key>ITSAppUsesNonExemptEncryption</, 'The store asks about encryption at each upload'],
+  ],
+  'ios/Quelmar/AppDelegate.swift': [
+    [RegExp(`reactNativeFactoryModuleName: String { "${rootName}" }`), 'iOS starts another component'],
+  ],
+  'ios/Quelmar/PrivacyInfo.xcprivacy': [
+    [/NSPrivacyCollectedDataTypeUserID</, 'The privacy manifest lists no data'],
+  ],
+  'ios/Quelmar.xcodeproj/project.pbxproj': [
+    [/PrivacyInfo\.xcprivacy in Resources/, 'The package lacks the privacy manifest'],
+  ],
+  'android/app/src/main/java/app/quelmar/client/MainActivity.kt': [
+    [RegExp(`getMainComponentName\\(\\): String = "${rootName}"`), 'Android starts another component'],
+  ],
+  'android/app/build.gradle': [
+    [RegExp(`versionCode ${versionCode}\n`), 'Phones refuse the update'],
+    [/\n {8}release {\n\s*signingConfig signingConfigs\.release\n/, 'Releases are signed with a public key'],
+  ],
+  'android/app/src/main/AndroidManifest.xml': [
+    [/gms\.permission\.AD_ID" tools:node="remove"/, 'The app requests the advertising ID'],
+  ],
+};
+
+const faults = Object.entries(rules).flatMap(([file, patterns]) => {
+  const text = readFileSync(file, 'utf8');
+  return patterns.filter(([pattern]) => !pattern.test(text)).map(([, fault]) => `✗ ${file}: ${fault}`);
+});
+console.log(faults.join('\n') || '✓ native projects');
+process.exitCode = faults.length ? 1 : 0;
