@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { require as load } from 'tsx/cjs/api';
 import { version } from './package.json';
@@ -7,55 +9,16 @@ import kk from './src/localization/system-texts/kk.json';
 import ru from './src/localization/system-texts/ru.json';
 import uz from './src/localization/system-texts/uz.json';
 import zhHans from './src/localization/system-texts/zh-Hans.json';
-import keys from './src/platform/build-config/keys.json';
 
-// Paths without a host are enough, because the sandbox serves the app, the API and the vendors' pages from one
-// address.
-const defaults: Record<string, string> = {
-  API_URL: '/api',
-  // These credentials belong to the simulated server. Never put real secrets here, because a browser build shows them
-  // to everyone.
-  AUTH_SERVER_URL: '/authorization',
-  AUTH_REDIRECT_URL: '/authorization/done',
-  AUTH_STATE: 'quelmar',
-  CLIENT_ID: 'quelmar',
-  CLIENT_SECRET: 'sandbox',
-  CDN_URL: '/content',
-  CAPTCHA_KEY: 'sandbox',
-  CAPTCHA_URL: '/',
-  CAPTCHA_PROVIDER: 'GOOGLE',
-  CAPTCHA_SCRIPT_URL: '/partners/captcha.js',
-  // Servers treat this client as a phone app, even in a browser.
-  CLIENT_TYPE: 'native-android',
-  PAYMENT_ORIGIN_URL: '/',
-  REMOTE_CONFIG_URL: '/app-version.json',
-  TYPEFORM_COMMON_FORM: '/partners/survey',
-  LIVECHAT_URL: '/partners',
-  LIVECHAT_LICENCE: 'sandbox',
-  BETRADAR_STATISTICS_URL: '/partners/statistics',
-  BETRADAR_WIDGETS_URL: '/partners/widgets.js',
-  BETGAMES_CLIENT_URL: '/partners/bet-games',
-  BETGAMES_SERVER: '/partners/bet-games/api',
-  BETGAMES_PARTNER_CODE: 'quelmar',
-  LIVEGAMES_CLIENT_URL: '/partners/live-games',
-  LIVEGAMES_PARTNER_CODE: 'quelmar',
-  TWAIN_GAMES_CLIENT_URL: '/partners/twain-sport',
-  TWAIN_GAMES_API_URL: '/partners/twain-sport/api',
-  TWAIN_GAMES_WS_URL: '/partners/twain-sport/api',
-  TWAIN_GAMES_PARTNER_CODE: 'quelmar',
-  SPORTGAMES_PROVIDER_BASE_URL: '/partners/sport-games',
-  TURBOGAMES_LAUNCH: '/partners/turbo-games',
-  TURBOGAMES_LAUNCH_DEMO: '/partners/turbo-demo',
-  TURBOGAMES_OPERATOR: 'quelmar',
-  BROADCAST_REDIRECT_URL: 'https://www.quelmar.example/',
-  WEB_URL: 'https://www.quelmar.example/',
-};
-
-const build: Record<string, string> = {};
-for (const key of Object.keys(keys)) {
-  const value = process.env[key] || defaults[key];
-  if (value) build[key] = value;
+// Load these files here for a release, which fails without their values. Expo loads them only after it has read this
+// file for the first time.
+const environmentFiles = process.env.RELEASE_FOR ? ['.env.local', '.env'] : [];
+for (const file of environmentFiles.filter((name) => existsSync(join(__dirname, name)))) {
+  process.loadEnvFile(join(__dirname, file));
 }
+
+const { readBuildValues } = load('./src/platform/build-config/read-values.ts', __filename);
+const build = readBuildValues(process.env);
 
 const { findWrongFlags } = load('./src/core/config/feature-flags.ts', __filename);
 const wrongFlags = findWrongFlags(build.FEATURE_FLAGS);

@@ -9,8 +9,10 @@ const getConfig = process.env.SENTRY_AUTH_TOKEN
 const config = getConfig(__dirname);
 
 // Empty Metro's cache when a build value changes, because the cached modules contain the old value.
-const given = Object.keys(keys).map((key) => process.env[key] ?? '');
-config.cacheVersion = [...given, readFileSync(`${__dirname}/app.config.ts`, 'utf8')].join('\n');
+const given = ['RELEASE_FOR', ...Object.keys(keys)].map((key) => process.env[key]);
+const sources = ['app.config.ts', 'src/platform/build-config/keys.json'];
+const texts = sources.map((path) => readFileSync(`${__dirname}/${path}`, 'utf8'));
+config.cacheVersion = JSON.stringify([given, texts]);
 
 const isOurs = (path) => !/[\\/]node_modules[\\/]/.test(path);
 

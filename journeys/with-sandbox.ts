@@ -23,7 +23,7 @@ export const test = base.extend<{
     const wrong = findWrongFlags(flags);
     if (wrong) throw new Error(wrong);
     const sandbox = await startTestSandbox({
-      appFolder: join(__dirname, '../dist/web'),
+      appFolder: join(__dirname, '../dist/web-for-sandbox'),
       scenario,
       build: { ...build, FEATURE_FLAGS: flags },
     });

@@ -8,7 +8,6 @@ import { giveUp, isRunning, root, runTool } from './shell.mjs';
 const app = {
   name: 'the app',
   project: '.',
-  output: 'dist/web',
   inputs: [
     'src',
     'public',
@@ -19,10 +18,23 @@ const app = {
     'tsconfig.json',
     'tsconfig.base.json',
     'package-lock.json',
-    '.env',
-    '.env.local',
   ],
   finish: hurryStart,
+};
+
+const release = {
+  ...app,
+  output: 'dist/web',
+  env: { RELEASE_FOR: 'browsers' },
+  inputs: [...app.inputs, '.env', '.env.local'],
+};
+
+const appForSandbox = {
+  ...app,
+  // Nobody should publish this build by mistake, so it has a folder of its own.
+  output: 'dist/web-for-sandbox',
+  // Ignore the .env files, which may contain the addresses of another server.
+  env: { RELEASE_FOR: '', EXPO_NO_DOTENV: '1' },
 };
 
 const emptyProject = 'scripts/bench/empty-app';
@@ -78,7 +90,7 @@ function removeAbandonedBuilds(folder) {
 }
 
 /** Builds an app for the browser, unless the last build had the same inputs. Returns the folder of the build. */
-async function build({ name, project, output, inputs, finish }) {
+async function build({ name, project, output, env, inputs, finish }) {
   const folder = join(root, output);
   const stamp = join(folder, '.inputs');
   const print = fingerprint(inputs);
@@ -90,15 +102,9 @@ async function build({ name, project, output, inputs, finish }) {
   // Each process builds in a folder of its own, so that parallel builds don't mix and a failed build leaves the old
   // one intact.
   const fresh = `${folder}${UNFINISHED}${process.pid}`;
-  const { ok, output: report } = await runTool('expo/bin/cli', [
-    'export',
-    '--platform',
-    'web',
-    '--output-dir',
-    fresh,
-    // Expo recognises the project's folder only as the last argument.
-    project,
-  ]);
+  // Expo recognises the project's folder only as the last argument.
+  const args = ['export', '--platform', 'web', '--output-dir', fresh, project];
+  const { ok, output: report } = await runTool('expo/bin/cli', args, { env });
   if (!ok) giveUp(`${report}\nThe build failed: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
@@ -116,7 +122,11 @@ async function build({ name, project, output, inputs, finish }) {
   return folder;
 }
 
-export const buildWeb = () => build(app);
+/** Builds the app for web servers. */
+export const buildWebRelease = () => build(release);
+
+/** Builds the app for the sandbox. */
+export const buildWeb = () => build(appForSandbox);
 
 /** Builds an app that shows one text and contains the same libraries as the real app's start. */
 export const buildEmptyApp = () => build(emptyApp);

@@ -1,0 +1,72 @@
+import { adjustSlashes } from './adjust-slashes';
+import keys from './keys.json';
+import { readBuildValues } from './read-values';
+
+type FileSystem = { readFileSync(path: string, encoding: 'utf8'): string };
+const { readFileSync } = jest.requireActual<FileSystem>('node:fs');
+
+const OWN = {
+  API_URL: 'https://betting.test/api',
+  AUTH_SERVER_URL: 'https://login.test',
+  AUTH_REDIRECT_URL: 'https://app.test/signed-in.html',
+  CLIENT_ID: 'own-app',
+  CDN_URL: 'https://files.test',
+  WEB_URL: 'https://www.test/',
+  PAYMENT_ORIGIN_URL: 'https://app.test',
+  BROADCAST_REDIRECT_URL: 'https://www.test/',
+};
+const PATHS = { API_URL: '/api', PAYMENT_ORIGIN_URL: '/' };
+
+it('uses the values of the sandbox only in builds for it, unless others are set', () => {
+  const { API_URL, CLIENT_SECRET, LIVECHAT_URL } = readBuildValues({
+    CLIENT_SECRET: 'own',
+    LIVECHAT_URL: '',
+  });
+  expect([API_URL, CLIENT_SECRET, LIVECHAT_URL]).toEqual(['/api', 'own', undefined]);
+  for (const RELEASE_FOR of ['browsers', 'phones']) {
+    expect(readBuildValues({ ...OWN, RELEASE_FOR })).toEqual({
+      ...OWN,
+      CLIENT_TYPE: 'native-android',
+      CAPTCHA_PROVIDER: 'GOOGLE',
+    });
+  }
+});
+
+it.each<[string, Record<string, string | undefined>, string[]]>([
+  ['browsers', PATHS, []],
+  [
+    'browsers',
+    { API_URL: undefined, CLIENT_ID: '', CDN_URL: 'files.test' },
+    ['API_URL', 'CLIENT_ID', 'CDN_URL'],
+  ],
+  ['phones', PATHS, ['API_URL', 'PAYMENT_ORIGIN_URL']],
+  ['phones', { ...PATHS, SERVER_URL: 'http://app.test' }, ['API_URL', 'PAYMENT_ORIGIN_URL']],
+  ['phones', { ...PATHS, SERVER_URL: 'https://app.test' }, []],
+  ['phones', { API_URL: 'http://betting.test/api', AUTH_REDIRECT_URL: 'app://signed-in' }, ['API_URL']],
+  ['phone', {}, ['RELEASE_FOR']],
+])('refuses a release for %s without usable addresses: %j', (RELEASE_FOR, values, refused) => {
+  let message = '';
+  try {
+    readBuildValues({ ...OWN, ...values, RELEASE_FOR });
+  } catch (error) {
+    message = String(error);
+  }
+  expect(message.match(/\b[A-Z]+_[A-Z_]+(?= (is|must))/g) ?? []).toEqual(refused);
+});
+
+it.each([
+  ['API_URL', 'https://a.test/api/', 'https://a.test/api'],
+  ['AUTH_SERVER_URL', 'https://a.test/', 'https://a.test'],
+  ['WEB_URL', 'https://a.test', 'https://a.test/'],
+  ['WEB_URL', 'https://a.test/?page=', 'https://a.test/?page='],
+])('joins %s and paths with one slash, if it is %s', (key, given, expected) => {
+  expect(adjustSlashes({ [key]: given })).toEqual({ [key]: expected });
+});
+
+it('lists all values in .env.example, with the explanations and examples of keys.json', () => {
+  const rows = Object.entries<{ about: string; example?: string }>(keys).map(
+    ([key, { about, example = '' }]) => `# ${about}.\n# ${key}=${example}`,
+  );
+  const file = readFileSync('.env.example', 'utf8').replace(/^SERVER_URL/m, '# $&');
+  expect(file.match(/^# .+\n# [A-Z_]+=.*$/gm)).toEqual(rows);
+});

@@ -1,0 +1,70 @@
+// Only the scripts that build the app use this file, so that it can contain values that no release may include.
+
+import keys from './keys.json';
+import type { BuildKey, BuildValues } from './types';
+
+interface KeyDescription {
+  about: string;
+  example?: string;
+  /** Whether a release needs the value. */
+  required?: boolean;
+  /** The value of all builds that don't set another one. */
+  default?: string;
+  /** The value of builds for the sandbox that don't set another one. */
+  sandbox?: string;
+}
+
+const descriptions = Object.entries(keys) as [BuildKey, KeyDescription][];
+
+/** Examples that are addresses show which other values must be addresses, too. */
+const isAddress = ({ example }: KeyDescription) => !!example?.startsWith('https://');
+
+const RELEASES = {
+  browsers: {
+    accepts: /^(https?:\/\/|\/)/,
+    rule: 'must begin with "https://", or with "/" for a path of the page\'s own server',
+  },
+  // Phones refuse servers without encryption. AUTH_REDIRECT_URL may also be an address of the app, such as app://done.
+  phones: {
+    accepts: /^(?!http:)[a-z][a-z\d+.-]*:\/\//i,
+    rule: 'must begin with "https://". Paths such as "/api" need a SERVER_URL that does',
+  },
+};
+
+const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) => {
+  const { accepts, rule } = RELEASES[releaseFor];
+  const server = releaseFor === 'phones' ? (values.SERVER_URL ?? '') : '';
+  return descriptions.flatMap(([key, description]) => {
+    const value = values[key];
+    if (!description.required) return [];
+    if (!value) return `${key} is missing. ${description.about}. Example: ${description.example}`;
+    const address = value.startsWith('/') ? server + value : value;
+    return isAddress(description) && !accepts.test(address) ? `${key} is "${value}", but ${rule}.` : [];
+  });
+};
+
+/**
+ * Returns the build values for app.config.ts. If the environment variable `RELEASE_FOR` is "browsers" or "phones", the
+ * build is a release: it gets none of the sandbox's values, and fails with a list of all required values that are
+ * missing or wrong. All other builds work with the sandbox, without any settings.
+ */
+export const readBuildValues = (environment: Record<string, string | undefined>): BuildValues => {
+  const releaseFor = environment.RELEASE_FOR;
+  const values: BuildValues = {};
+  for (const [key, { default: usual, sandbox }] of descriptions) {
+    // An empty text removes the default value.
+    const value = environment[key] ?? usual ?? (releaseFor ? undefined : sandbox);
+    if (value) values[key] = value;
+  }
+  if (!releaseFor) return values;
+
+  if (releaseFor !== 'browsers' && releaseFor !== 'phones') {
+    throw new Error(`RELEASE_FOR must be "browsers" or "phones", but is "${releaseFor}".`);
+  }
+  const problems = listProblems(releaseFor, values);
+  if (problems.length === 0) return values;
+  const error = new Error(`Set these values in the file .env:\n- ${problems.join('\n- ')}`);
+  // Expo prints errors with this name without a stack trace.
+  error.name = 'ConfigError';
+  throw error;
+};
