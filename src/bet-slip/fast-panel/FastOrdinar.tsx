@@ -7,6 +7,7 @@ import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { nextPaint } from '@/platform/event-loop';
+import { readIsConnected } from '@/platform/network';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
@@ -65,10 +66,12 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     beginWithLastAmount();
   }, [id, beginWithLastAmount]);
 
-  const leave = () => {
+  const leave = async () => {
     const stake = readStake(getStake());
     // Keep the panel open if the bet can't be sent, so that the user can correct the stake.
     if (stake === 0 || selectFoundErrors(getState()).length > 0) return;
+    // Without a connection, the bet isn't sent either.
+    if (!(await readIsConnected())) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
     closePanel();
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import * as network from '@/platform/network';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
@@ -18,6 +19,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   act(() => settings.setLastAmount(0));
   if (settings.isRememberAmount) act(settings.toggleRememberAmount);
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
@@ -94,11 +96,13 @@ it('keeps the outcome of the single-bet panel when the server puts a new outcome
 });
 
 it.each([
-  ['no stake', ''],
-  ['a stake above the balance', '5000'],
-  ['a stake below the minimum', '49'],
-])("keeps the single-bet panel open if the bet can't be sent: %s", async (_, stake) => {
+  ['no stake', '', true],
+  ['a stake above the balance', '5000', true],
+  ['a stake below the minimum', '49', true],
+  ['no internet connection', '100', false],
+])("keeps the single-bet panel open if the bet can't be sent: %s", async (_, stake, isConnected) => {
   const { slip, field, placeBet, closePanel } = await openPanel();
+  jest.spyOn(network, 'readIsConnected').mockResolvedValue(isConnected);
   type(field(), stake);
   await slip.wait(100);
   await placeBet();

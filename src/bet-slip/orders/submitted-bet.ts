@@ -21,7 +21,7 @@ export const submittedBet = record({
   betType: oneOfValues<EBetTypes>(EBetTypes),
   /** The total stake as text, in units of the currency. */
   amount: text,
-  /** The name of the match, if the whole bet is on one match. */
+  /** The name of the match, if the whole bet is on one match. For a quick bet, the name of its outcome. */
   name: optional(text),
   /** Ids of the slip's outcomes that the bet includes. */
   outcomeIds: list(text),

@@ -14,9 +14,9 @@ import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { readIsConnected } from '@/platform/network';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { notifyOffline } from '../notifications/notify-offline';
 import { notifyResult } from '../notifications/notify-result';
 import { notifyUnknown } from '../notifications/notify-unknown';
+import { notifyUnsent } from '../notifications/notify-unsent';
 import { betOrders } from '../orders/bet-orders';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { makeBet } from '../server/bets';
@@ -49,7 +49,7 @@ export const makeQuickBet = async (
   const accountId = selectAccountId(store.getState());
   if (!(bet > 0) || !accountId) return;
   if (!(await readIsConnected())) {
-    notifyOffline();
+    notifyUnsent(name);
     return;
   }
   const toasts = container.get(IToastNotificationStoreTid);
@@ -68,7 +68,7 @@ export const makeQuickBet = async (
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
   const items = [{ betType: BetType.Ordinar, stake: bet, outcomeKeys: getOutcomeKeys(outcome) }];
-  const content = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
+  const content = { betType: EBetTypes.Ordinar, amount: String(amount), name, outcomeIds: [], items };
   const placing = call(
     placeOrder<SubmittedBet, Bet, unknown>,
     betOrders,

@@ -1,3 +1,4 @@
+import { readOrders } from '@/account/orders/sent-orders';
 import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { watchBalanceChanges } from '@/account/provider/workflows/money';
@@ -12,7 +13,10 @@ import * as network from '@/platform/network';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
+import { betOrders } from '../orders/bet-orders';
+import type { SentBet } from '../orders/submitted-bet';
 import { reducer as slip } from '../state/slice';
+import { notifyFromList } from '../workflows/correct-bet';
 import { makeQuickBet } from './make-quick-bet';
 
 const NAME = 'Main. Total (2.5) O';
@@ -160,10 +164,21 @@ it('requests the account two seconds after a quick bet, because the balance may 
 it('reports a missing connection, and sends no quick bet', async () => {
   makeBet.mockClear();
   jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
-  await makeQuickBet(outcome, 50, 'ALWAYS');
-  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
-  expect(notificationConfigs.at(-1)?.title).toBe('No internet connection');
+  await makeQuickBet(outcome, 50, 'ALWAYS', NAME);
+  expect(container.get(IToastNotificationStoreTid).notificationConfigs.at(-1)).toMatchObject({
+    title: 'No internet connection',
+    subtitle: `${NAME}\nThe bet was not placed`,
+  });
   expect(makeBet).not.toHaveBeenCalled();
+});
+
+it('names the outcome of a quick bet whose result arrives late', async () => {
+  makeBet.mockRejectedValueOnce(noResponse());
+  await makeQuickBet(outcome, 80, 'NEVER', NAME);
+  const sent = readOrders(betOrders, 'a').find(({ content }) => content.amount === '80');
+  await store.runSaga(notifyFromList, true, sent as SentBet).toPromise();
+  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
+  expect(notificationConfigs.at(-1)?.subtitle).toMatch(`${NAME}\nSingle bet for the amount 80`);
 });
 
 it("doesn't show the result of a quick bet after a log-out", async () => {

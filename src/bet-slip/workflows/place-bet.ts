@@ -8,8 +8,8 @@ import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
-import { notifyOffline } from '../notifications/notify-offline';
 import { notifyUnknown } from '../notifications/notify-unknown';
+import { notifyUnsent } from '../notifications/notify-unsent';
 import { betOrders } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
@@ -115,7 +115,7 @@ function* makeBetSaga() {
   const isConnected = yield* call(readIsConnected);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
-    yield call(notifyOffline);
+    yield call(notifyUnsent);
     return;
   }
   yield call(sendBet, bet);
