@@ -13,6 +13,8 @@ test('locks the app with a code until the user logs out', async ({ page, sandbox
   await page.getByRole('button', { name: 'Log in' }).click();
   await logIn(page, sandbox.world.users()[0]);
   await page.getByRole('button', { name: 'Set up' }).click();
+  // Screen readers read the keypad row by row.
+  await expect(page.getByRole('button', { name: /^\d$/ })).toHaveText([...'1234567890']);
   await type(page, '1235');
   await expect(page.getByText('Repeat the code')).toBeVisible();
   await type(page, '1234');

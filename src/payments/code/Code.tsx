@@ -27,6 +27,7 @@ export const Code = observer(() => {
   const [digits, setDigits] = useState(EMPTY);
   const [focused, setFocused] = useState<number>();
   const boxes = useRef<(TextInput | null)[]>([]);
+  const wasSent = useRef(false);
   const styles = getStyleCode(useTokenSubTheme());
 
   /** Focuses the last filled field, where Backspace starts to delete. */
@@ -45,16 +46,21 @@ export const Code = observer(() => {
       return;
     }
     if (!/^\d?$/.test(text)) return;
-    const next = digits.map((old, index) => (index === place ? text : old));
+    // After a refusal, a digit in the first field begins a new code. Otherwise it would be sent at once, together with
+    // three digits of the old code.
+    const isNewCode = wasSent.current && place === 0 && text !== '';
+    const next = digits.map((old, index) => (index === place ? text : isNewCode ? '' : old));
     setDigits(next);
+    if (isRefused && (isNewCode || (!text && place > 0))) dispatch(actions.createWithdrawalErrorClear());
     if (text) {
       if (place < LAST) boxes.current[place + 1]?.focus();
       else boxes.current[place]?.blur();
     } else {
-      if (isRefused && place > 0) dispatch(actions.createWithdrawalErrorClear());
       boxes.current[Math.max(0, place - 1)]?.focus();
     }
+    if (isNewCode) wasSent.current = false;
     if (next.includes('')) return;
+    wasSent.current = true;
     dispatch(actions.setWithdrawalSmsCode(next.join('')));
     dispatch(actions.createWithdrawal());
   };

@@ -73,6 +73,19 @@ it('sends a complete code, ignores digits while it is checked, and shows each re
   expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code']);
 });
 
+it.each([
+  ['replaces', []],
+  ['is typed after deleting', ['']],
+])('begins a new code if a digit %s the first digit of a refused one', (_, deletions) => {
+  renderInKit(<Page />);
+  for (const place of [1, 2, 3, 4]) type(place, String(place));
+  act(() => void store.dispatch(actions.createWithdrawalError(refuse('INCORRECT_VALIDATION_CODE'))));
+  for (const text of [...deletions, '5']) type(1, text);
+  expect(getCreated()).toMatchObject({ smsCode: '1234', codeStatus: undefined });
+  for (const place of [2, 3, 4]) type(place, '5');
+  expect(getCreated()).toMatchObject({ smsCode: '5555', codeStatus: 'checked' });
+});
+
 it('offers a new code after two minutes, including time in the background', () => {
   renderInKit(<Page />);
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend the code' }));

@@ -7,6 +7,7 @@ import { loadDeferred } from '@/core/later';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
+import { takeEvery } from '@/core/store/effects';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { buildConfig } from '@/platform/build-config';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
@@ -36,6 +37,10 @@ bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IApp
 panelSlots.TransactionPanel.fill(TransactionPanel);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);
+const reloadBalance = jest.fn();
+store.injectSaga('accountProvider', function* () {
+  yield takeEvery(accountProviderActions.expectBalanceChange, reloadBalance);
+});
 
 Object.assign(buildConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
 const panel = container.get(IBottomPanelVMTid);
@@ -45,14 +50,14 @@ const dispatch = (...happened: Parameters<typeof store.dispatch>[0][]) =>
     for (const action of happened) store.dispatch(action);
   });
 
-/** Returns the texts of the panel. */
+/** Returns the name and the texts of the panel. */
 const readPanel = () => {
   const { Component } = panel;
   if (!Component) return undefined;
   const { unmount } = renderInKit(<Component closePanel={() => {}} />);
   const texts = screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''));
   unmount();
-  return texts;
+  return [Component.title, ...texts];
 };
 
 beforeAll(loadDeferred);
@@ -75,6 +80,7 @@ it('shows a deposit once, with its original details, after the form was changed'
   act(() => page.onNavigationChange({ url: 'https://app.test/?payment=success' }));
   dispatch(actions.setPaymentFormData({ amount: '' }), actions.handleChangePaymentMethod(2));
   expect(readPanel()).toEqual([
+    'restocked',
     'deposited',
     '+2500 ₸',
     'Method',
@@ -88,6 +94,7 @@ it('shows a deposit once, with its original details, after the form was changed'
   expect(panel.Component).toBeUndefined();
   expect(navigate.mock.calls).toEqual([['HomeTab']]);
   expect(sendEvent).toHaveBeenLastCalledWith('Deposit');
+  expect(reloadBalance).toHaveBeenCalledTimes(1);
 });
 
 it('opens the error screen each time a deposit is refused', () => {
@@ -105,7 +112,16 @@ it('shows a withdrawal until the user closes the panel', () => {
     actions.createWithdrawalSuccess({ items: [made] }),
     actions.changeWithdrawModal({ modalType: Step.SUCCESS }),
   );
-  expect(readPanel()).toEqual(['withdrawn', '-1500.5 ₸', 'Method', 'Card', 'Date', '10:30', '1 May']);
+  expect(readPanel()).toEqual([
+    'withdrawn',
+    'withdrawn',
+    '-1500.5 ₸',
+    'Method',
+    'Card',
+    'Date',
+    '10:30',
+    '1 May',
+  ]);
   act(panel.closePanel);
   expect([panel.Component, store.getState().balanceProvider.layout.withdrawModalType]).toEqual([
     undefined,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { accountProviderActions } from '@/account/provider/slice';
 import { ETypeformEvent } from '@/account/surveys/typeform-event';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { formattedDate, formattedTime } from '@/core/dates/format';
@@ -48,13 +49,21 @@ export const usePaymentPanel = () => {
       formattedTime: createdAt ? formattedTime(createdAt) : '',
       formattedDate: createdAt ? formattedDate(createdAt) : '',
     };
-    openPanel({ component: panelContentWith(BottomPanelTypes.TransactionPanel, details), onClose: close });
+    openPanel({
+      component: panelContentWith(BottomPanelTypes.TransactionPanel, details, 'restocked'),
+      onClose: close,
+    });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new details update the open panel
   useEffect(() => {
     if (isPaid) open();
   }, [open, isPaid, amount, methodName, createdAt]);
+
+  useEffect(() => {
+    // Request the new balance, because the balance stream may have stopped without an error.
+    if (isPaid) dispatch(accountProviderActions.expectBalanceChange());
+  }, [isPaid, dispatch]);
 
   useEffect(() => {
     if (result === EPaymentModalTypes.Canceled) navigate(CommonScreenName.PaymentError);

@@ -40,6 +40,9 @@ export const useWithdrawPanel = () => {
       formattedTime: formattedTime(made.createdAt),
       formattedDate: formattedDate(made.createdAt),
     };
-    openPanel({ component: panelContentWith(BottomPanelTypes.TransactionPanel, details), onClose: close });
+    openPanel({
+      component: panelContentWith(BottomPanelTypes.TransactionPanel, details, 'withdrawn'),
+      onClose: close,
+    });
   }, [isMade, made, openPanel, navigate, reportEvent, surveys, dispatch]);
 };

@@ -29,8 +29,11 @@ interface KeyboardProps extends FrameProps {
   type: EKeyboardType;
 }
 
-/** The three columns of the keypad. `left` and `right` are the keys beside the "0". */
-const Columns = ({
+/**
+ * Draws the keys row by row, so that screen readers and the Tab key follow the rows. `left` and `right` are the keys
+ * beside the "0".
+ */
+const Rows = ({
   type,
   left,
   right,
@@ -39,11 +42,17 @@ const Columns = ({
 }: KeyboardProps & { left: string; right: string }) => {
   const Line = KEYBOARD_LINE[type];
   const [first, second, third] = DEFAULT_BUTTONS;
+  const columns = [[...first, left], second, [...third, right]];
   return (
     <View style={[styles.container, containerStyle]}>
-      <Line buttons={[...first, left]} {...callbacks} />
-      <Line buttons={second} {...callbacks} />
-      <Line buttons={[...third, right]} {...callbacks} />
+      {second.map((digit, row) => (
+        <View key={digit} style={styles.row}>
+          {columns.map((column, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the columns never change their order
+            <Line key={index} buttons={column.slice(row, row + 1)} {...callbacks} />
+          ))}
+        </View>
+      ))}
     </View>
   );
 };
@@ -53,19 +62,14 @@ const PassKeyboard = observer((props: FrameProps) => {
   const { biometricEnabled, biometryType } = useInject(ICodePassStoreTid);
   const canUnlock = codePassType === ECodePassTypes.Check && biometricEnabled && !passPoints[0];
   const biometricKey = canUnlock && biometryType ? biometricIcons[biometryType] : undefined;
-  return (
-    <Columns {...props} type="PASSCODE" left={showExtraButtonOnKeyboard} right={biometricKey ?? DELETE} />
-  );
+  return <Rows {...props} type="PASSCODE" left={showExtraButtonOnKeyboard} right={biometricKey ?? DELETE} />;
 });
 
 /** The keypad for codes and amounts. */
 export const Keyboard = ({ type, ...props }: KeyboardProps) =>
-  type === 'AMOUNT' ? (
-    <Columns {...props} type={type} left="." right={DELETE} />
-  ) : (
-    <PassKeyboard {...props} />
-  );
+  type === 'AMOUNT' ? <Rows {...props} type={type} left="." right={DELETE} /> : <PassKeyboard {...props} />;
 
 const styles = StyleSheet.create({
-  container: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  container: { flex: 1, justifyContent: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center' },
 });

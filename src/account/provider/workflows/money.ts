@@ -44,7 +44,7 @@ function* getDefaultAccountSaga() {
 const BALANCE_DELAY_MS = 2000;
 
 /**
- * Requests the account after an accepted order. Servers update the balance up to two seconds late. After several orders
+ * Requests the account after an accepted order or deposit. Servers update the balance up to two seconds late. After several orders
  * in a row, one request is enough.
  */
 export function* watchBalanceChanges() {

@@ -106,9 +106,11 @@ export const BottomPanelTypes = {
 
 /**
  * Returns a panel content that receives the given parameters. Contents from this function share one name, so that an
- * open panel shows new parameters without sliding in again.
+ * open panel shows new parameters without sliding in again. Pass a `title` that says more than the content's own one.
  */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,
   parameters: Parameters,
-): PanelContent => named('with parameters', (props) => <Content {...props} {...parameters} />, Content);
+  title = Content.title,
+): PanelContent =>
+  named('with parameters', (props) => <Content {...props} {...parameters} />, { ...Content, title });
