@@ -8,5 +8,5 @@ export const useBasketProvider = () => {
   useInjectSaga({ key: sliceKey, saga: basketProviderSaga });
 };
 
-/** @kept Not used by this app, but by other clients that use this name. */
+/** @kept Not used by this app, but by other apps that share this code and use this name. */
 export { useBasketProvider as useInjectBasketStore };

@@ -18,7 +18,7 @@ export const documentsLangs = { ru: 'ru', en: 'en', cn: 'cn', kz: 'kz', uz: 'uz'
 const FLAG_CODES: Partial<Record<string, string>> = { en: 'GB', zh: 'CN', ZH: 'CN' };
 
 /**
- * @kept Not used by this app, but by other clients with another set of flags. Returns the country code of a language's
- * flag.
+ * @kept Not used by this app, but by other apps that share this code and have another set of flags. Returns the country
+ * code of a language's flag.
  */
 export const getFlagCode = (code: string) => FLAG_CODES[code] ?? code.toUpperCase();

@@ -62,7 +62,7 @@ export interface VirtualCategoryRecord extends NamedRecord {
   orderedVirtualMarkets: VirtualMarketRecord[];
 }
 
-/** The markets of a category in the format for older clients. Virtual categories contain the same markets. */
+/** The markets of a category in the format for older apps. Virtual categories contain the same markets. */
 export interface MarketCategoryRecord extends NamedRecord {
   sportIds: number[];
   orderedMarkets: {

@@ -5,7 +5,7 @@ import { moneyReducers } from './reducers/money';
 import { userReducers } from './reducers/user';
 import { type AccountState, initialState } from './state';
 
-/** @kept Not used by this app, but by other clients that create a store with this state. */
+/** @kept Not used by this app, but by other apps that share this code and create a store with this state. */
 export { initialState } from './state';
 
 declare module '@/core/store/root-state' {

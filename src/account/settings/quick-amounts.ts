@@ -3,8 +3,8 @@ import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
 /**
- * @kept Not used by this app, but by other clients with buttons that place a fixed stake (in hundredths) or a
- * percentage of the balance.
+ * @kept Not used by this app, but by other apps that share this code and have buttons that place a fixed stake (in
+ * hundredths) or a percentage of the balance.
  */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;

@@ -29,7 +29,10 @@ const settingsApi = createApi({
   }),
 });
 
-/** @kept Not used by this app, but by other clients with a screen for all settings that the server stores. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have a screen for all settings that the server
+ * stores.
+ */
 export const {
   reducerPath,
   reducer: settingsApiReducer,

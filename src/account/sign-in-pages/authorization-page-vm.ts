@@ -248,7 +248,9 @@ export class AuthorizationPageVM {
     this._leave(this.#navigation.goBack);
   }
 
-  /** @kept Not used by this app, but by other clients that let users set a code right after signing in. */
+  /**
+   * @kept Not used by this app, but by other apps that share this code and let users set a code right after signing in.
+   */
   _navigateCreateFastCode() {
     this._leave(this.#navigation.goBack, READING_TIME_WITH_CODE_MS);
   }

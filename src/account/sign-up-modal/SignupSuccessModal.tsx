@@ -10,8 +10,8 @@ import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 /**
- * @kept Not used by this app, but by other clients that congratulate new users in a modal. Its button opens the first
- * deposit.
+ * @kept Not used by this app, but by other apps that share this code and congratulate new users in a modal. Its button
+ * opens the first deposit.
  */
 export const SignupSuccessModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

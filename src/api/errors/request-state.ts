@@ -22,8 +22,8 @@ export const requestInitialState: RequestState = {
 };
 
 /**
- * @kept Not used by this app, but by other clients that must know whether a request was ever sent: `loading` is absent
- * until then.
+ * @kept Not used by this app, but by other apps that share this code and must know whether a request was ever sent:
+ * `loading` is absent until then.
  */
 export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };
 

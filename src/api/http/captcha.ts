@@ -19,14 +19,18 @@ interface CaptchaState {
 }
 
 export const selectGoogleCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.googleCaptchaInfo;
-/** @kept Not used by this app, but by other clients with Yandex captchas. */
+/** @kept Not used by this app, but by other apps that share this code and have Yandex captchas. */
 export const selectYandexCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.yandexCaptchaInfo;
-/** @kept Not used by this app, but by other clients with Huawei captchas. */
+/** @kept Not used by this app, but by other apps that share this code and have Huawei captchas. */
 export const selectHuaweiCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.huaweiCaptchaInfo;
-/** @kept Not used by this app, but by other clients that let the server choose the captcha provider. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and let the server choose the captcha provider.
+ */
 export const selectActiveCaptchaProvider = (state: CaptchaState) =>
   state.captchaContainer?.activeCaptchaProvider;
-/** @kept Not used by this app, but by other clients that let the server choose the captcha provider. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and let the server choose the captcha provider.
+ */
 export const selectCaptchaProviderByType = (state: CaptchaState, type: CaptchaProviderType) =>
   state.captchaContainer?.captchaProviders?.find((provider) => provider.type === type);
 

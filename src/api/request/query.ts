@@ -1,6 +1,6 @@
 /**
- * @kept Not used by this app, but by other clients that send a list as one value. In this app each item of a list has
- * its own parameter.
+ * @kept Not used by this app, but by other apps that share this code and send a list as one value. In this app each
+ * item of a list has its own parameter.
  */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
 

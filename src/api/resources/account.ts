@@ -58,7 +58,7 @@ export class ControlQuestionsApi extends resource({
   getControlQuestions: get('/control-questions', { locale }, itemList(controlQuestion)),
 }) {}
 
-/** @kept Not used by this app, but by other clients that ask new users for their country. */
+/** @kept Not used by this app, but by other apps that share this code and ask new users for their country. */
 export class CountriesApi extends resource({
   getCountries: get('/countries', { locale }),
 }) {}

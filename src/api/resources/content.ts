@@ -30,7 +30,7 @@ export class MessagesApi extends resource({
   readAllMessages: put('/messages', {}),
 }) {}
 
-/** @kept Not used by this app, but by other clients that show pages from the server. */
+/** @kept Not used by this app, but by other apps that share this code and show pages from the server. */
 export class PagesApi extends resource({
   getPages: get('/pages', {}),
 }) {}

@@ -15,7 +15,10 @@ const getAppliedCoupons = get(
   itemList(appliedCoupon),
 );
 
-/** @kept Not used by this app, but by other clients that request coupons without the user's credentials. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and request coupons without the user's
+ * credentials.
+ */
 export class CouponsApi extends resource({ getAppliedCoupons }) {}
 
 /** Requests the user's coupons with credentials. */

@@ -176,7 +176,7 @@ export class EventsApi extends resource({
 }) {}
 
 /**
- * @kept Not used by this app, which loads the statistics of a match with `EventsApi`. Other clients load them with this
- * class.
+ * @kept Not used by this app, which loads the statistics of a match with `EventsApi`. Other apps that share this code
+ * load them with this class.
  */
 export class StatisticsApi extends resource({ getEventStatistics }) {}

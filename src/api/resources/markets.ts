@@ -30,7 +30,7 @@ export class VirtualCategoriesApi extends resource({
   getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
-/** @kept Not used by this app, but by other clients that list all outcome parameters. */
+/** @kept Not used by this app, but by other apps that share this code and list all outcome parameters. */
 export class OutcomesApi extends resource({
   getOutcomesParameters: get('/outcomes/parameters', {}),
 }) {}

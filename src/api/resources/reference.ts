@@ -59,7 +59,7 @@ export class LanguagesApi extends resource({
   getLanguages: get('/languages', {}, itemList(language)),
 }) {}
 
-/** @kept Not used by this app, but by other clients that load tags separately. */
+/** @kept Not used by this app, but by other apps that share this code and load tags separately. */
 export class TagsApi extends resource({
   getTagByCode: get('/tags/{tag-code}', { tagCode: path<string>('tag-code') }),
   getTags: get('/tags', { related: query<TagRelated>('related') }),

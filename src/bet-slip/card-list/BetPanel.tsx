@@ -12,7 +12,10 @@ import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outc
 import { EMobileModalType } from '../vocabulary/bet-types';
 import { useToggleMobileModal } from './useToggleMobileModal';
 
-/** @kept Not used by this app, but by web clients on phones, which show the slip as a bar at the bottom of the page. */
+/**
+ * @kept Not used by this app, but by web apps that share this code, which show the slip as a bar at the bottom of the
+ * page.
+ */
 export const BetPanel = observer(() => {
   const { getCounted } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -2,7 +2,10 @@ import type { BasketOutcome } from '@/api/models/basket';
 import { withPlayerNames } from '@/sports-data/players/player-names';
 import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
-/** @kept Not used by this app, but by other clients that insert the names of players before they show the slip. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and insert the names of players before they show
+ * the slip.
+ */
 export const getEnrichOutcomesWithPlayerNames = (
   outcomes: readonly BasketOutcome[],
   players?: PlayersMap,

@@ -29,13 +29,16 @@ export const allOutcomesAvailableForComplexBet = (
   );
 };
 
-/** @kept Not used by this app, but by other clients that explain why single bets on an outcome aren't accepted. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and explain why single bets on an outcome aren't
+ * accepted.
+ */
 export const getOrdinarBasketOutcomeRestriction = ({ event }: BasketOutcome) =>
   event.excluded ? 'excluded' : undefined;
 
 /**
- * @kept Not used by this app, but by other clients that explain why an outcome can't be part of an accumulator or a
- * system.
+ * @kept Not used by this app, but by other apps that share this code and explain why an outcome can't be part of an
+ * accumulator or a system.
  */
 export const getComplexBasketOutcomeRestriction = (outcome: BasketOutcome) =>
   getOrdinarBasketOutcomeRestriction(outcome) ?? (outcome.event.onlyOrdinar ? 'onlyOrdinar' : undefined);

@@ -7,7 +7,8 @@ interface Systems {
 }
 
 /**
- * @kept Not used by this app, but by other clients that list the system sizes in words, such as "2 of 3 (3 options)".
+ * @kept Not used by this app, but by other apps that share this code and list the system sizes in words, such as "2 of
+ * 3 (3 options)".
  */
 export const formatCountSystemCombinations = ({ combinations, locale: { get, getCounted } }: Systems) =>
   combinations.map(({ value, outcomesLength, combinationsCount }) => {

@@ -52,7 +52,9 @@ export const selectBasketErrors = createSelector(
   (...errors) => errors,
 );
 
-/** @kept Not used by this app, but by other clients that check the HTTP statuses of failed requests. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and check the HTTP statuses of failed requests.
+ */
 export const selectBasketStatusErrors = createSelector([selectBasketErrors], (errors) =>
   errors.flatMap((error) => error?.response?.status ?? []),
 );
@@ -77,16 +79,25 @@ export const selectMakeBetErrorsTop = (state: RootState) => selectMakeBetErrors(
 export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
 
-/** @kept Not used by this app, but by other clients that keep errors visible after the user has seen them. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
+ * them.
+ */
 export const selectMakeBetClientErrors = createSelector(
   [selectClientErrors, selectConfig],
   (errors, config) => groupErrors(getFormattedErrors(errors, config)),
 );
 
-/** @kept Not used by this app, but by other clients that keep errors visible after the user has seen them. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
+ * them.
+ */
 export const selectMakeBetClientErrorsTop = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.TOP];
-/** @kept Not used by this app, but by other clients that keep errors visible after the user has seen them. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
+ * them.
+ */
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
 
@@ -95,7 +106,10 @@ export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;
 
-/** @kept Not used by this app, but by other clients that mark a bet type while the slip has too few outcomes for it. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and mark a bet type while the slip has too few
+ * outcomes for it.
+ */
 export const selectExpressSystemLengthError = (state: RootState) =>
   getMakeBetErrors(state).some(
     (code) => code === EAllBasketErrors.EXPRESS_LENGTH || code === EAllBasketErrors.SYSTEM_LENGTH,

@@ -84,8 +84,8 @@ export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRat
 export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
 
 /**
- * @kept Not used by this app, but by other clients with the flag `BONUS_ON_EXPRESS_ENABLED`. Returns the total odd of
- * an accumulator with its bonus.
+ * @kept Not used by this app, but by other apps that share this code and have the flag `BONUS_ON_EXPRESS_ENABLED`.
+ * Returns the total odd of an accumulator with its bonus.
  */
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));

@@ -39,7 +39,10 @@ const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]
   (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
 
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
-/** @kept Not used by this app, but by other clients whose button stays disabled after the user has seen an error. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose button stays disabled after the user has
+ * seen an error.
+ */
 export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
 const selectHasDependentEvents = (state: RootState) =>
@@ -57,7 +60,10 @@ const isExpressSystemDisabled =
     selectHasDependentEvents(state);
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
-/** @kept Not used by this app, but by other clients whose button stays disabled after the user has seen an error. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose button stays disabled after the user has
+ * seen an error.
+ */
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
 /** Whether a bet of the chosen type can't be placed now, for example because the odds are outdated. */
@@ -93,7 +99,10 @@ export const selectPressError = (state: RootState): string | undefined => {
   return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };
 
-/** @kept Not used by this app, but by other clients that check the whole slip at once. True if there are no errors. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and check the whole slip at once. True if there
+ * are no errors.
+ */
 export const selectIsValidBasketInput = (state: RootState) =>
   selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;
 
@@ -103,8 +112,8 @@ const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) =>
 }));
 
 /**
- * @kept Not used by this app, but by other clients with the flag `EVENTS_EXCLUSION_ENABLED`, where events can be
- * excluded from betting.
+ * @kept Not used by this app, but by other apps that share this code and have the flag `EVENTS_EXCLUSION_ENABLED`,
+ * where events can be excluded from betting.
  */
 export const selectCanMakeOrdinarBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
@@ -114,8 +123,8 @@ export const selectCanMakeOrdinarBet = (state: RootState) =>
   );
 
 /**
- * @kept Not used by this app, but by other clients with the flag `ONLY_ORDINAR_ENABLED`, where some events accept only
- * single bets.
+ * @kept Not used by this app, but by other apps that share this code and have the flag `ONLY_ORDINAR_ENABLED`, where
+ * some events accept only single bets.
  */
 export const selectCanMakeComplexBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
@@ -135,13 +144,16 @@ export const selectIsDependentOutcomes = (
   return isDuplicate || isInDependentGroup(state, id);
 };
 
-/** @kept Not used by this app, but by other clients that mark dependent outcomes one by one. */
+/** @kept Not used by this app, but by other apps that share this code and mark dependent outcomes one by one. */
 export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
   const outcome = selectBasketOutcomeById(state, outcomeId);
   return !!outcome && isInDependentGroup(state, outcome.event.id);
 };
 
-/** @kept Not used by this app, but by other clients that highlight all outcomes that depend on the selected one. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and highlight all outcomes that depend on the
+ * selected one.
+ */
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);
 

@@ -8,13 +8,16 @@ export const selectSlip = (state: RootState) => state.basketProvider ?? initialS
 const selectLayout = (state: RootState) => selectSlip(state).layout;
 const selectBasket = (state: RootState) => selectSlip(state).basket;
 
-/** @kept Not used by this app, but by other clients that show the slip and the bets history as two tabs. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show the slip and the bets history as two
+ * tabs.
+ */
 export const selectBasketHeaderTab = (state: RootState) => selectLayout(state).headerTab;
 export const selectBasketBetTypeTab = (state: RootState) => selectLayout(state).betTypeTab;
 export const selectBasketBonusWallet = (state: RootState) => selectLayout(state).bonusWallet;
 export const selectCoefficientStatusOnChanged = (state: RootState) =>
   selectLayout(state).coefficientStatusOnChanged;
-/** @kept Not used by this app, but by web clients on phones, which open the parts of the slip as modals. */
+/** @kept Not used by this app, but by web apps that share this code, which open the parts of the slip as modals. */
 export const getBasketMobileModal = (state: RootState) => selectLayout(state).mobileModalType;
 export const getHighlightedDependentOutcomesList = (state: RootState) =>
   selectLayout(state).highlightedDependentOutcomesList;
@@ -22,7 +25,7 @@ export const getHighlightedDependentOutcomesList = (state: RootState) =>
 export const getBasketDependentEventGroups = (state: RootState) =>
   selectBasket(state).entry.dependentEventGroups;
 export const getBasketConstraints = (state: RootState) => selectBasket(state).constraints;
-/** @kept Not used by this app, but by other clients that offer coupons in the slip. */
+/** @kept Not used by this app, but by other apps that share this code and offer coupons in the slip. */
 export const getBasketAppliedCouponIds = (state: RootState) => selectBasket(state).appliedCouponIds;
 export const selectBasketAppliedCoupon = (state: RootState) => selectBasket(state).currentAppliedCoupon;
 
@@ -66,14 +69,14 @@ export const selectIsChangeUnderWay = (state: RootState) => {
 export const selectOrdinarOutcomesAmounts = (state: RootState) => selectSlip(state).ordinar.outcomesAmounts;
 export const selectOutcomeStakeAmount = (state: RootState, outcomeId: string) =>
   selectOrdinarOutcomesAmounts(state)[outcomeId] ?? '';
-/** @kept Not used by this app, but by other clients with one stake field for all single bets. */
+/** @kept Not used by this app, but by other apps that share this code and have one stake field for all single bets. */
 export const selectOrdinarSingleAmount = (state: RootState) => selectSlip(state).ordinar.singleAmount;
 export const selectExpressProperties = (state: RootState) => selectSlip(state).express;
 export const selectExpressOutcomeValue = (state: RootState) => selectExpressProperties(state).amount;
 export const selectSystemAmount = (state: RootState) => selectSlip(state).system.amount;
 export const selectSystemSize = (state: RootState) => selectSlip(state).system.size || INITIAL_SYSTEM_SIZE;
 
-/** @kept Not used by this app, but by other clients that show when the basket is loading. */
+/** @kept Not used by this app, but by other apps that share this code and show when the basket is loading. */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
 /** True until the server has sent the basket for the first time. */
 export const selectIsSlipAwaited = (state: RootState) => {

@@ -48,7 +48,9 @@ const selectLoyaltyCouponCreatedStatusLength = (state: RootState) =>
 const selectActiveLoyaltyWithoutAppliedCouponIdsLength = (state: RootState) =>
   selectActiveLoyaltyWithoutAppliedCouponIds(state).length;
 
-/** @kept Not used by this app, but by other clients that show more details of the slip than this app. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show more details of the slip than this app.
+ */
 export {
   getMakeBet,
   getShowMakeBasketSuccessMessage,

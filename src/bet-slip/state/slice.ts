@@ -8,7 +8,7 @@ import { resetReducers } from './reducers/resets';
 import { stakeReducers } from './reducers/stakes';
 import { initialState, sliceKey } from './state';
 
-/** @kept Not used by this app, but by other clients that register the slice themselves. */
+/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
 export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 
 /** The slice of the bet slip: the server's basket, and what the user enters for the next bet. */

@@ -17,7 +17,7 @@ export const selectCashoutByBetId = (state: RootState, betId: string) => selectC
 /** Returns the offer that the user is asked to confirm. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
-/** @kept Not used by this app, but by other clients that show details of the sold bet. */
+/** @kept Not used by this app, but by other apps that share this code and show details of the sold bet. */
 export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
 export const selectHasUnreportedSale = (state: RootState) => !!selectCashout(state).data.hasUnreportedSale;
 
@@ -26,10 +26,10 @@ export const selectCashoutError = createSelector(
   (error) => error && { code: error.code, title: CASHOUT_BACKEND_ERRORS[error.code ?? ''] ?? DEFAULT_ERROR },
 );
 
-/** @kept Not used by this app, but by other clients that use the older selector name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
 export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   getIsMakeCashoutLoading as selectIsMakeCashoutLoading,
   selectCashoutByBetId as getCashoutByBetId,

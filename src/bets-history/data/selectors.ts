@@ -19,7 +19,7 @@ export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
 export const selectBetsHistoryDataBetsHasMore = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).hasMore;
 export const selectBetsHistoryPagination = (state: RootState) => selectSlice(state).pagination;
-/** @kept Not used by this app, but by other clients that can delete settled bets. */
+/** @kept Not used by this app, but by other apps that share this code and can delete settled bets. */
 export const selectBetsDeleteItemsData = (state: RootState) => selectSlice(state).bets.deleteItems;
 
 const selectFilters = (state: RootState) => selectSlice(state).filters;
@@ -28,17 +28,17 @@ export const selectBetsHistoryFiltersDates = selectBetsHistoryDates;
 export const selectBetsHistoryBetsStatus = (state: RootState) => selectFilters(state).betsStatus;
 export const selectBetsHistoryGameVendor = (state: RootState) => selectFilters(state).gameVendor;
 export const selectBetsHistoryBetsTypes = (state: RootState) => selectFilters(state).betsTypes;
-/** @kept Not used by this app, but by other clients that filter bets by typed dates. */
+/** @kept Not used by this app, but by other apps that share this code and filter bets by typed dates. */
 export const selectBetsHistorySelect = (state: RootState) =>
   selectFilters(state).datePickerRange.selectDatePeriod;
 
 const selectLayout = (state: RootState) => selectSlice(state).layout;
-/** @kept Not used by this app, but by other clients that highlight the selected period. */
+/** @kept Not used by this app, but by other apps that share this code and highlight the selected period. */
 export const selectBetsHistorySelectedDatePeriod = (state: RootState) =>
   selectLayout(state).selectedDatePeriod;
 export const selectMainTabBetStatus = (state: RootState) => selectLayout(state).mainTabBetStatus;
 export const selectBetsHistoryCollapsedBets = (state: RootState) => selectLayout(state).collapsedBetsData;
-/** @kept Not used by this app, but by other clients that store whether the statistics are expanded. */
+/** @kept Not used by this app, but by other apps that share this code and store whether the statistics are expanded. */
 export const selectIsDisplayBetStatistics = (state: RootState) =>
   selectLayout(state).isDisplayAllBetsStatistics;
 
@@ -63,7 +63,7 @@ export const selectBetsHistoryPageIds = createSelector(
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** @kept Not used by this app, but by other clients that render the whole list at once. */
+/** @kept Not used by this app, but by other apps that share this code and render the whole list at once. */
 export const selectBetsHistoryPageValues = createSelector(
   [selectBetsHistoryPageIds, selectHistoryBets, selectPlayers],
   getValuesBets,
@@ -94,7 +94,7 @@ export const selectBetsStatisticsList = createSelector(
       : { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries: {} },
 );
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectBetsDeleteItemsData as getBetsDeleteItemsData,
   selectBetsHistoryBetsStatus as getBetsHistoryPageBetsStatus,

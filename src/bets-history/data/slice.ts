@@ -8,7 +8,7 @@ import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
 import { initialState, sliceKey } from './state';
 
-/** @kept Not used by this app, but by other clients that register the slice themselves. */
+/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
 export { initialState, sliceKey } from './state';
 
 const { makeBetSuccess, removePlacedBet } = basketProviderActions;

@@ -10,10 +10,10 @@ type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 /** A bet with amounts in units of the currency, and with the names of players. */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 
-/** @kept Not used by this app, but by other clients that use the older function name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older function name. */
 export { addPlayerNames as getEnrichBetsHistoryOutcomesWithPlayerNames };
 
-/** @kept Not used by this app, but by other clients that show player names in the bet slip. */
+/** @kept Not used by this app, but by other apps that share this code and show player names in the bet slip. */
 export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outcomes: BetOutcome[] }>(
   records: readonly Record[],
   players?: PlayersMap,

@@ -2,7 +2,7 @@ import { BetStatus, BetType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import type { DisplayBet } from './display-bets';
 
-/** @kept Not used by this app, but by other clients that show the status of a bet as text. */
+/** @kept Not used by this app, but by other apps that share this code and show the status of a bet as text. */
 export const EBetStatusText = {
   [BetStatus.Current]: 'possibility gain',
   [BetStatus.Returned]: 'returned',

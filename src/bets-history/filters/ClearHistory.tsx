@@ -9,8 +9,8 @@ import { TextComponent } from '@/ui/text';
 import { betsHistoryProviderActions } from '../data/slice';
 
 /**
- * @kept Not used by this app, but by other clients that can delete settled bets. A panel with a button that deletes
- * them.
+ * @kept Not used by this app, but by other apps that share this code and can delete settled bets. A panel with a button
+ * that deletes them.
  */
 export const ClearHistory = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -77,7 +77,10 @@ export function formatAmountWithCurrencyFirst({
   return `${currency} ${typeof value === 'number' ? russianFormat.format(value) : formatValue(value)}`;
 }
 
-/** @kept Not used by this app, but by other clients whose header draws the number and the currency separately. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose header draws the number and the currency
+ * separately.
+ */
 export function formatAmountForHeader({
   value,
   currency = '',

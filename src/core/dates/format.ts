@@ -36,8 +36,8 @@ export function hasNumericContent(text: string): boolean {
 }
 
 /**
- * @kept Not used by this app, but by other clients that show the clock of a live match. Returns minutes and seconds,
- * such as "01:05", or "62:05" for more than an hour.
+ * @kept Not used by this app, but by other apps that share this code and show the clock of a live match. Returns
+ * minutes and seconds, such as "01:05", or "62:05" for more than an hour.
  */
 export function formatMilliseconds(duration: number): string {
   const seconds = Math.floor(duration / 1000);

@@ -37,7 +37,7 @@ export const DATE_PERIOD_BY_TITLE: Readonly<
   },
 };
 
-/** @kept Not used by this app, but by other clients that show the periods in a drop-down list. */
+/** @kept Not used by this app, but by other apps that share this code and show the periods in a drop-down list. */
 export function getSelectedPeriodOptionValue<Option extends { id: unknown }>(
   options: readonly Option[],
   selected: Pick<Option, 'id'>,

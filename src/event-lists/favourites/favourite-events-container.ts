@@ -13,12 +13,12 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'favouriteEventsContainer';
 
-/** @kept Not used by this app, but by other clients that filter favourite events on a single page. */
+/** @kept Not used by this app, but by other apps that share this code and filter favourite events on a single page. */
 export const initialState: FavouriteEventsContainerState = { filters: {} };
 
 /**
- * @kept Not used by this app, but by other clients that filter favourite events on a single page, instead of one tab
- * for each sport.
+ * @kept Not used by this app, but by other apps that share this code and filter favourite events on a single page,
+ * instead of one tab for each sport.
  */
 export const { actions: favouriteEventsContainer, reducer } = createSlice({
   name: sliceKey,

@@ -43,7 +43,9 @@ export const selectFilterKey = (state: RootState) => {
 };
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
 
-/** @kept Not used by this app, but by other clients that mark the filter button while a filter is set. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and mark the filter button while a filter is set.
+ */
 export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
   !isEqual(selectSlice(state).filters, initialState.filters);
 

@@ -137,7 +137,7 @@ const slice = createSlice({
       filters.period = { ...period, applicationTime: isAll ? '' : dayjs().format(DATE_FORMAT) };
       markLists(state);
     },
-    /** @kept Not used by this app, but by other clients that filter tournaments by sport. */
+    /** @kept Not used by this app, but by other apps that share this code and filter tournaments by sport. */
     setFilterSportId: ({ filters }, { payload }: PayloadAction<{ sportId: number }>) => {
       filters.sportId = payload.sportId;
     },

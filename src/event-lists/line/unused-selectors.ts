@@ -20,9 +20,15 @@ const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.i
 const selectLineTournamentsFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEventsItems;
 
-/** @kept Not used by this app, but by other clients that hide the tab of upcoming events if it is empty. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and hide the tab of upcoming events if it is
+ * empty.
+ */
 export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/unused-selectors';
-/** @kept Not used by this app, but by other clients with their own lists of upcoming tournaments and events. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have their own lists of upcoming tournaments
+ * and events.
+ */
 export {
   getLineEventsIdsByTournament,
   getLineTournamentsIdsBySport,

@@ -21,7 +21,7 @@ interface EventsListProps {
   listHeader?: ReactElement;
   /** Shown instead of the list if there are no events. */
   listEmptyComponent?: ReactElement;
-  /** @kept Not used by this app, but by other clients with a header that reacts to scrolling. */
+  /** @kept Not used by this app, but by other apps that share this code and have a header that reacts to scrolling. */
   onScroll?: ScrollViewProps['onScroll'];
 }
 

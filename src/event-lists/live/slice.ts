@@ -45,7 +45,10 @@ const slice = createSlice({
       requestedTopBySport[payload.sportId] = payload.top;
       fetchItems.loading = true;
     },
-    /** @kept Not used by this app, but by other clients that show a spinner only when the user refreshes the list. */
+    /**
+     * @kept Not used by this app, but by other apps that share this code and show a spinner only when the user
+     * refreshes the list.
+     */
     refreshLive: ({ requestedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
       requestedTopBySport[payload.sportId] = payload.top;
       fetchItems.refreshLoading = true;

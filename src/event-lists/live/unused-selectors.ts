@@ -16,9 +16,11 @@ const selectLiveEventsWithTab = createSelector(
 const selectLiveFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.isLoading;
 
-/** @kept Not used by this app, but by other clients that hide the tab of live events if it is empty. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and hide the tab of live events if it is empty.
+ */
 export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/event-pages/unused-selectors';
-/** @kept Not used by this app, but by other clients with their own lists of live events. */
+/** @kept Not used by this app, but by other apps that share this code and have their own lists of live events. */
 export {
   getLiveEventsIdsBySport,
   selectIds as getLiveEventsIdsBySportOrUndefined,

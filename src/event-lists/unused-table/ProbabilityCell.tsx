@@ -26,7 +26,10 @@ interface ProbabilityCellProps {
   isLive: boolean;
 }
 
-/** @kept Not used by this app, but by other clients that show events in a table. The button for one odd. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show events in a table. The button for one
+ * odd.
+ */
 export const ProbabilityCell = observer(
   ({ data, withParam, width, probs, mainOutcomeTypes, eventId, isLive }: ProbabilityCellProps) => {
     const styles = getStyleTable(useTokenSubTheme());

@@ -7,8 +7,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
 /**
- * @kept Not used by this app, but by other clients that show events in a table. Dims and disables the odds of a
- * suspended event.
+ * @kept Not used by this app, but by other apps that share this code and show events in a table. Dims and disables the
+ * odds of a suspended event.
  */
 export const ProbabilityCellsLoader = observer(
   ({ isDisplay, children }: PropsWithChildren<{ isDisplay: boolean }>) => {

@@ -26,7 +26,8 @@ interface TableBetsRowProps {
 }
 
 /**
- * @kept Not used by this app, but by other clients that show events in a table. One event, with a column for each odd.
+ * @kept Not used by this app, but by other apps that share this code and show events in a table. One event, with a
+ * column for each odd.
  */
 export const TableBetsRow = memo(
   observer(

@@ -31,7 +31,7 @@ interface TableHeadProps {
   index: number;
 }
 
-/** @kept Not used by this app, but by other clients that show events in a table. The column titles. */
+/** @kept Not used by this app, but by other apps that share this code and show events in a table. The column titles. */
 export const TableHead = observer(
   ({ eventName, tableBetsHeadersList, tournament, isFavorite = false, index }: TableHeadProps) => {
     const styles = getStyleTable(useTokenSubTheme());

@@ -1,6 +1,6 @@
 import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/vocabulary';
 
-/** @kept Not used by this app, but by other clients that show events in a table. One odd of a row. */
+/** @kept Not used by this app, but by other apps that share this code and show events in a table. One odd of a row. */
 export interface Cell {
   probabilityProp: MainOutcomeCode;
   /** The outcome that a press adds to the bet slip. */

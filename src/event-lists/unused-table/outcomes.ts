@@ -14,8 +14,8 @@ interface Outcome {
 const { HomeScore, AwayScore, Value, GoalsRange } = ParameterType;
 
 /**
- * @kept Not used by this app, but by other clients that show an outcome without its market. Returns names such as
- * "Total over 2.5" or "2:1".
+ * @kept Not used by this app, but by other apps that share this code and show an outcome without its market. Returns
+ * names such as "Total over 2.5" or "2:1".
  */
 export const getFullOutcomeName = (
   { outcomeTypeData, parameters }: Outcome,
@@ -37,8 +37,8 @@ export const getFullOutcomeName = (
 };
 
 /**
- * @kept Not used by this app, but by other clients that show the maximum stakes of outcomes. Converts them from
- * hundredths to whole currency units.
+ * @kept Not used by this app, but by other apps that share this code and show the maximum stakes of outcomes. Converts
+ * them from hundredths to whole currency units.
  */
 export const getCorrectMaxBetAmount = <Item extends { maxBet: number }>(items: readonly Item[]): Item[] =>
   items.map((item) => ({ ...item, maxBet: adjustAmountForFrontend(item.maxBet) }));

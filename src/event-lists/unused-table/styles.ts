@@ -2,7 +2,7 @@ import { fonts, GlobalColors, makeStyleSheetFromTheme } from '@/ui/theme';
 
 const { size, weight } = fonts;
 
-/** @kept Not used by this app, but by other clients that show events in a table. */
+/** @kept Not used by this app, but by other apps that share this code and show events in a table. */
 export const getStyleTable = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   caption: { fontSize: size.s, lineHeight: 16, textTransform: 'capitalize', color: Content.Secondary },

@@ -6,8 +6,8 @@ import { gameVendorSettingsProviderActions, reducer, sliceKey } from './slice';
 import { gameVendorSettingsProviderSaga } from './workflow';
 
 /**
- * @kept Not used by this app, but by other clients that hide the games of unavailable vendors. Requests the list of
- * available ones.
+ * @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors.
+ * Requests the list of available ones.
  */
 export const useGameVendorSettingsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
 import { initialState } from './slice';
 
-/** @kept Not used by this app, but by other clients that hide the games of unavailable vendors. */
+/** @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors. */
 export const selectGameVendorSettingsFetchItems = (state: RootState) =>
   state.gameVendorSettings?.fetchItems ?? initialState.fetchItems;
 

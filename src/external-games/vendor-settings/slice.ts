@@ -15,7 +15,7 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept Not used by this app, but by other clients that hide the games of unavailable vendors. */
+/** @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors. */
 export const sliceKey = 'gameVendorSettings';
 
 export const initialState: GameVendorSettingsState = {

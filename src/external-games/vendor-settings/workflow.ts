@@ -14,7 +14,7 @@ function* fetchGameVendorSettingsSaga() {
   }
 }
 
-/** @kept Not used by this app, but by other clients that hide the games of unavailable vendors. */
+/** @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors. */
 export function* gameVendorSettingsProviderSaga() {
   yield takeLatest(actions.fetchGameVendorSettings, fetchGameVendorSettingsSaga);
 }

@@ -29,5 +29,5 @@ export const useChangeLanguage = () => {
   return { changeLanguage };
 };
 
-/** @kept Not used by this app, but by other clients that know `useLanguagesProvider` by this name. */
+/** @kept Not used by this app, but by other apps that share this code and know `useLanguagesProvider` by this name. */
 export { useLanguagesProvider as useInjectLanguagesStore };

@@ -2,7 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { initialState } from './slice';
 
-/** @kept Not used by this app, but by other clients that show when the list of languages is loading. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show when the list of languages is loading.
+ */
 export const selectLanguagesFetchItems = (state: RootState) => state.languagesProvider.fetchItems;
 
 /** Returns the code of the language in which the server sends its texts. Empty until the app has chosen a language. */
@@ -12,10 +14,10 @@ export const selectCurrentLangCode = (state: RootState) =>
 /** The server's languages by their codes, which can differ from the app's codes. */
 export const selectLanguages = (state: RootState) => state.languagesProvider.languages;
 /**
- * @kept Not used by this app, but by other clients that offer the server's languages. Returns the server's data about
- * the current language.
+ * @kept Not used by this app, but by other apps that share this code and offer the server's languages. Returns the
+ * server's data about the current language.
  */
 export const selectCurrentLanguage = (state: RootState) =>
   selectLanguages(state)[selectCurrentLangCode(state)];
-/** @kept Not used by this app, but by other clients that offer the server's languages. */
+/** @kept Not used by this app, but by other apps that share this code and offer the server's languages. */
 export const selectLanguagesList = createSelector([selectLanguages], (languages) => Object.values(languages));

@@ -47,8 +47,8 @@ const slice = createSlice({
       state.fetchItems.error = payload;
     },
     /**
-     * @kept Not used by this app, but by other clients that load the languages themselves, for example on their own
-     * server.
+     * @kept Not used by this app, but by other apps that share this code and load the languages themselves, for example
+     * on their own server.
      */
     setLanguages: (
       state,
@@ -56,7 +56,10 @@ const slice = createSlice({
     ) => {
       Object.assign(state, payload.data);
     },
-    /** @kept Not used by this app, but by other clients that already know the language when they create the store. */
+    /**
+     * @kept Not used by this app, but by other apps that share this code and already know the language when they create
+     * the store.
+     */
     setLanguagesInitialState: (state, { payload }: PayloadAction<{ langCode: string }>) => {
       state.currentLangCode = payload.langCode;
     },

@@ -8,7 +8,7 @@ import visa from '@/assets/images/finance/visa.png';
 import webmoney from '@/assets/images/finance/webmoney.png';
 import yoomoney from '@/assets/images/finance/yoomoney.png';
 
-/** @kept Not used by this app, but by other clients that show logos of payment systems. */
+/** @kept Not used by this app, but by other apps that share this code and show logos of payment systems. */
 export const PAYMENT_IMG = {
   card,
   'card-partner': card,

@@ -4,8 +4,8 @@ import { findTransactionParam } from './methods';
 import { selectCurrentWithdrawalMethod } from './selectors';
 
 /**
- * @kept Not used by this app, but by other clients that show all fields of a withdrawal on one page. Returns whether
- * the selected method needs this parameter.
+ * @kept Not used by this app, but by other apps that share this code and show all fields of a withdrawal on one page.
+ * Returns whether the selected method needs this parameter.
  */
 export const useCheckActiveWithdrawalParam = (type: MethodParameterType) =>
   useAppSelector(

@@ -71,8 +71,8 @@ export const ALL_WITHDRAW_ERROR_MESSAGES = {
 } as const;
 
 /**
- * @kept Not used by this app, but by other clients that accept phone numbers of several countries. Matches an optional
- * country code and 8 to 12 digits.
+ * @kept Not used by this app, but by other apps that share this code and accept phone numbers of several countries.
+ * Matches an optional country code and 8 to 12 digits.
  */
 export const REG_PHONE_NUMBER =
   /^(?:(?:8|\+374|\+994|\+995|\+375|\+7|\+380|\+38|\+996|\+998|\+993)[- ]?)?\(?\d{3,5}\)?(?:[- ]?\d){5}(?:[- ]?\d){0,2}$/;

@@ -70,8 +70,8 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
 }
 
 /**
- * @kept Not used by this app, but by other clients that show the server's error texts. Replaces the stored error with a
- * translated one.
+ * @kept Not used by this app, but by other apps that share this code and show the server's error texts. Replaces the
+ * stored error with a translated one.
  */
 export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
   const code = getFirstError(error)?.code;

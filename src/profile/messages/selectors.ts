@@ -10,23 +10,23 @@ export const getMessages = (state: RootState) => selectSlice(state).data.entries
 export const getMessagesIds = (state: RootState, layoutType: ENotificationLayouts) =>
   selectSlice(state).layout[layoutType].ids;
 /**
- * @kept Not used by this app, but by other clients that use whole messages instead of their ids. Returns the messages
- * of a list in their order.
+ * @kept Not used by this app, but by other apps that share this code and use whole messages instead of their ids.
+ * Returns the messages of a list in their order.
  */
 export const selectMessages = createSelector([getMessagesIds, getMessages], getValues);
 
 export const getMessagesPageHasMore = (state: RootState) => selectPage(state).hasMore;
 export const getMessagesPagePagination = (state: RootState) => selectPage(state).pagination;
 export const getMessagesPageFetchItems = (state: RootState) => selectPage(state).fetchItems;
-/** @kept Not used by this app, but by other clients that show messages in a side panel. */
+/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
 export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
-/** @kept Not used by this app, but by other clients that show messages in a side panel. */
+/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
 export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;
-/** @kept Not used by this app, but by other clients that show messages in a side panel. */
+/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
 export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
 
 export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;
-/** @kept Not used by this app, but by other clients that use this name. */
+/** @kept Not used by this app, but by other apps that share this code and use this name. */
 export { selectNotificationCounts as getNotificationCounts };
 
 /** Returns the number of all unread messages, or undefined until the server has sent it. */

@@ -12,7 +12,7 @@ import {
   sliceKey,
 } from './state';
 
-/** @kept Not used by this app, but by other clients that register the slice themselves. */
+/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
 export { initialState, sliceKey } from './state';
 
 export interface MessagesQuery extends Partial<MessagesPagination> {

@@ -2,7 +2,7 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 import type { MessagesQuery } from '../messages/slice';
 
-/** @kept Not used by this app, but by other clients with a separate tab for unread messages. */
+/** @kept Not used by this app, but by other apps that share this code and have a separate tab for unread messages. */
 export const EENotificationTabs = namesOf('ALL', 'UNREAD');
 
 /** The filters that each tab adds to its requests. */
@@ -11,10 +11,10 @@ export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<keyof typeof EENotificationT
   UNREAD: { direct: true, read: false },
 };
 
-/** @kept Not used by this app, but by other clients that filter messages by their kind. */
+/** @kept Not used by this app, but by other apps that share this code and filter messages by their kind. */
 export const ENotificationsFilters = namesOf('ALL', 'BETS', 'NEWS', 'PROMO');
 
-/** @kept Not used by this app, but by other clients that filter messages by their kind. */
+/** @kept Not used by this app, but by other apps that share this code and filter messages by their kind. */
 export const NotificationsFiltersTitle: Record<keyof typeof ENotificationsFilters, TextKey> = {
   ALL: 'all',
   BETS: 'bets_capital',

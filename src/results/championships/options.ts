@@ -13,8 +13,8 @@ interface ChosenChampionship {
 }
 
 /**
- * @kept Not used by this app, but by other clients that show the selected championship outside the list. Returns its
- * option.
+ * @kept Not used by this app, but by other apps that share this code and show the selected championship outside the
+ * list. Returns its option.
  */
 export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
   championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

@@ -52,7 +52,8 @@ const slice = createSlice({
   initialState,
   reducers: {
     /**
-     * @kept Not used by this app, but by other clients that combine the older list of results with the newer counters.
+     * @kept Not used by this app, but by other apps that share this code and combine the older list of results with the
+     * newer counters.
      */
     fetchEventResultCounters: start,
     /** Counts the results for the newer list, `day-in-pages`. */

@@ -42,7 +42,7 @@ export const selectEventResultsFilterSearch = (state: RootState) =>
   selectEventResultsListFilters(state).searchQuery ?? '';
 export const selectEventResultsFilterSportIds = (state: RootState) =>
   selectEventResultsListFilters(state).sportIds;
-/** @kept Not used by this app, but by other clients that filter by one sport. */
+/** @kept Not used by this app, but by other apps that share this code and filter by one sport. */
 export const selectEventResultsFilterSportId = (state: RootState) =>
   selectEventResultsFilterSportIds(state)?.[0];
 

@@ -24,7 +24,7 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
   [EResultFilter.ENDED]: CompletionStatus.Ended,
 };
 
-/** @kept Not used by this app, but by other clients, which show the results without the search. */
+/** @kept Not used by this app, but by other apps that share this code, which show the results without the search. */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
   (ofSport, all, sportId, filter): GroupedResults => {

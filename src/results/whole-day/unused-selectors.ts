@@ -91,7 +91,8 @@ const selectLinkedResultEventsBy = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients with the same server, which show the results of one sport at a time.
+ * @kept Not used by this app, but by other apps that share this code and have the same server, which show the results
+ * of one sport at a time.
  */
 export {
   getEventResultsById,

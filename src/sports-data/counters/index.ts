@@ -9,7 +9,7 @@ export const useSportCountersProvider = () => {
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
 };
 
-/** @kept Not used by this app, but by other clients that register the slice with a component. */
+/** @kept Not used by this app, but by other apps that share this code and register the slice with a component. */
 export const SportCountersProvider = ({ children }: PropsWithChildren) => {
   useSportCountersProvider();
   return children;

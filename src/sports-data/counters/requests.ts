@@ -56,8 +56,8 @@ export const formatFetchEventCountersReqData = <Request extends object>(request:
   ) as Request;
 
 /**
- * @kept Not used by this app, but by other clients that count the events of a filtered list. Converts the filters of
- * the list to a request for the number of events.
+ * @kept Not used by this app, but by other apps that share this code and count the events of a filtered list. Converts
+ * the filters of the list to a request for the number of events.
  */
 export const mapGetEventsListFiltersToGetEventCounters = ({
   live,
@@ -77,8 +77,8 @@ export const mapGetEventsListFiltersToGetEventCounters = ({
 });
 
 /**
- * @kept Not used by this app, but by other clients that count the events of listed tournaments. Converts the request
- * for the tournaments to a request for the number of events.
+ * @kept Not used by this app, but by other apps that share this code and count the events of listed tournaments.
+ * Converts the request for the tournaments to a request for the number of events.
  */
 export const mapGetTournamentsRequestToGetTournamentsCounters = ({
   eventStatuses,

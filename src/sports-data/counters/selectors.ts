@@ -26,7 +26,7 @@ export const selectSportsCountersList = createSelector(
   countSports,
 );
 
-/** @kept Not used by this app, but by other clients that show the number of events in all sports. */
+/** @kept Not used by this app, but by other apps that share this code and show the number of events in all sports. */
 export const selectSportsCountersTotalCount = createSelector([selectSportsCountersList], (sports) =>
   sports.reduce((total, { count }) => total + count, 0),
 );

@@ -15,8 +15,8 @@ const getPeriod = (period: EventListFilters['period']) => {
 };
 
 /**
- * @kept Not used by this app, but by other clients that load event lists page by page. Returns the request for a page,
- * without the key of the page.
+ * @kept Not used by this app, but by other apps that share this code and load event lists page by page. Returns the
+ * request for a page, without the key of the page.
  */
 export const buildRequest = (list: EventListState, listRequest: EventListRequest): EventsRequest => {
   const { period, ...filters } = list.filters;

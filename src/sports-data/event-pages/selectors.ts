@@ -11,7 +11,7 @@ export const selectFirstPage = (state: RootState, listKey: string) =>
 export const selectSecondPage = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.page2 ?? emptyEventListPage;
 
-/** @kept Not used by this app, but by other clients that load event lists page by page. */
+/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
 export const getIsEventListInitialized = (state: RootState, listKey: string) =>
   selectList(state, listKey) !== undefined;
 
@@ -32,8 +32,8 @@ export const getIsEventListPolling = (state: RootState, listKey: string) =>
   selectFirstPage(state, listKey).polling || selectSecondPage(state, listKey).polling;
 
 /**
- * @kept Not used by this app, but by other clients that load event lists page by page. Returns the ids of all events
- * that the list has loaded.
+ * @kept Not used by this app, but by other apps that share this code and load event lists page by page. Returns the ids
+ * of all events that the list has loaded.
  */
 export const getEventsIds = createSelector([selectList], (list) =>
   list ? [list.before, list.page1, list.page2].flatMap(({ eventIds }) => eventIds) : [],

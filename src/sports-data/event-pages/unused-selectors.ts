@@ -42,7 +42,7 @@ const selectSportIdsFilter = (state: RootState, listKey: string) =>
   getEventListFilters(state, listKey).sportIds;
 const selectTagIdsFilter = (state: RootState, listKey: string) => getEventListFilters(state, listKey).tagIds;
 
-/** @kept Not used by this app, but by other clients that load event lists page by page. */
+/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
 export {
   getBeforePageEventIds,
   getEventListV2,

@@ -129,7 +129,7 @@ const watchLoad = (
     }
   });
 
-/** @kept Not used by this app, but by other clients that load event lists page by page. */
+/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
 export function* watchEventPages() {
   yield watchLoad(actions.fetchEventList.type, loadFirstPages, actions.fetchEventListError);
   yield watchLoad(actions.fetchEventListNextPage.type, loadNextPage, actions.fetchEventListNextError);

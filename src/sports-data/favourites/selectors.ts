@@ -17,9 +17,9 @@ export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectS
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
 
-/** @kept Not used by this app, but by other clients that show when a favourite is being added. */
+/** @kept Not used by this app, but by other apps that share this code and show when a favourite is being added. */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
-/** @kept Not used by this app, but by other clients that show when a favourite is being removed. */
+/** @kept Not used by this app, but by other apps that share this code and show when a favourite is being removed. */
 export const selectFavouriteEventsDeleteItemData = (state: RootState) => selectSlice(state).deleteItem;
 
 /** True if the list of favourites or their events couldn't be loaded. */

@@ -25,25 +25,28 @@ const groupByTournamentId = (events: Events) =>
   groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, in the order of
- * the tournaments' ids.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
+ * tournament, in the order of the tournaments' ids.
  */
 export const useGroupedEvents = createHook(groupByTournamentId);
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, in the order of
- * the events.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
+ * tournament, in the order of the events.
  */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
-/** @kept Not used by this app, but by other clients with other event lists. Returns one section for each tournament. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one section
+ * for each tournament.
+ */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
 /**
- * @kept Not used by this app, but by other clients with other lists of favourites. Groups events by sport and
- * tournament.
+ * @kept Not used by this app, but by other apps that share this code and have other lists of favourites. Groups events
+ * by sport and tournament.
  */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
@@ -55,13 +58,16 @@ export const useGroupedEventsFavorite = createHook((events) =>
   })),
 );
 
-/** @kept Not used by this app, but by other clients with other event lists. Groups events by sport. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
+ * sport.
+ */
 export const groupEventsBySport = (events: Events) =>
   groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, and the
- * tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
+ * tournament, and the tournaments by sport.
  */
 export const groupTournamentsBySport = (events: Events) =>
   groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
@@ -71,12 +77,15 @@ export const groupTournamentsBySport = (events: Events) =>
   }));
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Groups events by tournament, and the
- * tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
+ * tournament, and the tournaments by sport.
  */
 export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
 
-/** @kept Not used by this app, but by other clients with lists of tournaments. Groups tournaments by sport. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have lists of tournaments. Groups tournaments
+ * by sport.
+ */
 export const useGroupedTournaments = (tournaments: readonly Tournament[], sports: Record<number, Sport>) =>
   useMemo(
     () =>
@@ -112,18 +121,20 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 };
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Returns one list with a header before each
- * change of the tournament.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one list with
+ * a header before each change of the tournament.
  */
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept Not used by this app, but by other clients with other event lists. Adds the day to the headers. Despite its
- * name, `headerIndexes` contains the position of the first event below each header.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Adds the day to the
+ * headers. Despite its name, `headerIndexes` contains the position of the first event below each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 
-/** @kept Not used by this app, but by other clients with other event lists. Groups events by day. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by day.
+ */
 export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
   useMemo(
     () =>
@@ -139,8 +150,8 @@ const groupByTime = (events: Events, format: string) =>
   );
 
 /**
- * @kept Not used by this app, but by other clients with a calendar. Groups events by day, then by hour, then by
- * tournament.
+ * @kept Not used by this app, but by other apps that share this code and have a calendar. Groups events by day, then by
+ * hour, then by tournament.
  */
 export const useGroupedCalendarEvents = createHook((events) =>
   groupByTime(events, 'YY-MM-DD').map((day) => ({

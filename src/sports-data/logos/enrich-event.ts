@@ -6,7 +6,7 @@ interface CompetitorWithLogo extends Competitor {
   competitorLogo?: Logo;
 }
 
-/** @kept Not used by this app, but by other clients that show logos in lists of competitors. */
+/** @kept Not used by this app, but by other apps that share this code and show logos in lists of competitors. */
 export const enrichEventsWithCompetitorsLogos = (
   competitors: readonly Competitor[],
   logos: LogoEntries,
@@ -17,8 +17,8 @@ export const enrichEventsWithCompetitorsLogos = (
   });
 
 /**
- * @kept Not used by this app, but by other clients that pass events with logos to their components. Returns a copy of
- * the event with the logos added.
+ * @kept Not used by this app, but by other apps that share this code and pass events with logos to their components.
+ * Returns a copy of the event with the logos added.
  */
 export const enrichEvent = <Item extends { competitors: Competitor[] }>(
   event: Item | null | undefined,

@@ -13,14 +13,19 @@ const createSelectors = (key: typeof line.sliceKey | typeof live.sliceKey, first
   selectCurrentTabEvent: (state: Partial<RootState>) => state[key]?.layout.currentTabEvent ?? firstTab,
 });
 
-/** @kept Not used by this app, but by other clients that read the state of the screen for upcoming events. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read the state of the screen for upcoming
+ * events.
+ */
 export const lineEventSelectors = createSelectors(line.sliceKey, EEventTabs.Line);
-/** @kept Not used by this app, but by other clients that read the state of the screen for live events. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read the state of the screen for live events.
+ */
 export const liveEventSelectors = createSelectors(live.sliceKey, EEventTabs.Live);
 
 /**
- * @kept Not used by this app, but by other clients that show logos on the page of an event. Create one selector for
- * each screen.
+ * @kept Not used by this app, but by other apps that share this code and show logos on the page of an event. Create one
+ * selector for each screen.
  */
 export const selectEventFactory = () =>
   createSelector([selectEventById, getCompetitorLogos], (stored, logos) => {
@@ -29,7 +34,7 @@ export const selectEventFactory = () =>
   });
 
 /**
- * @kept Not used by this app, but by other clients that show an event without logos. Returns the event, and whether it
- * is missing.
+ * @kept Not used by this app, but by other apps that share this code and show an event without logos. Returns the
+ * event, and whether it is missing.
  */
 export const selectEvent = createSelector([selectEventById], (event) => ({ event, isEmpty: !event }));

@@ -15,5 +15,5 @@ const selectPlayersListByIds = createSelector(
 const selectPlayersByIds = (state: RootState, ids: readonly number[]) =>
   toIdsMap(selectPlayersListByIds(state, ids));
 
-/** @kept Not used by this app, but by other clients that show lists of players. */
+/** @kept Not used by this app, but by other apps that share this code and show lists of players. */
 export { selectPlayersByIds, selectPlayersListByIds };

@@ -11,7 +11,8 @@ const toShown = ({ id, status, probability, event }: BasketOutcome) => [
 ];
 
 /**
- * @kept Not used by this app, but by other clients that compare the outcomes in the bet slip before they re-render it.
+ * @kept Not used by this app, but by other apps that share this code and compare the outcomes in the bet slip before
+ * they re-render it.
  */
 export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
   isEqual(previous.map(toShown), next.map(toShown));

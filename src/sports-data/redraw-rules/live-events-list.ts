@@ -39,8 +39,8 @@ const isEqualCard = (previous: Event, next: Event | undefined, tab: HotProbabili
   isEqual(getShownMarkets(previous, tab), getShownMarkets(next, tab));
 
 /**
- * @kept Not used by this app, but by other clients whose lists pass events to their cards. True if the cards would look
- * the same.
+ * @kept Not used by this app, but by other apps that share this code and whose lists pass events to their cards. True
+ * if the cards would look the same.
  */
 export const isEqualLiveEventsList = (previous: ShownEvents, next: ShownEvents) =>
   previous.events.length === next.events.length &&

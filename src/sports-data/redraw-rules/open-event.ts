@@ -13,8 +13,8 @@ export const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }
 type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
 
 /**
- * @kept Not used by this app, but by other clients that show the time and the commentary of a live event. True if both
- * stay the same.
+ * @kept Not used by this app, but by other apps that share this code and show the time and the commentary of a live
+ * event. True if both stay the same.
  */
 export const isEqualLiveEvent = (
   { event: previous }: { event?: LiveEvent | null },

@@ -49,13 +49,13 @@ export const selectVirtualMarketInfo = (state: RootState, id: number) => selectV
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
-/** @kept Not used by this app, but by other clients that show generic sports differently. */
+/** @kept Not used by this app, but by other apps that share this code and show generic sports differently. */
 export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;
 
 /**
- * @kept Not used by this app, but by other clients that select several virtual markets at once. Unknown markets are
- * undefined.
+ * @kept Not used by this app, but by other apps that share this code and select several virtual markets at once.
+ * Unknown markets are undefined.
  */
 export const selectVirtualMarketsByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
@@ -63,8 +63,8 @@ export const selectVirtualMarketsByIds = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients that show a market without its category. Returns the virtual markets
- * that belong to the market.
+ * @kept Not used by this app, but by other apps that share this code and show a market without its category. Returns
+ * the virtual markets that belong to the market.
  */
 export const selectVMarketsByMarketId = createSelector(
   [

@@ -73,7 +73,7 @@ const slice = createSlice({
       fetchItems.loading = false;
       fetchItems.error = payload;
     },
-    /** @kept Not used by this app, but by other clients that load the lists outside of this slice. */
+    /** @kept Not used by this app, but by other apps that share this code and load the lists outside of this slice. */
     setCommonData: (
       state,
       { payload }: PayloadAction<{ data: Pick<CommonDataState, 'fetchItems' | 'entries'> }>,

@@ -3,8 +3,8 @@ import { toIdsArray, toIdsMap } from '@/core/store';
 import type { ReferenceEntries } from './entries';
 
 /**
- * @kept Not used by this app, but by other clients that look up markets by category. Returns the markets by category id
- * and by their id in the category.
+ * @kept Not used by this app, but by other apps that share this code and look up markets by category. Returns the
+ * markets by category id and by their id in the category.
  */
 export const computeCategoryMarketInfosByMarketCategoriesMap = (
   categories: readonly Pick<MarketCategory, 'id' | 'orderedMarkets'>[],
@@ -12,8 +12,8 @@ export const computeCategoryMarketInfosByMarketCategoriesMap = (
   Object.fromEntries(categories.map(({ id, orderedMarkets }) => [id, toIdsMap(orderedMarkets)]));
 
 /**
- * @kept Not used by this app, but by other clients with several tags for top events. Returns the ids of the tags with
- * these names, which must be in capitals.
+ * @kept Not used by this app, but by other apps that share this code and have several tags for top events. Returns the
+ * ids of the tags with these names, which must be in capitals.
  */
 export const getTopTagIds = (tags: ReferenceEntries['entityTags'], names: readonly string[]) =>
   toIdsArray(

@@ -39,7 +39,10 @@ const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitie
 /** Returns undefined if the server doesn't accept bets in the account's currency. */
 const selectAccountCurrencyId = (state: RootState) => selectAccountCurrencyData(state)?.id;
 
-/** @kept Not used by this app, but by other clients that show more of the reference lists than this app. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show more of the reference lists than this
+ * app.
+ */
 export {
   getCurrencies,
   getCurrencyById,

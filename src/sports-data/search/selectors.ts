@@ -15,7 +15,7 @@ export const selectSearchTournamentsItems = (state: RootState) => selectSlice(st
 export const selectSearchEventsItem = (state: RootState, id: number) =>
   selectSearchEventsItems(state).find((event) => event.id === id);
 
-/** @kept Not used by this app, but by other clients that need the search texts of all events. */
+/** @kept Not used by this app, but by other apps that share this code and need the search texts of all events. */
 export const getInputSearchQuery = (state: RootState) => selectSlice(state).searchQuery;
 /** Returns the text that the user is looking for among the outcomes of an event. */
 export const selectInputEventsSearch = (state: RootState, eventId: number): string | undefined =>
@@ -25,20 +25,22 @@ export const selectInputSearchLine = (state: RootState) => selectSlice(state).se
 export const selectSportId = (state: RootState) => selectSlice(state).sportId;
 export const selectSearchIsTournaments = (state: RootState) => selectSlice(state).isTournaments;
 
-/** @kept Not used by this app, but by other clients that change the screen while the user is typing. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and change the screen while the user is typing.
+ */
 export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
-/** @kept Not used by this app, but by other clients that search for items of all kinds at once. */
+/** @kept Not used by this app, but by other apps that share this code and search for items of all kinds at once. */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
 
-/** @kept Not used by this app, but by other clients that show recent searches. */
+/** @kept Not used by this app, but by other apps that share this code and show recent searches. */
 export const selectRecentSearch = (state: RootState) => selectSlice(state).recentSearch;
 
 const listSports = (ids: number[]) => [...new Set(ids)].sort();
 
 /**
- * @kept Not used by this app, but by other clients that group search results by sport. Returns the sports of the found
- * tournaments.
+ * @kept Not used by this app, but by other apps that share this code and group search results by sport. Returns the
+ * sports of the found tournaments.
  */
 export const selectSearchTournamentsSportList = createSelector(
   [selectSearchTournamentsItems],
@@ -46,23 +48,23 @@ export const selectSearchTournamentsSportList = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients that group search results by sport. Returns the sports of the found
- * events.
+ * @kept Not used by this app, but by other apps that share this code and group search results by sport. Returns the
+ * sports of the found events.
  */
 export const selectSearchEventsSportList = createSelector([selectSearchEventsItems], (events) =>
   listSports(events.map(({ tournament }) => tournament.sportId)),
 );
 
 /**
- * @kept Not used by this app, but by other clients that group search results by sport. Accepts all items with a sport
- * id.
+ * @kept Not used by this app, but by other apps that share this code and group search results by sport. Accepts all
+ * items with a sport id.
  */
 export const selectSearchEventsGroupedBySportId = <Item extends { sportId: number }>(
   items: readonly Item[],
 ): Record<number, Item[]> =>
   Object.fromEntries(groupBy(items, ({ sportId }) => sportId).map((group) => [group.key, group.items]));
 
-/** @kept Not used by this app, but by other clients that group search results by sport. */
+/** @kept Not used by this app, but by other apps that share this code and group search results by sport. */
 export const selectSearchTournamentsGroupedBySportId = createSelector(
   [selectSearchTournamentsItems],
   (found) => selectSearchEventsGroupedBySportId(found),

@@ -121,7 +121,10 @@ const slice = createSlice({
       state.isTournaments = payload.isTournaments ?? false;
       state.data.fetchItems.error = null;
     },
-    /** @kept Not used by this app, but by other clients that change the screen while the user is typing. */
+    /**
+     * @kept Not used by this app, but by other apps that share this code and change the screen while the user is
+     * typing.
+     */
     setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
       state.isFocusInput = payload;
       state.data.fetchItems.error = null;
@@ -160,7 +163,7 @@ const slice = createSlice({
       );
     },
 
-    /** @kept Not used by this app, but by other clients that search for items of all kinds at once. */
+    /** @kept Not used by this app, but by other apps that share this code and search for items of all kinds at once. */
     setSearchMain: (
       state,
       { payload }: PayloadAction<{ valueSearch: string } & Pick<SearchOptions, 'searchConfig'>>,

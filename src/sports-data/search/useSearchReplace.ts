@@ -4,8 +4,8 @@ import { regExpSearchString, searchRegExpReplaceFunc } from '../outcomes/selecto
 import { selectInputEventsSearch } from './selectors';
 
 /**
- * @kept Not used by this app, but by other clients that highlight search results. Returns a function that marks the
- * search text in the name of an outcome.
+ * @kept Not used by this app, but by other apps that share this code and highlight search results. Returns a function
+ * that marks the search text in the name of an outcome.
  */
 export const useSearchReplace = ({ eventId }: { eventId: number }) => {
   const valueSearch = useAppSelector((state) => selectInputEventsSearch(state, eventId)) ?? '';

@@ -10,7 +10,7 @@ export const eventsProviderSideEffects = {
     onError: eventContainerActions.fetchEventError,
   },
 
-  // Only some clients register the slices below. In other clients these actions have no effect.
+  // Only some of the apps that share this code register the slices below. In the others, these actions have no effect.
   lineTournaments: {
     onSuccess: lineTournaments.actions.fetchLineTournamentsSuccess,
     onError: lineTournaments.actions.fetchLineTournamentsError,

@@ -1,6 +1,9 @@
 import { ESportsCounterType } from '../counters/counter-types';
 
-/** @kept Not used by this app, but by other clients with a tab for all sports. Lists the menus in that tab. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Lists the menus in
+ * that tab.
+ */
 export const ESportsMenuTabTypes = {
   LINE: 'line',
   LIVE: 'live',
@@ -10,8 +13,8 @@ export const ESportsMenuTabTypes = {
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
 /**
- * @kept Not used by this app, but by other clients with a tab for all sports. Lists the menus in which the user can
- * select a market for the cards.
+ * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Lists the menus in
+ * which the user can select a market for the cards.
  */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 
@@ -22,8 +25,8 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
 };
 
 /**
- * @kept Not used by this app, but by other clients with a tab for all sports. Returns whether a menu shows the number
- * of live or of pre-match events beside each sport. Returns undefined for the favourites, because that menu shows no
- * numbers.
+ * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Returns whether a
+ * menu shows the number of live or of pre-match events beside each sport. Returns undefined for the favourites, because
+ * that menu shows no numbers.
  */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

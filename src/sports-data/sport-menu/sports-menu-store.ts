@@ -9,8 +9,8 @@ export class SportsMenuStore {
   sportIdLine = FOOTBALL_ID;
   sportIdLive = FOOTBALL_ID;
   /**
-   * @kept Not used by this app, but by other clients with a menu of upcoming events. The route of the sport that the
-   * menu opens first.
+   * @kept Not used by this app, but by other apps that share this code and have a menu of upcoming events. The route of
+   * the sport that the menu opens first.
    */
   initialLineSport?: string = undefined;
 
@@ -26,7 +26,7 @@ export class SportsMenuStore {
     this.sportIdLive = id;
   }
 
-  /** @kept Not used by this app, but by other clients with a menu of upcoming events. */
+  /** @kept Not used by this app, but by other apps that share this code and have a menu of upcoming events. */
   updateInitialLineSportId() {
     this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }

@@ -19,22 +19,27 @@ export class TournamentStore {
     this.tournamentName = tournament.name;
   }
 
-  /** @kept Not used by this app, but by other clients that know only the id of the selected tournament. */
+  /**
+   * @kept Not used by this app, but by other apps that share this code and know only the id of the selected tournament.
+   */
   setTournamentId(id: number) {
     this.tournamentId = id;
   }
 
-  /** @kept Not used by this app, but by other clients that know only the name of the selected tournament. */
+  /**
+   * @kept Not used by this app, but by other apps that share this code and know only the name of the selected
+   * tournament.
+   */
   setTournamentName(name: string) {
     this.tournamentName = name;
   }
 
-  /** @kept Not used by this app, but by other clients that clear the selected tournament. */
+  /** @kept Not used by this app, but by other apps that share this code and clear the selected tournament. */
   clearTournamentId() {
     this.tournamentId = 0;
   }
 
-  /** @kept Not used by this app, but by other clients that clear the selected tournament. */
+  /** @kept Not used by this app, but by other apps that share this code and clear the selected tournament. */
   clearTournamentName() {
     this.tournamentName = '';
   }

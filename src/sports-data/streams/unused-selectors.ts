@@ -15,7 +15,7 @@ const selectTopEventsSSEConfiguration = (
   position: Omit<Parameters<typeof createSSEConfiguration>[1], 'topTagId'>,
 ) => createSSEConfiguration(selectApiBasePath(state), position, false);
 
-/** @kept Not used by this app, but by other clients that show the state of the streams. */
+/** @kept Not used by this app, but by other apps that share this code and show the state of the streams. */
 export {
   selectEventProbabilitiesCursorsSSE,
   selectEventProbabilitiesStatusesSSE,

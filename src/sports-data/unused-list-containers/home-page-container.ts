@@ -27,18 +27,24 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept Not used by this app, but by other clients whose home page shows the top events of one sport at a time. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
+ * sport at a time.
+ */
 export const sliceKey = 'homePageContainer';
 
-/** @kept Not used by this app, but by other clients whose home page shows the top events of one sport at a time. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
+ * sport at a time.
+ */
 export const initialState: HomePageState = {
   banners: { items: [], host: '', fetchItems: requestInitialState },
   topEvents: { eventsIdsBySport: {}, currentSportId: 0, fetchItems: requestInitialState },
 };
 
 /**
- * @kept Not used by this app, but by other clients whose home page shows the top events of one sport at a time. Stores
- * banners and top events.
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
+ * sport at a time. Stores banners and top events.
  */
 export const { actions, reducer } = createSlice({
   name: sliceKey,

@@ -20,10 +20,10 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept Not used by this app, but by other clients that list upcoming events by tournament. */
+/** @kept Not used by this app, but by other apps that share this code and list upcoming events by tournament. */
 export const sliceKey = 'lineContainer';
 
-/** @kept Not used by this app, but by other clients that list upcoming events by tournament. */
+/** @kept Not used by this app, but by other apps that share this code and list upcoming events by tournament. */
 export const initialState: LineEventsState = { eventsIdsByTournament: {}, fetchItems: requestInitialState };
 
 interface EventsResult {
@@ -31,7 +31,7 @@ interface EventsResult {
   resData: ItemList<{ id: number }>;
 }
 
-/** @kept Not used by this app, but by other clients that list upcoming events by tournament. */
+/** @kept Not used by this app, but by other apps that share this code and list upcoming events by tournament. */
 export const { actions, reducer } = createSlice({
   name: sliceKey,
   initialState,

@@ -25,10 +25,10 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept Not used by this app, but by other clients that list tournaments with upcoming events. */
+/** @kept Not used by this app, but by other apps that share this code and list tournaments with upcoming events. */
 export const sliceKey = 'lineTournamentsContainer';
 
-/** @kept Not used by this app, but by other clients that list tournaments with upcoming events. */
+/** @kept Not used by this app, but by other apps that share this code and list tournaments with upcoming events. */
 export const initialState: LineTournamentsState = {
   tournamentsIdsBySport: {},
   fetchItems: requestInitialState,
@@ -41,7 +41,7 @@ interface TournamentsResult {
   resData: ItemList<Tournament>;
 }
 
-/** @kept Not used by this app, but by other clients that list tournaments with upcoming events. */
+/** @kept Not used by this app, but by other apps that share this code and list tournaments with upcoming events. */
 export const { actions, reducer } = createSlice({
   name: sliceKey,
   initialState,

@@ -16,7 +16,7 @@ export const getHomeAwayCompetitors = (
   homeCompetitorIds: readonly number[] = EMPTY_ARRAY,
 ): EventSides => split(competitors, ({ id }) => homeCompetitorIds.includes(id));
 
-/** @kept Not used by this app, but by other clients that use this name. */
+/** @kept Not used by this app, but by other apps that share this code and use this name. */
 export { getHomeAwayCompetitors as getEventHomeAwayCompetitorsOptimized };
 
 type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
@@ -37,7 +37,8 @@ const inOrder = ({ homeCompetitors, awayCompetitors }: EventSides) => [
 ];
 
 /**
- * @kept Not used by this app, but by other clients that list the names of all competitors. The home side comes first.
+ * @kept Not used by this app, but by other apps that share this code and list the names of all competitors. The home
+ * side comes first.
  */
 export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false): string[] =>
   inOrder(getSides(event, isBetEvent)).map(({ name }) => name);

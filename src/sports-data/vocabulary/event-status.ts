@@ -59,7 +59,7 @@ const getStatusOfOffer = ({ status, live, eventDate, outcomesCount }: EventWithS
   return outcomesCount ? null : EEventsStatusList.OUTCOMES_COMING;
 };
 
-/** @kept Not used by this app, but by other clients that show these texts in event lists. */
+/** @kept Not used by this app, but by other apps that share this code and show these texts in event lists. */
 export const getEventStatusType = (event: EventWithStatus) => {
   const special = SPECIAL_STATUSES[event.status];
   return {

@@ -12,7 +12,9 @@ export const EOpacity = {
   Dark: 'rgba(13,13,13,0.6)',
 } as const;
 
-/** @kept Not used by this app, but by other clients that draw a registration button with a gradient. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and draw a registration button with a gradient.
+ */
 export const ERegistrationButtonColor = { First: '#66CC77', Second: '#40BF55' } as const;
 
 export interface TopBarColors {

@@ -7,9 +7,9 @@ import { selectAccountCurrencyId } from './money';
 
 /** The promotions that apply to the account. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
-/** @kept Not used by this app, but by other clients that list promotions. */
+/** @kept Not used by this app, but by other apps that share this code and list promotions. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
-/** @kept Not used by this app, but by other clients that list promotions. */
+/** @kept Not used by this app, but by other apps that share this code and list promotions. */
 export const selectBonusesLoading = (state: RootState) => selectData(state).bonuses.fetchItem.loading;
 
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
@@ -20,7 +20,7 @@ export const selectIsLoyaltyAwaited = (state: RootState) => {
   return items.length === 0 && (fetchItem.loading || !!fetchItem.error);
 };
 export const selectHasLoyaltyFailed = (state: RootState) => !!selectData(state).loyalty.fetchItem.error;
-/** @kept Not used by this app, but by other clients that show when coupons are loading. */
+/** @kept Not used by this app, but by other apps that share this code and show when coupons are loading. */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 
 export const selectFilteredLoyaltyByStatus = createSelector([selectLoyalty], groupCouponsByStatus);
@@ -32,7 +32,7 @@ export const selectLoyaltyLengthByStatus = createSelector(
   [selectFilteredLoyaltyByStatus],
   ({ ACTIVE, ALL, ARCHIVE }) => ({ ACTIVE: ACTIVE.length, ALL: ALL.length, ARCHIVE: ARCHIVE.length }),
 );
-/** @kept Not used by this app, but by other clients that show the number of usable coupons. */
+/** @kept Not used by this app, but by other apps that share this code and show the number of usable coupons. */
 export const selectActiveLoyaltyLength = createSelector(
   [selectLoyalty],
   (coupons) => coupons.filter(({ status }) => status === AppliedCouponStatus.Created).length,
@@ -57,7 +57,7 @@ export const selectLoyaltyCurrencyRestrictionById = createSelector(
       : null,
 );
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectBonuses as getBonuses,
   selectBonusesError as getBonusesError,

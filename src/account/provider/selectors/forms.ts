@@ -5,7 +5,7 @@ import { selectData, selectLayout } from './data';
 
 export const selectAuthenticationModalCurrentStep = (state: RootState) =>
   selectLayout(state).authentication.currentStep;
-/** @kept Not used by this app, but by other clients that show the verification as a modal. */
+/** @kept Not used by this app, but by other apps that share this code and show the verification as a modal. */
 export const selectIsAuthenticationModalShown = (state: RootState) =>
   !!selectAuthenticationModalCurrentStep(state);
 
@@ -13,10 +13,10 @@ const selectVerification = (state: RootState) => selectData(state).authenticatio
 
 export const selectAuthenticationDataStepOne = (state: RootState) => selectVerification(state).stepOneData;
 export const selectAuthenticationDataStepTwo = (state: RootState) => selectVerification(state).stepTwoData;
-/** @kept Not used by this app, but by other clients that require a captcha for the verification. */
+/** @kept Not used by this app, but by other apps that share this code and require a captcha for the verification. */
 export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
   selectVerification(state).isDisabledBtn;
-/** @kept Not used by this app, but by other clients that require a captcha for the verification. */
+/** @kept Not used by this app, but by other apps that share this code and require a captcha for the verification. */
 export const selectAuthenticationRecaptchaToken = (state: RootState) =>
   selectVerification(state).recaptchaToken;
 
@@ -25,7 +25,10 @@ export const selectVerificationSubmissionCount = (state: RootState) =>
 
 /** The error of the last verification request. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
-/** @kept Not used by this app, but by other clients that show one message for all refused verification data. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show one message for all refused verification
+ * data.
+ */
 export const selectCurrentErrorVerificationError = createSelector(
   [selectCurrentError],
   (error) => error?.code === ErrorCode.VerificationError,
@@ -38,10 +41,10 @@ export const selectControlQuestions = createSelector([getControlQuestions], (que
 );
 
 export const selectChangePassword = (state: RootState) => selectData(state).changePassword;
-/** @kept Not used by this app, but by other clients that confirm a changed password in a modal. */
+/** @kept Not used by this app, but by other apps that share this code and confirm a changed password in a modal. */
 export const selectIsShowModalSuccess = (state: RootState) => selectChangePassword(state).successChange;
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectAuthenticationDataStepOne as getAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo as getAuthenticationDataStepTwo,

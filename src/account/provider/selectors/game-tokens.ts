@@ -11,9 +11,9 @@ export const selectFetchTurboGamesTokenRequest = selectRequest('turboGames');
 export const selectFetchSportGamesTokenRequest = selectRequest('sportGames');
 export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
-/** @kept Not used by this app, but by other clients with casino games. */
+/** @kept Not used by this app, but by other apps that share this code and have casino games. */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
-/** @kept Not used by this app, but by other clients with games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
@@ -24,24 +24,24 @@ export const selectTurboGamesToken = selectToken('turboGames');
 export const selectSportGamesToken = selectToken('sportGames');
 export const selectLiveGamesToken = selectToken('liveGames');
 export const selectTwainGamesToken = selectToken('twainGames');
-/** @kept Not used by this app, but by other clients with casino games. */
+/** @kept Not used by this app, but by other apps that share this code and have casino games. */
 export const selectCasinoToken = selectToken('casino');
-/** @kept Not used by this app, but by other clients with games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
 export const selectVsportGamesToken = selectToken('vSportGames');
-/** @kept Not used by this app, but by other clients with games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
 /**
- * @kept Not used by this app, but by other clients with games of this vendor. If `VIRTUAL_GAMES_PROVIDER_ENABLED` is
- * set, another slice contains the token.
+ * @kept Not used by this app, but by other apps that share this code and have games of this vendor. If
+ * `VIRTUAL_GAMES_PROVIDER_ENABLED` is set, another slice contains the token.
  */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
 };
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectBetGamesToken as getBetGamesToken,
   selectCasinoToken as getCasinoToken,

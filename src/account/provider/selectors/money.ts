@@ -24,13 +24,13 @@ export const getAccountBonus = (state: RootState) => selectWallet(state, 'bonus'
 export const selectAccountBalance = createSelector([getAccountBalance], roundToHundredths);
 export const selectAccountBonus = createSelector([getAccountBonus], roundToHundredths);
 
-/** @kept Not used by this app, but by other clients that show the sum of all open bets. */
+/** @kept Not used by this app, but by other apps that share this code and show the sum of all open bets. */
 export const selectCurrentBetsAmount = (state: RootState) => selectData(state).extraData.currentBetsAmount;
-/** @kept Not used by this app, but by other clients that show the sum of all open bets. */
+/** @kept Not used by this app, but by other apps that share this code and show the sum of all open bets. */
 export const selectCurrentBetsAmountLoading = (state: RootState) =>
   selectData(state).extraData.fetchItems.loading;
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectAccount as getAccount,
   selectAccountCurrencyId as getAccountCurrencyId,

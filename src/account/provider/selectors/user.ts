@@ -22,37 +22,40 @@ export const selectLogOutCount = (state: RootState) => (state.accountProvider ??
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;
 export const selectUserLoading = (state: RootState) => selectUserFetchState(state).loading;
-/** @kept Not used by this app, but by other clients that wait until the profile has loaded. */
+/** @kept Not used by this app, but by other apps that share this code and wait until the profile has loaded. */
 export const selectUserLoaded = (state: RootState) => selectUserFetchState(state).loaded;
 export const selectUserError = (state: RootState) => selectUserFetchState(state).error;
-/** @kept Not used by this app, but by other clients that use the older selector name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
 export const selectAccountUserFetchItemError = selectUserError;
 
-/** @kept Not used by this app, but by other clients that hide withdrawals from users who may not withdraw. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and hide withdrawals from users who may not
+ * withdraw.
+ */
 export const selectIsUserWithdrawalBlocked = (state: RootState) =>
   selectAccountUser(state)?.constraints?.withdrawalBlocked;
 
 export const getIsCodesTypeform = (state: RootState) => selectAccountUser(state)?.tag_codes;
 /**
- * @kept Not used by this app, but by other clients that offer each user certain surveys. Returns the codes of these
- * surveys.
+ * @kept Not used by this app, but by other apps that share this code and offer each user certain surveys. Returns the
+ * codes of these surveys.
  */
 export const selectIsCodesTypeform = createSelector(
   [getIsCodesTypeform],
   (codes): readonly (string | undefined)[] => codes?.map((code) => code.split('__')[1]) ?? EMPTY_ARRAY,
 );
 
-/** @kept Not used by this app, but by other clients in which users can delete their account. */
+/** @kept Not used by this app, but by other apps that share this code and in which users can delete their account. */
 export const selectDeleteStatus = (state: RootState) => selectData(state).user.deleteStatus;
 
-/** @kept Not used by this app, but by other clients that show the log-in and the sign-up as modals. */
+/** @kept Not used by this app, but by other apps that share this code and show the log-in and the sign-up as modals. */
 export const selectTypeAuthModal = (state: RootState) => selectLayout(state).typeAuthModal;
-/** @kept Not used by this app, but by other clients that show the log-in and the sign-up as modals. */
+/** @kept Not used by this app, but by other apps that share this code and show the log-in and the sign-up as modals. */
 export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout(state).isSuccessSignUpModal;
-/** @kept Not used by this app, but by other clients that show surveys as modals. */
+/** @kept Not used by this app, but by other apps that share this code and show surveys as modals. */
 export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
 
-/** @kept Not used by this app, but by other clients that use the older selector names. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
 export {
   selectAccountUser as getAccountUser,
   selectAccountUserFetchItemError as getAccountUserFetchItemError,

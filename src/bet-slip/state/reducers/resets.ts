@@ -26,7 +26,7 @@ export const resetReducers = {
     if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
     removeSubmittedBet(state);
   },
-  /** @kept Not used by this app, but by other clients that empty the slip except for some fields. */
+  /** @kept Not used by this app, but by other apps that share this code and empty the slip except for some fields. */
   resetStateWithSavedFields: (state: BasketState, { payload }: Fields) => {
     const before = current(state);
     const saved = payload.fields.filter((field) => readPath(before, field.split('.')));
@@ -34,7 +34,7 @@ export const resetReducers = {
       for (const field of saved) copyField(before, fresh, field);
     });
   },
-  /** @kept Not used by this app, but by other clients that reset single fields of the slip. */
+  /** @kept Not used by this app, but by other apps that share this code and reset single fields of the slip. */
   resetStateByFields: (state: BasketState, { payload }: Fields) => {
     for (const field of payload.fields) copyField(initialState, state, field);
   },

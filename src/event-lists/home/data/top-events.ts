@@ -13,7 +13,7 @@ import {
 
 // Selectors for separate lists of live and other top events. The app's home page shows both in one list.
 
-/** @kept Not used by this app, but by other clients with a separate list of live top events. */
+/** @kept Not used by this app, but by other apps that share this code and have a separate list of live top events. */
 export const {
   selectCurrentSportId: selectTopLiveEventCurrentSportId,
   selectSports: selectTopLiveEventsSports,
@@ -21,7 +21,10 @@ export const {
   selectLoading: selectTopLiveEventsLoading,
 } = createTopEventsSelectors('topLiveEvents');
 
-/** @kept Not used by this app, but by other clients with a separate list of top events that haven't started. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of top events that
+ * haven't started.
+ */
 export const {
   selectCurrentSportId: selectTopLineEventsCurrentSportId,
   selectSports: selectTopLineEventsSports,
@@ -30,20 +33,20 @@ export const {
 } = createTopEventsSelectors('topLineEvents');
 
 /**
- * @kept Not used by this app, but by other clients with a separate list of live top events. Despite its name, returns
- * true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of live top events.
+ * Despite its name, returns true if that list is empty.
  */
 export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
   selectTopLiveEventCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other clients with a separate list of top events that haven't started. Despite its
- * name, returns true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of top events that
+ * haven't started. Despite its name, returns true if that list is empty.
  */
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other clients that hide the list of top events if it is empty. Despite its name,
- * returns true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and hide the list of top events if it is empty.
+ * Despite its name, returns true if that list is empty.
  */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;
@@ -52,7 +55,8 @@ const enrichEvents = (events: Event[], logos: ReturnType<typeof getCompetitorLog
   events.map((event) => enrichEvent(event, logos));
 
 /**
- * @kept Not used by this app, but by other clients that show competitor logos in lists. Adds the logos to the events.
+ * @kept Not used by this app, but by other apps that share this code and show competitor logos in lists. Adds the logos
+ * to the events.
  */
 export const selectTopLiveEventsEnriched = createSelector(
   [selectTopLiveEvents, getCompetitorLogos],
@@ -60,7 +64,8 @@ export const selectTopLiveEventsEnriched = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients that show competitor logos in lists. Adds the logos to the events.
+ * @kept Not used by this app, but by other apps that share this code and show competitor logos in lists. Adds the logos
+ * to the events.
  */
 export const selectTopLineEventsEnriched = createSelector(
   [selectTopLineEvents, getCompetitorLogos],
@@ -68,8 +73,8 @@ export const selectTopLineEventsEnriched = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients whose server marks top events with a tag. Returns only events with
- * this tag.
+ * @kept Not used by this app, but by other apps that share this code and whose server marks top events with a tag.
+ * Returns only events with this tag.
  */
 export const selectUpcomingEventsByTag = createSelector(
   [selectUpcomingEvents, selectTopTagId],

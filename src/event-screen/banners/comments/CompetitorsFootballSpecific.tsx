@@ -18,8 +18,8 @@ const CompetitorsFootballSpecific = ({
 );
 
 /**
- * @kept Not used by this app, but by other clients that show more than the score for some sports. Components by sport
- * id.
+ * @kept Not used by this app, but by other apps that share this code and show more than the score for some sports.
+ * Components by sport id.
  */
 export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
 

@@ -1,13 +1,19 @@
 // The numbers in these tables are sport ids.
 
-/** @kept Not used by this app, but by other clients with special statistics for boxing and mixed martial arts. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have special statistics for boxing and mixed
+ * martial arts.
+ */
 export const SPORTS_WITH_STATISTICS = [107, 1001];
 
 type ColourPair = readonly [first: string, second: string];
 
 const fighting: ColourPair = ['#EA3434', '#800B19'];
 
-/** @kept Not used by this app, but by other clients whose event header has a gradient as background. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and whose event header has a gradient as
+ * background.
+ */
 export const SPORT_BACKGROUNDS: Readonly<Record<number, ColourPair>> & { default: ColourPair } = {
   default: ['#A2A2A2', '#5E5E5E'],
   100: ['#109D55', '#055657'],

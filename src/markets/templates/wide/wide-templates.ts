@@ -20,7 +20,7 @@ const competitors = withCompetitors<VirtualMarketInfo>(
   (outcomes, market) => getFirstColumnInfo(outcomes, market).marketLink,
 );
 
-/** @kept Not used by this app, but by other clients with wide screens. */
+/** @kept Not used by this app, but by other apps that share this code and have wide screens. */
 export const K1TemplateNew = withChangedGrids(K1TemplateMobileNew, widen);
 export const K2TemplateNew = withChangedGrids(K2TemplateMobileNew, widenK2);
 export const K3TemplateNew = withChangedGrids(K3TemplateMobileNew, widenK3);

@@ -37,5 +37,5 @@ export const selectStartedMethod = (state: RootState) => {
 export const selectOriginUrl = (state: RootState) => selectData(state).payment.originUrl;
 export const selectPaymentModalType = (state: RootState) => selectLayout(state).paymentModalType;
 
-/** @kept Not used by this app, but by other clients that use the older selector name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
 export { selectPaymentModalType as getPaymentModalType };

@@ -13,7 +13,7 @@ const selectWithdrawalItems = (state: RootState) => selectData(state).withdrawal
 
 export const selectPaymentMethods = (state: RootState) => selectData(state).payment.methods;
 export const selectWithdrawalMethods = (state: RootState) => selectData(state).withdrawal.methods;
-/** @kept Not used by this app, but by other clients that show all methods on one page. */
+/** @kept Not used by this app, but by other apps that share this code and show all methods on one page. */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
@@ -36,9 +36,15 @@ export const selectWithdrawalMethodsByGroupId = createSelector(
   [selectWithdrawalItems, selectGroups],
   (methods, methodGroups) => groupPaymentMethods({ methods, methodGroups }),
 );
-/** @kept Not used by this app, but by other clients that show how many groups there are. Counts groups, not methods. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show how many groups there are. Counts groups,
+ * not methods.
+ */
 export const selectPaymentMethodsLength = (state: RootState) => selectPaymentMethodsByGroupId(state).length;
-/** @kept Not used by this app, but by other clients that show how many groups there are. Counts groups, not methods. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show how many groups there are. Counts groups,
+ * not methods.
+ */
 export const selectWithdrawalMethodsLength = (state: RootState) =>
   selectWithdrawalMethodsByGroupId(state).length;
 
@@ -49,7 +55,7 @@ export const selectCurrentWithdrawalMethod = createSelector(
   [selectWithdrawalMethods],
   ({ items, selectedId }) => items.find(({ id }) => id === selectedId),
 );
-/** @kept Not used by this app, but by other clients that support only bank cards. */
+/** @kept Not used by this app, but by other apps that share this code and support only bank cards. */
 export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
@@ -71,7 +77,9 @@ export const selectCurrentCurrencyListWithdrawalMethod = createSelector(
   },
 );
 
-/** @kept Not used by this app, but by other clients that show all fields of a withdrawal on one page. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show all fields of a withdrawal on one page.
+ */
 export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrentWithdrawalMethod], (method) =>
   (method?.withdraw_params ?? []).flatMap(({ type }) => METHODS_FOR_MAPPING_FIELDS[type] ?? []),
 );
@@ -93,5 +101,5 @@ export const selectCurrentPaymentAccount = createSelector(
   (accounts, id) => accounts.find(({ key }) => key === id),
 );
 
-/** @kept Not used by this app, but by other clients that use the older selector name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
 export { selectPaymentAccountId as getPaymentAccountsId };

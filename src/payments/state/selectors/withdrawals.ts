@@ -36,15 +36,17 @@ export const selectIsBankCardNumberValid = (state: RootState) =>
     MethodParameterType.CardNumber,
   ) && selectWithdrawalFormDataBankCard(state).length !== 16;
 
-/** @kept Not used by this app, but by other clients that show all fields of a withdrawal on one page. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show all fields of a withdrawal on one page.
+ */
 export const selectIsWithdrawalButtonDisabled = (state: RootState) =>
   selectWithdrawalFetchInfoLoading(state) ||
   selectAccountBalance(state) < Number(selectWithdrawalAmount(state)) ||
   selectIsBankCardNumberValid(state);
 
 /**
- * @kept Not used by this app, but by other clients that show the server's own error text. Returns a new object for each
- * refusal, so that equal ones are shown again.
+ * @kept Not used by this app, but by other apps that share this code and show the server's own error text. Returns a
+ * new object for each refusal, so that equal ones are shown again.
  */
 export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMethodError], (error) =>
   getErrorsListFormatted({ fetchInfo: { error } }),
@@ -54,7 +56,9 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
-/** @kept Not used by this app, but by other clients that show errors of the code beside its countdown. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show errors of the code beside its countdown.
+ */
 export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdrawalMethodError], (error) => {
   const code = getErrorsPayload({ fetchInfo: { error } })?.[0]?.code;
   if (!code) return null;
@@ -67,5 +71,5 @@ export const getWithdrawErrorTitle = (code: string) =>
     ? ALL_WITHDRAW_ERROR_MESSAGES[code as keyof typeof ALL_WITHDRAW_ERROR_MESSAGES]
     : 'error';
 
-/** @kept Not used by this app, but by other clients that use the older selector name. */
+/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
 export { selectWithdrawModalType as getWithdrawModalType };

@@ -20,7 +20,10 @@ export const selectEventById = (state: RootState, id: number) => getEvents(state
 export const selectEventStatistics = (state: RootState, id: number) =>
   selectSlice(state).eventsStatistics.entries[id];
 
-/** @kept Not used by this app, but by other clients that compute outcomes only if the version of the odds has changed. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and compute outcomes only if the version of the
+ * odds has changed.
+ */
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];
 

@@ -61,7 +61,7 @@ const moveWindow = (list: EventListState, step: 1 | -1) => {
 const replacePage = (page: EventListPage, loaded: LoadedPage, eventIds: number[]): EventListPage =>
   isEqual(eventIds, page.eventIds) ? page : { ...createPage(loaded), eventIds };
 
-/** @kept Not used by this app, but by other clients that load event lists page by page. */
+/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
 export const listReducers = {
   setEventListInfo: (
     { lists }: Lists,

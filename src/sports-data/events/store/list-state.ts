@@ -29,8 +29,8 @@ export interface EventListRequest extends EventsRequest {
 }
 
 /**
- * @kept Not used by this app, but by other clients that load event lists page by page. The state of a list, of which
- * two neighbouring pages are loaded.
+ * @kept Not used by this app, but by other apps that share this code and load event lists page by page. The state of a
+ * list, of which two neighbouring pages are loaded.
  */
 export interface EventListState {
   /** Parameters for all requests of this list. */

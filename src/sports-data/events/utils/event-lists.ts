@@ -14,7 +14,7 @@ export const groupEventItemsBySport = (events: readonly Pick<Event, 'id' | 'tour
   return idsBySport;
 };
 
-/** @kept Not used by this app, but by other clients that show the sport of an event. */
+/** @kept Not used by this app, but by other apps that share this code and show the sport of an event. */
 export const getEventSport = (sports: Record<number, Sport>, event?: Pick<Event, 'tournament'>) =>
   event && sports[event.tournament.sportId];
 

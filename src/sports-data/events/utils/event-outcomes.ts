@@ -6,7 +6,9 @@ import { EventProbabilityTradingStatus, EventSourceType } from '@/core/wire';
 export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null) =>
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];
 
-/** @kept Not used by this app, but by other clients that build the ids of outcomes in bets themselves. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and build the ids of outcomes in bets themselves.
+ */
 export const getBetOutcomeId = ({
   eventId,
   outcomeTypeId,
@@ -22,8 +24,8 @@ export const getBetOutcomeId = ({
 type ShownProbability = Omit<EventProbability, 'outcomeTypeId'> & { outcomeTypeId?: number };
 
 /**
- * @kept Not used by this app, but by other clients whose cards show fixed outcomes. If the event lacks the outcome, it
- * is shown as suspended.
+ * @kept Not used by this app, but by other apps that share this code and whose cards show fixed outcomes. If the event
+ * lacks the outcome, it is shown as suspended.
  */
 export const getProbability = ({
   outcomeType,

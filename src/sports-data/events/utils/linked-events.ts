@@ -3,8 +3,8 @@ import type { Event } from '@/api/models/events';
 type LinkingEvent = Pick<Event, 'linkedEvents'>;
 
 /**
- * @kept Not used by this app, but by other clients that link to related events. Returns the ids of events that belong
- * to this one, such as the halves of a match.
+ * @kept Not used by this app, but by other apps that share this code and link to related events. Returns the ids of
+ * events that belong to this one, such as the halves of a match.
  */
 export const getLinkedEventIds = (event?: LinkingEvent): number[] =>
   event?.linkedEvents?.map(({ eventId }) => eventId) ?? [];

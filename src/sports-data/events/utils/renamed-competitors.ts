@@ -77,12 +77,14 @@ export const getBetHomeAwayCompetitorsRenamed = ({
     rename,
   );
 
-/** @kept Not used by this app, but by other clients that show both competitors in one text. */
+/** @kept Not used by this app, but by other apps that share this code and show both competitors in one text. */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
-/** @kept Not used by this app, but by other clients that show both competitors of a bet in one text. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show both competitors of a bet in one text.
+ */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,
   isNewSbCompetitorsNameEnabled: boolean,

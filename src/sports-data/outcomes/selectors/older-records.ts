@@ -16,11 +16,11 @@ import { type Filters, marketTitles } from './outcomes';
 // These selectors return the results of the older computations of outcomes in their original form. This app uses the
 // selectors in `event-outcomes.ts` instead.
 
-/** @kept Not used by this app, but by other clients that read outcomes by market category. */
+/** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
-/** @kept Not used by this app, but by other clients that read outcomes by virtual category. */
+/** @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. */
 export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
@@ -41,15 +41,15 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
   );
 
 /**
- * @kept Not used by this app, but by other clients that read outcomes by market category. Creates a selector for one
- * market on the page.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by market category. Creates a
+ * selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
- * @kept Not used by this app, but by other clients that read outcomes by virtual category. Creates a selector for one
- * market on the page.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. Creates a
+ * selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
@@ -62,7 +62,7 @@ const filters = [
   (...[, , , , tradingStatus]: Filters) => tradingStatus,
 ] as const;
 
-/** @kept Not used by this app, but by other clients that read outcomes by market category. */
+/** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */
 export const selectMarketCategoriesInfosByEventFiltered = createSelector(
   [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -81,7 +81,7 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
     })),
 );
 
-/** @kept Not used by this app, but by other clients that read outcomes by virtual category. */
+/** @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -97,8 +97,8 @@ export const selectVirtualCategoriesInfos = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other clients that read outcomes by virtual category. Returns the market groups
- * that contain markets of the event.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. Returns the
+ * market groups that contain markets of the event.
  */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],

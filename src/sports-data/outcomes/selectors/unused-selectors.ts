@@ -33,7 +33,10 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
   marketGroupId?: number,
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
-/** @kept Not used by this app, but by other clients that read the results of the older computations of outcomes. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read the results of the older computations of
+ * outcomes.
+ */
 export {
   selectEventProbabilitiesByVirtualMarketByEvent,
   selectEventProbabilitiesByVirtualMarketEntries,

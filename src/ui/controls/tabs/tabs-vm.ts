@@ -40,8 +40,8 @@ export class TabsVM {
   }
 
   /**
-   * @kept Not used by this app, but by other clients whose tabs all have the same width. The width of one tab in per
-   * cent.
+   * @kept Not used by this app, but by other apps that share this code and whose tabs all have the same width. The
+   * width of one tab in per cent.
    */
   get tabWidth() {
     return `${100 / (this.tabs.length || 1)}%`;

@@ -3,5 +3,5 @@ export const fonts = {
   weight: { regular: '400', normal: '500', semiBold: '600', bold: '700' },
 } as const;
 
-/** @kept Not used by this app, but by other clients that take their icon sizes from the theme. */
+/** @kept Not used by this app, but by other apps that share this code and take their icon sizes from the theme. */
 export const graphicsSize = { s: 16, m: 20, l: 28 } as const;
