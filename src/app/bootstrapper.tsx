@@ -1,4 +1,5 @@
 import { Provider } from 'react-redux';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { IocProvider } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
 import { store } from '@/core/store';
@@ -18,8 +19,15 @@ const WrappedApp = () => (
   </Provider>
 );
 
-/** Registers the services and fills the slots. Returns the root component. */
+/** Stores the configuration before any workflow starts, because workflows read feature flags from the store. */
+const storeConfig = () => {
+  store.injectReducer('configProvider', configProviderReducer);
+  store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
+};
+
+/** Stores the configuration, registers the services and fills the slots. Returns the root component. */
 export const bootstrapper = () => {
+  storeConfig();
   bindAll();
   fillSlots();
   if (__DEV__) reportUnfilledSlots();
