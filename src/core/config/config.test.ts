@@ -42,15 +42,26 @@ it('turns all flags off in workflows until the store has received the configurat
 });
 
 it('changes the flags that a text names, and reports unknown ones', () => {
-  const changed = changeFeatureFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,');
+  const changed = changeFeatureFlags('FAVORITE_EVENTS_ENABLED=off, QUICK_BET,LANDING_APP=on,');
   expect(changed).toEqual({
     ...changeFeatureFlags(),
-    ...{ CASHOUT: true, NEW_BET_HISTORY: true, PROFILE_MAIN: false, LANDING_APP: true },
+    ...{ FAVORITE_EVENTS_ENABLED: false, QUICK_BET: true, LANDING_APP: true },
   });
-  expect(changeFeatureFlags('CASHOUT,NEW_BET_HISTORY=off').NEW_BET_HISTORY).toBe(false);
   expect(findIdleFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,')).toEqual(['LANDING_APP']);
   expect(findWrongFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,')).toBeUndefined();
   expect(findWrongFlags('CASHOUT,CASH_OUT,QUICK_BET=of')).toMatch(/: CASH_OUT, QUICK_BET=of\. .*\bCASHOUT\b/);
+});
+
+it.each([
+  ['CASHOUT', 'NEW_BET_HISTORY'],
+  ['PROFILE_MAIN=off', 'NAVIGATION_REWORK=off'],
+  ['NAVIGATION_REWORK=off', 'PROFILE_MAIN=off'],
+  ['NEW_EVENTS_ENDPOINT', 'ENTITY_TAGS_ENABLED'],
+])('%s also sets %s, unless the text says otherwise', (change, consequence) => {
+  expect(changeFeatureFlags(change)).toEqual(changeFeatureFlags(`${change},${consequence}`));
+  const [name = '', state] = consequence.split('=');
+  const opposite = state ? name : `${name}=off`;
+  expect(changeFeatureFlags(`${change},${opposite}`)).toMatchObject({ [name]: !!state });
 });
 
 it("keeps values that a new configuration doesn't define, but replaces all flags together", () => {

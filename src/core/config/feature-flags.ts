@@ -41,9 +41,15 @@ export const FEATURE_FLAGS = {
    * with `PROFILE_MAIN` off.
    */
   PROFILE_APPEARANCE: true,
-  /** On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. */
+  /**
+   * On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. Also turns
+   * `NAVIGATION_REWORK` off.
+   */
   PROFILE_MAIN: true,
-  /** On: the current top bar, and headers with a centred title. Off: their older versions. */
+  /**
+   * On: the current top bar, and headers with a centred title. Off: their older versions. Also turns `PROFILE_MAIN`
+   * off.
+   */
   NAVIGATION_REWORK: true,
   GROUP_OF_MARKETS_FILTER_SCROLL: true,
   /**
@@ -124,7 +130,7 @@ export const EFeatureFlags = {
   NEW_OUTCOMES_ENABLED: 'NEW_OUTCOMES_ENABLED',
   /**
    * On: loads events page by page, from version 2 of the endpoint. Off: all at once, from version 1. Servers support
-   * only one of the two.
+   * only one of the two. Also turns `ENTITY_TAGS_ENABLED` on.
    */
   NEW_EVENTS_ENDPOINT: 'NEW_EVENTS_ENDPOINT',
   /** Like `NEW_EVENTS_ENDPOINT`, but for tournaments. */
@@ -181,11 +187,19 @@ const idleFlags: string[] = [
   'IFRAME_BROADCAST_ENABLED',
 ];
 
-/** Flags that `CASHOUT` turns on, because only the newer cards have room for the cash-out button. */
-const NEEDED_FOR_CASHOUT = { NEW_BET_HISTORY: true };
-
 export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
+
+/** Flags that change together with another one, unless they are set themselves. */
+const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
+  // Only the newer cards have room for the cash-out button.
+  { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
+  // Without its tab, the profile only opens from the older top bar. With the tab, that top bar would open it twice.
+  { cause: { PROFILE_MAIN: false }, effect: { NAVIGATION_REWORK: false } },
+  { cause: { NAVIGATION_REWORK: false }, effect: { PROFILE_MAIN: false } },
+  // Version 2 of the endpoint only recognises top events by their tag.
+  { cause: { NEW_EVENTS_ENDPOINT: true }, effect: { ENTITY_TAGS_ENABLED: true } },
+];
 
 const known: string[] = [...new Set([...Object.keys(FEATURE_FLAGS), ...Object.values(EFeatureFlags)])].sort();
 
@@ -197,8 +211,12 @@ const readRows = (changes: string) =>
 
 /** Returns all flags, changed by a text like "CASHOUT,PROFILE_MAIN=off". */
 export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => {
-  const changed = Object.fromEntries(readRows(changes).map(([name, state]) => [name, state !== 'off']));
-  return { ...FEATURE_FLAGS, ...(changed.CASHOUT && NEEDED_FOR_CASHOUT), ...changed };
+  const changed: FeatureFlags = Object.fromEntries(
+    readRows(changes).map(([name, state]) => [name, state !== 'off']),
+  );
+  const isChanged = ([name, state]: [string, boolean]) => changed[name as FeatureFlagName] === state;
+  const consequences = CONSEQUENCES.filter((rule) => Object.entries(rule.cause).every(isChanged));
+  return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
 /** Returns the flags in the text that have no effect by themselves, to warn the developer who set them. */

@@ -37,6 +37,17 @@ it.each<[string, object, EventsRequest, typeof params | undefined, object]>([
   expect(getEvents.mock.calls[0][0]).toEqual({ ...request, locale: 'en' });
 });
 
+it('waits for the tag of top events before it requests them', async () => {
+  const { api, dispatch } = startEvents();
+  api.getEvents.mockResolvedValue({ data: { items: [] } });
+  await dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS: TAGS } }));
+  await dispatch(actions.fetchEvents({ reqData: { top: true } }));
+  expect(api.getEvents).not.toHaveBeenCalled();
+  const entries = { entityTags: { items: [{ id: 3, name: 'TOP' }] } };
+  await dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries }));
+  expect(api.getEvents.mock.calls[0][0]).toMatchObject({ tagIds: [3] });
+});
+
 it('loads all pages of a list, and each event once', async () => {
   const { api, dispatch, state } = startEvents();
   const pages: Record<string, [ids: number[], next?: string]> = {

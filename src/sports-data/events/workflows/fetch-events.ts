@@ -5,6 +5,7 @@ import { call, put, select, spawn } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { selectTopTagId } from '../../reference/selectors';
+import { awaitTopTagId } from '../../reference/top-tag';
 import {
   createGetEventsRequest,
   type EventsRequest,
@@ -25,7 +26,7 @@ export function* fetchLinkedEventsIfRequested(events: Event[], isRequested = fal
 /** Requests events without storing them. Loads only one page, unless `fetch` is a function that loads all pages. */
 export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fetch = fetchEventsApi) {
   const langCode = yield* select(selectCurrentLangCode);
-  const topTagId = yield* select(selectTopTagId);
+  const topTagId = yield* reqData.top ? call(awaitTopTagId) : select(selectTopTagId);
   const request = yield* call(createGetEventsRequest, reqData, langCode, topTagId, params);
   return yield* call(fetch, request);
 }

@@ -1,0 +1,24 @@
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, select, take } from '@/core/store/effects';
+import { selectCommonDataFetchItems, selectTopTagId } from './selectors';
+import { commonDataProviderActions as actions } from './slice';
+
+/**
+ * Returns the id of the tag that marks top events, for a request for top events. While the app starts, waits until the
+ * tags have loaded, because the server would return all events without this id. Doesn't wait longer if loading fails.
+ */
+export function* awaitTopTagId(): Generator<unknown, number | null, never> {
+  const areTagsEnabled = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
+  while (true) {
+    const topTagId = yield* select(selectTopTagId);
+    const { loaded, error } = yield* select(selectCommonDataFetchItems);
+    if (topTagId || loaded || error || !areTagsEnabled) return topTagId;
+    yield take([
+      actions.setCommonDataEntries,
+      actions.setCommonDataEntriesV2,
+      actions.fetchCommonDataSuccess,
+      actions.fetchCommonDataSuccessNew,
+      actions.fetchCommonDataError,
+    ]);
+  }
+}
