@@ -83,11 +83,11 @@ export function encodeEvent(event: EventRecord): Uint8Array<ArrayBuffer> {
 }
 
 /** Returns the same as `JSON.stringify`, but fast enough for 500 events every two seconds. */
-export function encodeEvents(events: readonly EventRecord[]): Uint8Array<ArrayBuffer> {
+export function encodeEvents(events: readonly EventRecord[], pageKeys?: object): Uint8Array<ArrayBuffer> {
   const writer = new Writer();
   return writer
     .add('{"items":[')
     .addAll(events, (event) => writeEvent(writer, event))
-    .add(']}')
+    .add(pageKeys ? `],${withoutBraces(pageKeys)}}` : ']}')
     .bytes();
 }

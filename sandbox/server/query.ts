@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Locale, locales, type Period } from '../world';
+import { type Locale, locales, type Period, TOP_TAG_ID } from '../world';
 import { invalidRequest } from './errors';
 
 const isLocale = (text: string | undefined): text is Locale => locales.some((locale) => locale === text);
@@ -34,6 +34,10 @@ export function readFlag(context: Context, name: string): boolean | undefined {
     throw invalidRequest(`${name} is neither true nor false: "${text}"`);
   return text === 'true';
 }
+
+/** True if a request asks for top matches, either by the parameter `top` or by their tag, which is the only tag. */
+export const readTop = (context: Context, tagsName = 'tag-ids'): boolean | undefined =>
+  readIds(context, tagsName)?.includes(TOP_TAG_ID) || readFlag(context, 'top');
 
 export function readTime(context: Context, name: string): number | undefined {
   const text = context.req.query(name);

@@ -1,5 +1,13 @@
+import type { Context } from 'hono';
+
 /** Returns a function that checks whether a name contains the typed text. An empty text matches nothing. */
 export function containsText(typed = ''): (name: string) => boolean {
   const wanted = typed.trim().toLowerCase();
   return (name) => wanted !== '' && name.toLowerCase().includes(wanted);
+}
+
+/** Returns the filter of a request for a list that can also be searched, or undefined if it contains no text. */
+export function readNameFilter(context: Context): ((name: string) => boolean) | undefined {
+  const typed = context.req.query('search-query')?.trim();
+  return typed ? containsText(typed) : undefined;
 }

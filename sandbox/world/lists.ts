@@ -3,12 +3,27 @@ import type { Match } from './match';
 import { nameIn } from './names/names';
 import { genericSportId } from './names/sports';
 import { TOP_TAG_ID } from './reference/tags';
-import type { CounterRecord, EventQuery, Locale, TournamentQuery, TournamentRecord } from './types';
+import type {
+  CounterRecord,
+  EventQuery,
+  Locale,
+  PageQuery,
+  TournamentQuery,
+  TournamentRecord,
+} from './types';
 
 export const inListOrder = (a: Fixture, b: Fixture) =>
   a.division.id - b.division.id || a.startsAt - b.startsAt || a.id - b.id;
 
 export const byTournamentAndStart = (a: Match, b: Match) => inListOrder(a.fixture, b.fixture);
+
+export const isOfSports = (
+  sportId: number,
+  { sportIds, includeSubsports }: Pick<PageQuery, 'sportIds' | 'includeSubsports'>,
+) =>
+  !sportIds?.length ||
+  sportIds.includes(sportId) ||
+  (includeSubsports === true && sportIds.includes(genericSportId(sportId)));
 
 /** Returns the matches that meet all conditions of an event query except `ids`. */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
@@ -33,9 +48,7 @@ export function tournamentRecords(
   const isWanted = ({ id, sportId, topCourts }: Division) =>
     (!ids?.length || ids.includes(id)) &&
     (!top || topCourts > 0) &&
-    (!sportIds?.length ||
-      sportIds.includes(sportId) ||
-      (includeSubsports === true && sportIds.includes(genericSportId(sportId))));
+    isOfSports(sportId, { sportIds, includeSubsports });
 
   const counts = new Map<Division, { line: number; total: number }>();
   for (const { live, fixture } of selectMatches(matches, period)) {
@@ -65,5 +78,5 @@ export function countBy(fixtures: readonly Fixture[], idOf: (division: Division)
   return [...counts].map(([id, count]) => ({ id, count })).sort((a, b) => a.id - b.id);
 }
 
-export const countBySport = (fixtures: readonly Fixture[]) =>
-  countBy(fixtures, ({ sportId }) => genericSportId(sportId));
+export const countBySport = (fixtures: readonly Fixture[], { separately = false } = {}) =>
+  countBy(fixtures, ({ sportId }) => (separately ? sportId : genericSportId(sportId)));

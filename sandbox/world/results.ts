@@ -1,8 +1,8 @@
 import type { Fixture } from './calendar/calendar';
-import { countBy, countBySport, inListOrder } from './lists';
+import { countBy, countBySport } from './lists';
 import type { Match } from './match';
 import { nameIn } from './names/names';
-import { genericSportId } from './names/sports';
+import { createPageFilter } from './page-filter';
 import type { Programme } from './programme';
 import { isPlayedOut, sideName, statisticsOf } from './records/event';
 import type { Pair } from './rules';
@@ -36,28 +36,20 @@ export class SimulatedResults implements Results {
 
   constructor(private readonly programme: Programme) {}
 
-  count(period: Period) {
+  count({ separately, ...period }: Period & { separately?: boolean }) {
     const fixtures = this.programme.begun(period);
-    return { bySport: countBySport(fixtures), byTournament: countBy(fixtures, ({ id }) => id) };
+    return {
+      bySport: countBySport(fixtures, { separately }),
+      byTournament: countBy(fixtures, ({ id }) => id),
+    };
   }
 
   find(query: ResultQuery, locale: Locale): number[] {
-    const { sportIds, includeSubsports, tournamentIds, completionStatus, matchesName, ...page } = query;
-    const after = this.fixture(page.after);
-    const before = this.fixture(page.before);
-    const isOfSport = (id: number) =>
-      sportIds?.includes(id) || (includeSubsports && sportIds?.includes(genericSportId(id)));
+    const { completionStatus } = query;
     return this.programme
       .begun(query)
-      .filter(
-        (fixture) =>
-          (!after || inListOrder(fixture, after) > 0) &&
-          (!before || inListOrder(fixture, before) < 0) &&
-          (!sportIds || isOfSport(fixture.division.sportId)) &&
-          (!tournamentIds || tournamentIds.includes(fixture.division.id)) &&
-          (!completionStatus || completionStatus === this.completionStatus(fixture)) &&
-          (!matchesName || [fixture.home, fixture.away].some((side) => matchesName(sideName(side, locale)))),
-      )
+      .filter(createPageFilter(this.programme.calendar, query, locale))
+      .filter((fixture) => !completionStatus || completionStatus === this.completionStatus(fixture))
       .map(({ id }) => id);
   }
 

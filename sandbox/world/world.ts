@@ -6,6 +6,7 @@ import { SimulatedGames } from './games/games';
 import { countBySport, tournamentRecords } from './lists';
 import { Mailbox } from './messages/mailbox';
 import { playerRecord } from './names/squads';
+import { createPageFilter } from './page-filter';
 import { SimulatedCashier } from './payments/cashier';
 import { monthOf } from './payments/past';
 import { Customers } from './people/customers';
@@ -18,6 +19,7 @@ import type {
   Account,
   Competitor,
   CounterRecord,
+  EventPageQuery,
   EventProbabilities,
   EventProbabilityMarket,
   EventQuery,
@@ -102,13 +104,28 @@ class SimulatedWorld implements World {
     return tournamentRecords(this.programme.select({}), query, locale);
   }
 
-  counters(of: 'live' | 'line', period: Period = {}): CounterRecord[] {
+  counters(
+    of: 'live' | 'line',
+    { separately, ...period }: Period & { separately?: boolean } = {},
+  ): CounterRecord[] {
     const matches = this.programme.select({ ...period, live: of === 'live' });
-    return countBySport(matches.map(({ fixture }) => fixture));
+    return countBySport(
+      matches.map(({ fixture }) => fixture),
+      { separately },
+    );
   }
 
   events(query: EventQuery, locale: Locale): EventRecord[] {
     return this.programme.select(query).map((match) => eventRecord(match, locale, 'lists'));
+  }
+
+  findEvents({ statuses, live, top, ...query }: EventPageQuery, locale: Locale): number[] {
+    const { scheduledFrom, scheduledTo } = query;
+    const isWanted = createPageFilter(this.programme.calendar, query, locale);
+    return this.programme
+      .select({ live, top, scheduledFrom, scheduledTo })
+      .filter(({ fixture, status }) => isWanted(fixture) && (!statuses || statuses.includes(status)))
+      .map(({ fixture }) => fixture.id);
   }
 
   event(id: number, locale: Locale): EventRecord | undefined {

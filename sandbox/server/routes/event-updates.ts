@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { Router, Services } from '../context';
-import { parseId, readFlag, readLocale } from '../query';
+import { parseId, readLocale, readTop } from '../query';
 import { respondWithStream } from '../streams';
 
 /** The values that clients send if they have no cursor yet. */
@@ -12,7 +12,7 @@ export function addEventUpdates(routes: Router, { updates }: Services): void {
     const stream = updates.open({
       eventId,
       locale: readLocale(context),
-      topOnly: readFlag(context, 'top') ?? false,
+      topOnly: readTop(context) ?? false,
       cursor: NO_CURSOR.includes(cursor) ? undefined : cursor,
       reloadIdsToSkip: (context.req.queries('reload-ids-to-skip') ?? []).flatMap((ids) => ids.split(',')),
     });

@@ -1,9 +1,13 @@
 import type { Context } from 'hono';
+import type { EventStatus } from '../../world';
 import type { Router, Services } from '../context';
 import { notFound } from '../errors';
 import { encodeEvent, encodeEvents } from '../json';
-import { parseId, readFlag, readIds, readLocale, readPeriod } from '../query';
-import { containsText } from '../search';
+import { readKeyedPage } from '../keyed-page';
+import { parseId, readFlag, readIds, readLocale, readPeriod, readTop } from '../query';
+import { containsText, readNameFilter } from '../search';
+
+const LONGEST_PAGE = 200;
 
 export function addEvents(routes: Router, { world, updates }: Services): void {
   /** Adds a cursor to the response. A stream opened with it continues exactly where the response ends. */
@@ -19,7 +23,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
   routes.get('/events', (context) => {
     const query = {
       live: readFlag(context, 'live'),
-      top: readFlag(context, 'top'),
+      top: readTop(context),
       sportIds: readIds(context, 'sport-id', 'sport-ids'),
       tournamentIds: readIds(context, 'tournament-id'),
       ids: readIds(context, 'ids'),
@@ -27,6 +31,29 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
     };
     addCursor(context);
     return respond(context, encodeEvents(world.events(query, readLocale(context))));
+  });
+
+  routes.get('/v2/events', (context) => {
+    const locale = readLocale(context);
+    const ids = readIds(context, 'ids');
+    addCursor(context);
+    if (ids) return respond(context, encodeEvents(world.events({ ids }, locale)));
+
+    const statuses = context.req.queries('statuses')?.map((status) => `EVENT_${status}` as EventStatus);
+    const query = {
+      live: readFlag(context, 'live'),
+      top: readTop(context),
+      sportIds: readIds(context, 'sport-ids'),
+      includeSubsports: readFlag(context, 'include-subsports'),
+      tournamentIds: readIds(context, 'tournament-ids'),
+      statuses,
+      matchesName: readNameFilter(context),
+      ...readPeriod(context),
+    };
+    const { ids: page, ...keys } = readKeyedPage(context, LONGEST_PAGE, (range) =>
+      world.findEvents({ ...query, ...range }, locale),
+    );
+    return respond(context, encodeEvents(page.length > 0 ? world.events({ ids: page }, locale) : [], keys));
   });
 
   routes.get('/events/search', (context) => {

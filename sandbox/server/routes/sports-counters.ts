@@ -1,10 +1,18 @@
+import type { Context } from 'hono';
 import type { Router, Services } from '../context';
 import { readFlag, readPeriod } from '../query';
 
 export function addSportsCounters(routes: Router, { world }: Services): void {
-  routes.get('/sports-counters/live', (context) => context.json({ items: world.counters('live') }));
+  /** Clients that show related sports separately leave the parameter out. */
+  const isSeparate = (context: Context) => !readFlag(context, 'aggregate-by-generic');
+
+  routes.get('/sports-counters/live', (context) =>
+    context.json({ items: world.counters('live', { separately: isSeparate(context) }) }),
+  );
   routes.get('/sports-counters/line', (context) =>
-    context.json({ items: world.counters('line', readPeriod(context)) }),
+    context.json({
+      items: world.counters('line', { ...readPeriod(context), separately: isSeparate(context) }),
+    }),
   );
 
   routes.get('/counters/events', (context) => {
@@ -15,7 +23,7 @@ export function addSportsCounters(routes: Router, { world }: Services): void {
       byTournament.set(tournament.id, (byTournament.get(tournament.id) ?? 0) + 1);
     }
     return context.json({
-      bySport: world.counters(live ? 'live' : 'line', period),
+      bySport: world.counters(live ? 'live' : 'line', { ...period, separately: isSeparate(context) }),
       byTournament: [...byTournament].map(([id, count]) => ({ id, count })),
     });
   });

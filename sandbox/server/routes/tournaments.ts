@@ -1,6 +1,8 @@
 import type { Router, Services } from '../context';
-import { readFlag, readIds, readLocale, readPeriod } from '../query';
-import { containsText } from '../search';
+import { readFlag, readIds, readLocale, readPeriod, readTop } from '../query';
+import { containsText, readNameFilter } from '../search';
+
+const LONGEST_PAGE = 200;
 
 export function addTournaments(routes: Router, { world }: Services): void {
   routes.get('/tournaments', (context) => {
@@ -8,10 +10,38 @@ export function addTournaments(routes: Router, { world }: Services): void {
       ids: readIds(context, 'ids'),
       sportIds: readIds(context, 'sport-id'),
       includeSubsports: readFlag(context, 'include-subsports'),
-      top: readFlag(context, 'top'),
+      top: readTop(context),
       ...readPeriod(context),
     };
     return context.json({ items: world.tournaments(query, readLocale(context)) });
+  });
+
+  routes.get('/v2/tournaments', (context) => {
+    const live = readFlag(context, 'event-liveliness');
+    const matches = readNameFilter(context);
+    // The key is the id of the last tournament of the previous page. Tournaments are sorted by id.
+    const [key = 0] = readIds(context, 'page-key') ?? [];
+    const [size = LONGEST_PAGE] = readIds(context, 'page-size') ?? [];
+    const query = {
+      ids: readIds(context, 'ids'),
+      sportIds: readIds(context, 'sport-ids'),
+      includeSubsports: readFlag(context, 'include-subsports'),
+      top: readTop(context, 'tournament-tag-ids'),
+      // As with the older endpoints, only a search also returns tournaments without upcoming matches.
+      includesLiveOnly: live ?? !!matches,
+      ...readPeriod(context),
+    };
+    const found = world
+      .tournaments(query, readLocale(context))
+      .filter(
+        ({ id, name, lineEventCount, totalEventCount }) =>
+          id > key && (!live || totalEventCount > lineEventCount) && (!matches || matches(name)),
+      );
+    const items = found.slice(0, Math.min(size, LONGEST_PAGE));
+    return context.json({
+      items,
+      ...(items.length < found.length && { paginationKey: String(items.at(-1)?.id) }),
+    });
   });
 
   routes.get('/tournaments/search', (context) => {

@@ -17,6 +17,19 @@ export interface Period {
   scheduledTo?: number;
 }
 
+/** The filters of lists that clients request page by page. */
+export interface PageQuery extends Period {
+  sportIds?: number[];
+  /** True to include related sports. For example, cybersport then includes cyber football. */
+  includeSubsports?: boolean;
+  tournamentIds?: number[];
+  /** Returns true if a side's name matches the search text. */
+  matchesName?: (name: string) => boolean;
+  /** Include only matches sorted after, or before, the match with this id. That match needn't be in the list. */
+  after?: number;
+  before?: number;
+}
+
 export interface TournamentRecord {
   id: number;
   name: string;
@@ -29,7 +42,7 @@ export interface TournamentRecord {
 }
 
 export interface CounterRecord {
-  /** A generic sport's id. */
+  /** The id of a sport or tournament. */
   id: number;
   count: number;
 }

@@ -1,4 +1,4 @@
-import type { CounterRecord, EventStatistic, Period } from './events';
+import type { CounterRecord, EventStatistic, PageQuery, Period } from './events';
 import type { Locale } from './names';
 
 interface Score {
@@ -23,22 +23,17 @@ export interface ResultRecord {
   linkedEvents: { eventId: number }[];
 }
 
-export interface ResultQuery extends Period {
-  sportIds?: number[];
-  /** True to include related sports. For example, cybersport then includes cyber football. */
-  includeSubsports?: boolean;
-  tournamentIds?: number[];
+export interface ResultQuery extends PageQuery {
   completionStatus?: CompletionStatus;
-  /** Returns true if a side's name matches the search text. */
-  matchesName?: (name: string) => boolean;
-  /** Include only matches sorted after, or before, the match with this id. That match needn't be in the list. */
-  after?: number;
-  before?: number;
 }
 
 /** The results of all matches that have started. */
 export interface Results {
-  count(period: Period): { bySport: CounterRecord[]; byTournament: CounterRecord[] };
+  /** Counts by generic sport. With `separately`, related sports have their own counters. */
+  count(query: Period & { separately?: boolean }): {
+    bySport: CounterRecord[];
+    byTournament: CounterRecord[];
+  };
   /** Returns the ids of matches, sorted by tournament, then start. Doesn't simulate any match. */
   find(query: ResultQuery, locale: Locale): number[];
   record(id: number, locale: Locale): ResultRecord | undefined;

@@ -5,6 +5,7 @@ import type {
   EventStatisticsRecord,
   EventStatus,
   MeetingRecord,
+  PageQuery,
   Period,
   TournamentRecord,
 } from './events';
@@ -25,6 +26,13 @@ export interface EventQuery extends Period {
   tournamentIds?: number[];
   /** Events with these ids. This is the only filter that also returns events that are over. */
   ids?: number[];
+}
+
+export interface EventPageQuery extends PageQuery {
+  live?: boolean;
+  /** With true, the list contains only top events. With false, it contains all events. */
+  top?: boolean;
+  statuses?: EventStatus[];
 }
 
 export interface TournamentQuery extends Period {
@@ -60,9 +68,12 @@ export interface World {
   subscribe(listener: (change: WorldChange) => void): () => void;
 
   tournaments(query: TournamentQuery, locale: Locale): TournamentRecord[];
-  counters(of: 'live' | 'line', period?: Period): CounterRecord[];
+  /** Counts events by generic sport. With `separately`, related sports have their own counters. */
+  counters(of: 'live' | 'line', options?: Period & { separately?: boolean }): CounterRecord[];
   /** Returns events with their main markets only, sorted by tournament, then start. */
   events(query: EventQuery, locale: Locale): EventRecord[];
+  /** Returns the ids of announced and live events, in the same order as `events`. */
+  findEvents(query: EventPageQuery, locale: Locale): number[];
   /** Returns one event with all its markets. */
   event(id: number, locale: Locale): EventRecord | undefined;
   /** Returns all odds of an event, or undefined while no bets are taken. */

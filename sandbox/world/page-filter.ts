@@ -1,0 +1,20 @@
+import type { Calendar, Fixture } from './calendar/calendar';
+import { inListOrder, isOfSports } from './lists';
+import { sideName } from './records/event';
+import type { Locale, PageQuery } from './types';
+
+/** Returns a function that checks whether a match meets all conditions of a query except its period. */
+export function createPageFilter(
+  calendar: Calendar,
+  { tournamentIds, matchesName, ...query }: PageQuery,
+  locale: Locale,
+): (fixture: Fixture) => boolean {
+  const after = calendar.fixtureById(query.after ?? 0);
+  const before = calendar.fixtureById(query.before ?? 0);
+  return (fixture) =>
+    (!after || inListOrder(fixture, after) > 0) &&
+    (!before || inListOrder(fixture, before) < 0) &&
+    isOfSports(fixture.division.sportId, query) &&
+    (!tournamentIds?.length || tournamentIds.includes(fixture.division.id)) &&
+    (!matchesName || [fixture.home, fixture.away].some((side) => matchesName(sideName(side, locale))));
+}
