@@ -3,6 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configureAppStore } from '@/core/store';
 import { type AppReturn, reportReturn } from '@/platform/app-return';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { initialState as counters } from '../counters/slice';
+import { initialState as dayInPages, actions as selection } from '../day-in-pages/slice';
 import { hasDayBegun } from '../server/day-range';
 import { resultsProviderActions as actions, reducer } from '../whole-day/slice';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
@@ -22,6 +25,11 @@ afterEach(() => jest.useRealTimers());
 const DAY_MS = 24 * 60 * 60 * 1000;
 const { fetchResultCounters, fetchResultsBySports, resetDatePickerRangeValues } = actions;
 
+const renderInStore = (store: ReturnType<typeof configureAppStore>) =>
+  renderHook(useLoadInitEventResultsData, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+
 it.each<[string, AppReturn['cause'], string[]]>([
   ['returns to the app on the next day, and shows today', 'background', [resetDatePickerRangeValues.type]],
   ['is online again after midnight, but keeps the day', 'offline', []],
@@ -33,11 +41,30 @@ it.each<[string, AppReturn['cause'], string[]]>([
     return reducer(state, action);
   });
   store.dispatch(actions.fetchResultCountersSuccess({ items: [{ id: 100, count: 1 }] }));
-  renderHook(useLoadInitEventResultsData, {
-    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-  });
+  renderInStore(store);
   requests.length = 0;
   jest.setSystemTime(Date.now() + DAY_MS);
   act(() => reportReturn({ cause, since: Date.now() - 60_000 }));
   expect(requests).toEqual([...first, fetchResultCounters.type, fetchResultsBySports.type]);
+});
+
+it('keeps a selected sport whose id was stored as text', () => {
+  const sports = { 100: { id: 100, count: 1 }, 101: { id: 101, count: 1 } };
+  const filters = { sportIds: ['100'] };
+  const store = configureAppStore();
+  const changes: string[] = [];
+  store.injectReducer('commonDataProvider', () => ({ shownEntries: { sports } }) as never);
+  store.injectReducer('resultCountersProvider', () => ({
+    ...counters,
+    eventResultCounters: { [ESportsCounterType.RESULTS]: { data: { bySport: sports } } as never },
+  }));
+  store.injectReducer(
+    'resultsProviderV2',
+    (state = { ...dayInPages, list: { filters } } as never, action) => {
+      if (action.type === selection.setFilters.type) changes.push(action.type);
+      return state;
+    },
+  );
+  renderInStore(store);
+  expect(changes).toEqual([]);
 });
