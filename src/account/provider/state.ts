@@ -71,6 +71,8 @@ export interface AccountState {
       stepOneData: VerificationStepOne;
       stepTwoData: VerificationStepTwo;
       controlQuestions: ControlQuestion[];
+      /** The state of the request for `controlQuestions`. It is sent when the user opens the list of questions. */
+      controlQuestionsStatus: 'idle' | 'loading' | 'loaded' | 'failed';
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
@@ -116,6 +118,7 @@ export const initialState: AccountState = {
       stepOneData: { firstName: '', secondName: '', middleName: '', email: '', iddata: '' },
       stepTwoData: { controlAnswer: '', controlQuestionId: '' },
       controlQuestions: [],
+      controlQuestionsStatus: 'idle',
       recaptchaToken: '',
       isDisabledBtn: true,
       fetchItem: idle,

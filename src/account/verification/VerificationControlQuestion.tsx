@@ -10,7 +10,11 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { colors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { selectAuthenticationDataStepTwo, selectControlQuestions } from '../provider/selectors';
+import {
+  selectAuthenticationDataStepTwo,
+  selectCanChooseControlQuestion,
+  selectControlQuestions,
+} from '../provider/selectors';
 import { FieldsCaption } from './FieldsCaption';
 import type { VerificationForm } from './verification-form';
 
@@ -20,12 +24,13 @@ export const VerificationControlQuestion = observer(({ form }: { form: Verificat
   const { navigate } = useInject(INavigationServiceTid);
   const { controlQuestionId } = useAppSelector(selectAuthenticationDataStepTwo);
   const questions = useAppSelector(selectControlQuestions);
-  const isAnswered = form.values.controlAnswer.trim() !== '';
-  useFieldRules(form, 'controlQuestionId', { required: isAnswered ? get('required') : undefined });
+  const canChoose = useAppSelector(selectCanChooseControlQuestion);
+  const needsQuestion = canChoose && form.values.controlAnswer.trim() !== '';
+  useFieldRules(form, 'controlQuestionId', { required: needsQuestion ? get('required') : undefined });
   useEffect(() => {
     form.type('controlQuestionId', controlQuestionId);
   }, [form, controlQuestionId]);
-  const error = isAnswered ? form.errors.controlQuestionId : undefined;
+  const error = needsQuestion ? form.errors.controlQuestionId : undefined;
   const question = questions.find(({ id }) => id === controlQuestionId)?.label;
   const tokens = useTokenSubTheme();
   const styles = getStyleVerificationControlQuestion(tokens);

@@ -1,14 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ErrorPayload } from '@/api/errors';
 import type { Client } from '@/api/models/account';
-import { container } from '@/core/ioc';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
 import { FormModel } from '@/ui/controls/form';
 import { renderInKit } from '@/ui/testing/render-in-kit';
+import { selectControlQuestionsStatus } from '../provider/selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from '../provider/slice';
 import { NAME_VALIDATION_REGEX, PASSPORT_VALIDATION_REGEX } from './patterns';
 import { findRefusedField } from './refused-field';
+import { SelectControlQuestionScreen } from './SelectControlQuestionScreen';
 import { VerificationControlQuestion } from './VerificationControlQuestion';
 import { VerificationEmail } from './VerificationEmail';
 import { VerificationPersonalData } from './VerificationPersonalData';
@@ -122,4 +125,30 @@ it('requires a secret question only if there is an answer, and marks it when the
   expect(isMarked()).toBe(false);
   press();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['the list of questions is empty', actions.setControlQuestions({ items: [] })],
+  ["the list of questions can't be loaded", actions.fetchControlQuestionsError()],
+])('sends an answer without a secret question if %s', (_name, response) => {
+  container.set(INavigationServiceTid, {} as never);
+  store.dispatch(actions.resetUser());
+  const form = new FormModel({ ...defaultVerificationValues, controlAnswer: 'Rex' });
+  renderInKit(<VerificationControlQuestion form={form} />);
+  const send = jest.fn();
+  act(() => form.submit(send));
+  expect(send).not.toHaveBeenCalled();
+  act(() => void store.dispatch(response));
+  act(() => form.submit(send));
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('lets the user load the list of secret questions again', () => {
+  bindSingle(ILayoutServiceTid, LayoutService);
+  container.set(INavigationServiceTid, {} as never);
+  store.dispatch(actions.resetUser());
+  renderInKit(<SelectControlQuestionScreen />);
+  act(() => void store.dispatch(actions.fetchControlQuestionsError()));
+  fireEvent.press(screen.getByRole('button', { name: 'Update' }));
+  expect(selectControlQuestionsStatus(store.getState())).toBe('loading');
 });

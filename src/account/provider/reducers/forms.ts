@@ -60,6 +60,11 @@ export const verificationReducers = {
 
   fetchControlQuestions: ({ data }: AccountState) => {
     data.authentication.fetchItem.loading = true;
+    data.authentication.controlQuestionsStatus = 'loading';
+  },
+  fetchControlQuestionsError: ({ data }: AccountState) => {
+    data.authentication.fetchItem.loading = false;
+    data.authentication.controlQuestionsStatus = 'failed';
   },
   setControlQuestions: (
     { data: { authentication } }: AccountState,
@@ -67,6 +72,7 @@ export const verificationReducers = {
   ) => {
     authentication.fetchItem.loading = false;
     authentication.controlQuestions = payload.items;
+    authentication.controlQuestionsStatus = 'loaded';
   },
   fetchSMSCode: () => {},
 };

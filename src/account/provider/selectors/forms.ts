@@ -40,6 +40,13 @@ export const selectControlQuestions = createSelector([getControlQuestions], (que
   questions.map(({ id, name, text }) => ({ id, value: name, label: text })),
 );
 
+export const selectControlQuestionsStatus = (state: RootState) =>
+  selectVerification(state).controlQuestionsStatus;
+
+/** Returns whether the user can choose a secret question. Assumes so until the user has opened the list. */
+export const selectCanChooseControlQuestion = (state: RootState) =>
+  getControlQuestions(state).length > 0 || selectControlQuestionsStatus(state) === 'idle';
+
 export const selectChangePassword = (state: RootState) => selectData(state).changePassword;
 /** @kept Not used by this app, but by other apps that share this code and confirm a changed password in a modal. */
 export const selectIsShowModalSuccess = (state: RootState) => selectChangePassword(state).successChange;

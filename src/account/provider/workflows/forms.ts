@@ -33,6 +33,7 @@ function* fetchControlQuestionsSaga() {
     const { data } = yield* call(getControlQuestions, locale);
     yield put(actions.setControlQuestions(data));
   } catch {
+    yield put(actions.fetchControlQuestionsError());
     showFailure();
   }
 }
