@@ -5,7 +5,7 @@ export const appVersionRoutes = (version: string) =>
   new Hono().get('/', (context) =>
     context.json({
       AvailableVersion: version,
-      DownloadAppURL: 'http://localhost/quelmar.apk',
+      DownloadAppURL: 'https://localhost/quelmar.apk',
       DownloadAppDigest: '0'.repeat(64),
     }),
   );

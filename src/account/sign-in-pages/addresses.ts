@@ -44,7 +44,7 @@ const toPage =
   };
 
 const getRulesAddress = (language: string) =>
-  `${buildConfig.CDN_URL}/documents/rules_quelmar/Terms_and_Conditions_${language}.pdf`;
+  toAbsoluteAddress(`${buildConfig.CDN_URL}/documents/rules_quelmar/Terms_and_Conditions_${language}.pdf`);
 
 export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
   [EAuthType.LOGIN]: toPage('/oauth2/authorize', () => ({

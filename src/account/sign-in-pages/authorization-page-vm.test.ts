@@ -83,6 +83,13 @@ it.each([
 
 it.each<[string, EAuthType, string[], string, boolean]>([
   ['a link to the sign-up', 'login', ['https://auth.test/sign-up'], 'sign up', true],
+  [
+    'a step of the sign-up on a server named "login"',
+    'sign-up',
+    ['https://login.test/api/confirm?next=/login'],
+    'sign up',
+    true,
+  ],
   ['a link back to the log-in', 'sign-up', ['https://auth.test/login'], 'authorization', false],
   [
     'a password recovery, which leads back to the log-in',

@@ -13,7 +13,7 @@ import {
   type NavigationService,
 } from '@/core/navigation';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
-import { urlParams } from '@/core/utils/addresses';
+import { getPath, urlParams } from '@/core/utils/addresses';
 import type { LocalizationService } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
 import type { WebViewHandle } from '@/platform/web-view';
@@ -126,17 +126,19 @@ export class AuthorizationPageVM {
 
   /** Updates the page type from the address, because the user can follow links from one page to another. */
   emitAuthNavigation(url: string) {
-    if (url.includes(LOGIN)) {
+    // The host may be named "login", and the query may contain the address of another page.
+    const path = getPath(url);
+    if (path.includes(LOGIN)) {
       this.isLogin = true;
       this.isSignup = false;
       this._setType(LOGIN);
     }
-    if (url.includes(SIGNUP)) {
+    if (path.includes(SIGNUP)) {
       this.isLogin = false;
       this.isSignup = true;
       this._setType(SIGNUP);
     }
-    if (url.includes(RECOVER_PASSWORD)) this._setType(RECOVER_PASSWORD);
+    if (path.includes(RECOVER_PASSWORD)) this._setType(RECOVER_PASSWORD);
   }
 
   async loginSuccess({ url }: { url: string }) {

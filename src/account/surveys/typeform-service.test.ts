@@ -1,8 +1,10 @@
 import { NavigationService } from '@/core/navigation';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { buildConfig } from '@/platform/build-config';
 import { BottomPanelVM } from '@/ui/overlays/panel';
 import { TypeformService } from './typeform-service';
 
+buildConfig.TYPEFORM_COMMON_FORM = 'https://survey.test';
 const NOW = '2026-06-30T12:00:00.000Z';
 const storageService = new MMKVStorageService();
 storageService.init();

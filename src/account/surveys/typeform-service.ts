@@ -1,5 +1,5 @@
 import { createToken } from '@/core/ioc';
-import { CommonScreenName, type NavigationService } from '@/core/navigation';
+import { CommonScreenName, isScreenAvailable, type NavigationService } from '@/core/navigation';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { BottomPanelTypes, type BottomPanelVM, panelContentWith } from '@/ui/overlays/panel';
 import { ETypeformEvent } from './typeform-event';
@@ -25,6 +25,7 @@ export class TypeformService {
 
   /** Counts the action and opens the invitation when it is due. `RateApp` opens the survey at once. */
   sendEvent = (event: ETypeformEvent) => {
+    if (!isScreenAvailable(CommonScreenName.Typeform)) return;
     if (event === ETypeformEvent.RateApp) {
       this.#navigation.navigate(CommonScreenName.Typeform, { event });
       return;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
@@ -20,11 +20,13 @@ export const VerificationConfirmationScreen = observer(() => {
         subtitle={get('it is necessary to additionally confirm the data through technical support')}
         containerStyle={styles.alert}
       />
-      <Button
-        text={get('write to support')}
-        onPress={() => navigate(CommonScreenName.LiveChat)}
-        style={styles.button}
-      />
+      {isScreenAvailable(CommonScreenName.LiveChat) && (
+        <Button
+          text={get('write to support')}
+          onPress={() => navigate(CommonScreenName.LiveChat)}
+          style={styles.button}
+        />
+      )}
     </AccountPage>
   );
 });

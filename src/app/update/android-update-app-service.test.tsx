@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppMetricaService } from '@/core/analytics';
 import { container, IocProvider } from '@/core/ioc';
 import { LayoutService } from '@/core/layout';
+import { eventMonitoring } from '@/core/monitoring';
 import type { NavigationService } from '@/core/navigation';
 import { DeviceInfoService } from '@/core/services/device-info-service';
 import { HapticFeedbackService } from '@/core/services/haptic-feedback-service';
@@ -28,10 +29,12 @@ container.set(ILocalizationServiceTid, localization);
 container.set(IHitSlopServiceTid, new HitSlopService());
 container.set(ISubThemeServiceTid, new SubThemeService(storage, new AndroidNavbarService()));
 
+const DIGEST = 'ab12'.repeat(16);
+
 const offer = {
   AvailableVersion: '2.0.0',
   DownloadAppURL: 'https://packages.test/app',
-  DownloadAppDigest: 'AB12',
+  DownloadAppDigest: DIGEST.toUpperCase(),
 };
 
 const start = (values: Partial<typeof offer> = offer, installed = '1.4.9 (412)') => {
@@ -52,7 +55,7 @@ const start = (values: Partial<typeof offer> = offer, installed = '1.4.9 (412)')
 
 beforeEach(() => {
   downloadPackage.mockResolvedValue('file:///package');
-  getPackageDigest.mockResolvedValue('ab12');
+  getPackageDigest.mockResolvedValue(DIGEST);
   openInstaller.mockResolvedValue();
 });
 
@@ -62,7 +65,7 @@ it.each([
   ['1.4.10', { isOffered: false, isForced: false }],
   [undefined, { isOffered: false, isForced: false }],
 ])('decides whether to offer version %s to a user of version 1.4.9: %j', (AvailableVersion, expected) => {
-  const { panel, service } = start({ AvailableVersion });
+  const { panel, service } = start({ ...offer, AvailableVersion });
   service.init();
   expect({ isOffered: !!panel.Component, isForced: panel.preventClose }).toEqual(expected);
 });
@@ -77,7 +80,7 @@ it('offers an update only after the user has closed the open panel', () => {
 });
 
 it('checks for updates only once, even if the app renders again', () => {
-  const { panel, service } = start({ AvailableVersion: '1.5.0' });
+  const { panel, service } = start({ ...offer, AvailableVersion: '1.5.0' });
   service.init();
   panel.closePanel();
   service.init();
@@ -112,10 +115,21 @@ it('downloads the update after the first press, and installs it after each later
 });
 
 it.each([
-  ['the package has no URL', { ...offer, DownloadAppURL: undefined }],
-  ['the URL of the package doesn’t use HTTPS', { ...offer, DownloadAppURL: 'http://packages.test/app' }],
-  ['the expected digest is missing', { ...offer, DownloadAppDigest: undefined }],
-  ['the package has a different digest', { ...offer, DownloadAppDigest: 'cd34' }],
+  ['the package has no URL', { DownloadAppURL: undefined }],
+  ['the URL of the package doesn’t use HTTPS', { DownloadAppURL: 'http://packages.test/app' }],
+  ['the digest is missing', { DownloadAppDigest: undefined }],
+  ['the digest is incomplete', { DownloadAppDigest: 'ab12' }],
+])('offers no update if its button would always fail, but reports the problem: %s', (_, values) => {
+  const report = jest.spyOn(eventMonitoring, 'reportLogError').mockReturnValue();
+  const { panel, service } = start({ ...offer, ...values });
+  service.init();
+  expect(panel.Component).toBeUndefined();
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
+it.each([
+  ['the package has a different digest', { ...offer, DownloadAppDigest: 'cd34'.repeat(16) }],
   ['the download fails', offer],
 ])('shows an error and lets the user retry when %s', async (fault, values) => {
   if (fault === 'the download fails') downloadPackage.mockRejectedValue(new Error('Closed'));

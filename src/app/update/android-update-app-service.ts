@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { isAndroid } from '@/core/config';
 import { createToken } from '@/core/ioc';
+import { eventMonitoring } from '@/core/monitoring';
 import type { NavigationService } from '@/core/navigation';
 import type { DeviceInfoService } from '@/core/services/device-info-service';
 import { RemoteConfigKeys, type RemoteConfigService } from '@/core/services/remote-config-service';
@@ -54,6 +55,13 @@ export class AndroidUpdateAppService {
     const [installed = ''] = /\d+\.\d+\.\d+/.exec(this.#deviceInfo.getCurrentVersion) ?? [];
     const updateType = getUpdateType(available, installed);
     if (updateType === undefined) return;
+    if (!this._getPackage()) {
+      // Users couldn't close the panel of a major update, and its button would always fail.
+      eventMonitoring.reportLogError(
+        'The update record needs an https DownloadAppURL and a SHA-256 DownloadAppDigest',
+      );
+      return;
+    }
     whenUndisturbed(this.#panel, this.#navigation, () =>
       this.#panel.openPanel({
         component: panelContentWith(BottomPanelTypes.DownloadNewVersion, { updateType }),
@@ -76,12 +84,19 @@ export class AndroidUpdateAppService {
     if (this.path) await openInstaller(this.path, APK_MIME).catch(() => {});
   }
 
+  /** Returns where to download the package and its digest, if the remote configuration contains valid ones. */
+  _getPackage() {
+    const address = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppURL) ?? '';
+    const digest = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppDigest)?.toLowerCase() ?? '';
+    const isValid = address.startsWith('https://') && /^[\da-f]{64}$/.test(digest);
+    return isValid ? { address, digest } : undefined;
+  }
+
   async _fetchPackage() {
-    const address = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppURL);
-    const digest = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppDigest);
-    if (!digest || !address?.startsWith('https://')) throw new Error('No safe address of the package');
-    const path = await downloadPackage(address, APK_NAME);
-    if ((await getPackageDigest(path)) !== digest.toLowerCase()) throw new Error('Not the expected package');
+    const expected = this._getPackage();
+    if (!expected) throw new Error('No safe address of the package');
+    const path = await downloadPackage(expected.address, APK_NAME);
+    if ((await getPackageDigest(path)) !== expected.digest) throw new Error('Not the expected package');
     return path;
   }
 

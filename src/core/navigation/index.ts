@@ -1,4 +1,5 @@
 export { EAuthType, EBackBehavior, ELoginNavigationTypes, ELoginQueryKeys } from './authorization';
+export { isScreenAvailable } from './available-screens';
 export type { NavigationContainerHandle } from './container';
 export { mapScreenPropsToProps } from './map-screen-props-to-props';
 export { INavigationServiceTid, NavigationService } from './navigation-service';

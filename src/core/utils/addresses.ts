@@ -1,5 +1,9 @@
 const getQuery = (address: string) => address.split('?')[1] ?? '';
 
+/** Returns the path and the fragment, without the host and the query. */
+export const getPath = (address: string) =>
+  address.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '').replace(/\?[^#]*/, '');
+
 export const urlParams = (address: string) => new URLSearchParams(getQuery(address));
 
 /** @kept Not used by this app, but by the web client. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_ARRAY, globalConfig } from '@/core/config';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { buildConfig } from '@/platform/build-config';
 import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
 import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
@@ -20,7 +21,9 @@ interface EventHeaderTabsProps {
 
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
-  const matchId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
+  const sourceId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
+  // Hide the tabs whose widgets would be empty.
+  const matchId = buildConfig.BETRADAR_WIDGETS_URL ? sourceId : undefined;
   // Request here, too, whether the event has a broadcast, because not every screen that opens this page has requested
   // it.
   useFetchBroadcastAvailability(isLive ? [{ id: eventId }] : EMPTY_ARRAY);

@@ -8,6 +8,7 @@ import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
 import { reducer as favourites } from '@/sports-data/favourites/slice';
 import * as line from '@/sports-data/open-event/line-event-container';
 import * as live from '@/sports-data/open-event/live-event-container';
@@ -57,7 +58,10 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const panel = container.get(IBottomPanelVMTid);
 const getTabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
 
-beforeEach(() => panel.closePanel());
+beforeEach(() => {
+  panel.closePanel();
+  buildConfig.BETRADAR_WIDGETS_URL = 'https://widgets.test';
+});
 
 it.each([
   [true, 'sr:match:7001', ['Statistics', 'Stream', 'Live tracker'], false],
@@ -72,6 +76,16 @@ it.each([
     expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
   },
 );
+
+it.each([
+  [true, ['Statistics', 'Stream']],
+  [false, ['Statistics']],
+])('hides the tabs of widgets if the build has no address for them (live: %s)', (isLive, tabs) => {
+  buildConfig.BETRADAR_WIDGETS_URL = undefined;
+  draw({ isLive, sources: [betradar('sr:match:7001')] });
+  expect(getTabs()).toEqual(tabs);
+  expect(screen.queryByRole('button', { name: 'Head to head' })).toBeNull();
+});
 
 it.each([
   [100, '#429442'],

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useVerificationStatus } from '@/account/verification/verification-status';
 import { useInject } from '@/core/ioc';
-import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
@@ -20,7 +20,7 @@ export const RefusalHelp = observer(() => {
   const { navigate } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const help = findHelp(useAppSelector(selectWithdrawalMethodError), useVerificationStatus() === 'passed');
-  if (!help) return null;
+  if (!help || !isScreenAvailable(WAYS[help].screen)) return null;
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);

@@ -6,6 +6,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
+import { buildConfig } from '@/platform/build-config';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectCreatedWithdrawal } from '../state/selectors';
@@ -18,6 +19,7 @@ import { OptCodeTitle } from './OptCodeTitle';
 import { RefusalHelp } from './RefusalHelp';
 import { useFailureMessages } from './useFailureMessages';
 
+buildConfig.LIVECHAT_URL = 'https://chat.test';
 container.set(INavigationServiceTid, {} as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', accountReducer);

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
@@ -59,7 +59,9 @@ export const PaymentError = observer(() => {
     },
     support: { text: 'write to support', go: () => navigate(CommonScreenName.LiveChat) },
   } as const;
-  const { text, go } = ways[isCalledOff ? 'another try' : way];
+  const shownWay = isCalledOff ? 'another try' : way;
+  const { text, go } = ways[shownWay];
+  const hasWay = shownWay !== 'support' || isScreenAvailable(CommonScreenName.LiveChat);
   return (
     <PaymentPage title="payment" hasBalance line onLeave={leave}>
       <View style={styles.message}>
@@ -72,7 +74,7 @@ export const PaymentError = observer(() => {
         />
       </View>
       <View style={styles.buttons}>
-        <Button size="L" type="PRIMARY" text={get(text)} onPress={go} />
+        {hasWay && <Button size="L" type="PRIMARY" text={get(text)} onPress={go} />}
         <Button size="L" type="SECONDARY" text={get('go back to the main page')} onPress={goHome} />
       </View>
     </PaymentPage>

@@ -1,5 +1,5 @@
 import { useInject } from '@/core/ioc';
-import { type CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { type CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import type { SettingRow } from '@/ui/blocks/SettingItem';
 import { useIsUserKnown } from '../useIsUserKnown';
 
@@ -9,7 +9,9 @@ type MenuRow = Omit<SettingRow, 'press'> & { screen: CommonScreenName };
 
 const useMenuRows = (rows: readonly MenuRow[]): SettingRow[] => {
   const { navigate } = useInject(INavigationServiceTid);
-  return rows.map(({ screen, ...row }) => ({ ...row, press: () => navigate(screen) }));
+  return rows
+    .filter(({ screen }) => isScreenAvailable(screen))
+    .map(({ screen, ...row }) => ({ ...row, press: () => navigate(screen) }));
 };
 
 const help: MenuRow[] = [

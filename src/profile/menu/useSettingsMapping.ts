@@ -8,6 +8,7 @@ import {
   CommonScreenName,
   HomeNavigatorScreenName,
   INavigationServiceTid,
+  isScreenAvailable,
   type ScreenName,
 } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
@@ -36,6 +37,9 @@ export type ESettingsMapping = keyof typeof ESettingsMapping;
 
 type Rows = SettingRow[];
 
+/** Returns the row in a list, or an empty list if this build can't show the row's screen. */
+const ifAvailable = (screen: ScreenName, row: SettingRow): Rows => (isScreenAvailable(screen) ? [row] : []);
+
 const useOpen = () => {
   const { navigate } = useInject(INavigationServiceTid);
   return (screen: ScreenName) => () => navigate(screen);
@@ -44,12 +48,12 @@ const useOpen = () => {
 const useHelperSettings = (): Rows => {
   const open = useOpen();
   return [
-    {
+    ...ifAvailable(CommonScreenName.LiveChat, {
       title: 'LIVE support',
       iconName: 'HeadMic',
       press: open(CommonScreenName.LiveChat),
       testID: 'profile.live_support',
-    },
+    }),
     {
       title: 'popular questions',
       iconName: 'HelpCenter',
@@ -120,11 +124,11 @@ const usePersonalDataSettings = (): Rows => {
       press: open(CommonScreenName.Verification),
       testID: 'profile.verification',
     },
-    {
+    ...ifAvailable(CommonScreenName.ChangePassword, {
       title: 'change password',
       press: open(CommonScreenName.ChangePassword),
       testID: 'profile.change_password',
-    },
+    }),
     { title: 'phone number', subtitle: maskPhone(user?.phone), testID: 'profile.phone_number' },
   ];
 };
@@ -142,14 +146,18 @@ const useAdditionalSettings = (): Rows => {
     testID: 'profile.additional_for_developers',
   };
   return [
-    { title: 'support', press: open(CommonScreenName.LiveChat), testID: 'profile.additional_support' },
+    ...ifAvailable(CommonScreenName.LiveChat, {
+      title: 'support',
+      press: open(CommonScreenName.LiveChat),
+      testID: 'profile.additional_support',
+    }),
     { title: 'about', press: open(CommonScreenName.About), testID: 'profile.additional_about_service' },
     { title: 'rules', press: () => void openUrl(terms), testID: 'profile.additional_rules' },
-    {
+    ...ifAvailable(CommonScreenName.Typeform, {
       title: 'leave feedback',
       press: () => sendEvent('RateApp'),
       testID: 'profile.additional_feedback',
-    },
+    }),
     ...(buildConfig.DEVELOPMENT ? [forDevelopers] : []),
   ];
 };

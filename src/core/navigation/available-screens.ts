@@ -1,0 +1,16 @@
+import { type BuildKey, buildConfig } from '@/platform/build-config';
+import type { ScreenName } from './screen-params';
+
+/** The build values without which a screen would be empty or always fail. */
+const NEEDED_VALUES: Partial<Record<ScreenName, BuildKey>> = {
+  LiveChat: 'LIVECHAT_URL',
+  Statistics: 'BETRADAR_STATISTICS_URL',
+  Typeform: 'TYPEFORM_COMMON_FORM',
+  ChangePassword: 'CAPTCHA_KEY',
+};
+
+/** Returns whether this build can show the screen. If not, hide what opens it. */
+export const isScreenAvailable = (screen: ScreenName) => {
+  const key = NEEDED_VALUES[screen];
+  return !key || !!buildConfig[key];
+};
