@@ -122,7 +122,7 @@ const config: ExpoConfig = {
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
     './scripts/native/without-drawing-over-apps.cjs',
     './scripts/native/with-turning-films.cjs',
-    './scripts/native/with-signed-releases.cjs',
+    './scripts/native/with-safe-releases.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // The system's splash screen looks like the start of the app's boot screen, which replaces it.
     [

@@ -1,5 +1,6 @@
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { require: load } = require('tsx/cjs/api');
 const keys = require('./src/platform/build-config/keys.json');
 
 // Mark bundles and source maps as belonging together if app.config.ts lets releases upload their source maps.
@@ -10,7 +11,7 @@ const config = getConfig(__dirname);
 
 // Empty Metro's cache when a build value changes, because the cached modules contain the old value.
 const given = ['RELEASE_FOR', ...Object.keys(keys)].map((key) => process.env[key]);
-const sources = ['app.config.ts', 'src/platform/build-config/keys.json'];
+const sources = ['app.config.ts', 'package.json', 'src/platform/build-config/keys.json'];
 const texts = sources.map((path) => readFileSync(`${__dirname}/${path}`, 'utf8'));
 config.cacheVersion = JSON.stringify([given, texts]);
 
@@ -18,9 +19,14 @@ const isOurs = (path) => !/[\\/]node_modules[\\/]/.test(path);
 
 // Run each of our modules when it is first used, not when it is imported, so that the app starts faster.
 const blockList = new Proxy({}, { has: (_, path) => !isOurs(path) });
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
-});
+const transform = { experimentalImportSupport: true, inlineRequires: { blockList } };
+const { readBuildValues } = load('./src/platform/build-config/read-values.ts', __filename);
+config.transformer.getTransformOptions = async (_, { dev, platform }) => {
+  // Refuse to bundle a release for phones if the addresses of its servers are missing.
+  if (!dev && platform !== 'web') readBuildValues({ ...process.env, RELEASE_FOR: 'phones' });
+  return { transform };
+};
+
 // Inline requires turn imports into `require`. Resolve packages as for `import` all the same, or packages with two
 // builds would be included twice, each with its own state.
 config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform) => {

@@ -15,6 +15,7 @@ const rules = {
     [RegExp(`<key>CFBundleVersion</key>\\s*<string>${versionCode}<`), 'The store refuses the build number'],
     [/<key>ITSAppUsesNonExemptEncryption</, 'The store asks about encryption at each upload'],
   ],
+  'ios/.xcode.env': [[/export RELEASE_FOR=phones/, 'Releases contain values of the sandbox']],
   'ios/Quelmar/AppDelegate.swift': [
     [RegExp(`reactNativeFactoryModuleName: String { "${rootName}" }`), 'iOS starts another component'],
   ],
@@ -29,6 +30,10 @@ const rules = {
   ],
   'android/app/build.gradle': [
     [RegExp(`versionCode ${versionCode}\n`), 'Phones refuse the update'],
+    [
+      /'createExpoConfig' }\.environment\('RELEASE_FOR', 'phones'\)/,
+      'Releases contain values of the sandbox',
+    ],
     [/\n {8}release {\n\s*signingConfig signingConfigs\.release\n/, 'Releases are signed with a public key'],
   ],
   'android/app/src/main/AndroidManifest.xml': [
