@@ -200,6 +200,21 @@ describe('the stream of top events', () => {
     expect(selectListOddsState(state(), 5)).toBe('open');
   });
 
+  it('keeps an event suspended if a list still contains it as it was before, but not forever', async () => {
+    const { api, dispatch, send, state } = start();
+    api.getEvents.mockResolvedValue(answerWith());
+    const loadList = async () => {
+      await dispatch(actions.fetchEvents({ reqData: { top: true } }));
+      return selectListOddsState(state(), 5);
+    };
+    await dispatch(stored, ...open);
+    await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
+    expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
+    // The message about the end may have been lost.
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await loadList()).toBe('open');
+  });
+
   it('requests the odds of all events together that continue at the same time', async () => {
     const { api, dispatch, send, state } = start();
     const ids = Array.from({ length: 20 }, (_, index) => 100 + index);
@@ -284,6 +299,28 @@ describe('the stream of top events', () => {
     respond({ data: createEvent(), headers: {} });
     await jest.advanceTimersByTimeAsync(0);
     expect(home()).toBe(2.5);
+  });
+
+  it.each([
+    ['before its first request', 2],
+    ['between its first request and the response', 2.5],
+  ])('shows the right odd if a message about an event arrives %s', async (moment, expected) => {
+    const { api, dispatch, send, home } = start();
+    const message = moved(2.5);
+    const event = createEvent();
+    // Without timestamps, only the order of messages and requests tells which odd is newer.
+    for (const odds of [message.probabilities, event.probabilities]) delete odds?.timestamp;
+    let respond = (_: unknown) => {};
+    api.getEvents.mockReturnValue(new Promise((resolve) => (respond = resolve)));
+    const request = actions.fetchEvents({ reqData: { top: true } });
+    await dispatch(...open);
+    const isBefore = moment === 'before its first request';
+    if (isBefore) await send(message);
+    await dispatch(request);
+    if (!isBefore) await send(message);
+    respond(answerWith(event));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(home()).toBe(expected);
   });
 
   it('doesn’t count its odds as newer when the phone is offline briefly during a long outage', async () => {

@@ -1,6 +1,5 @@
 import type { RootState } from '@/core/store';
-import { initialState } from '../events/store/state';
-import { OPEN_STREAM_STATES } from '../events/store/stream-reducers';
+import { initialState, OPEN_STREAM_STATES } from '../events/store/state';
 
 export const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
 

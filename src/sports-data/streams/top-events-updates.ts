@@ -1,7 +1,8 @@
-import type { Task } from 'redux-saga';
+import type { Action } from '@reduxjs/toolkit';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
-import { call, fork, join, put, select } from '@/core/store/effects';
-import { selectEventById } from '../events/selectors';
+import { call, delay, fork, put, race, select, take } from '@/core/store/effects';
+import { selectEventById, selectListResponseSequence } from '../events/selectors';
+import { nextSequence } from '../events/store/odds-record';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
 import { createOddsRenewal } from './odds-renewal';
@@ -15,6 +16,13 @@ const isCompleteEvent = (event: EventsUpdateMessage['event']): event is Event =>
 /** New events usually arrive with the next update of a list, which happens within this time. */
 const NEXT_LIST_UPDATE_MS = 30_000;
 
+/** Matches actions that store the event. */
+const storesEvent = (eventId: number) => (action: Action) => {
+  if (actions.eventUpdated.match(action)) return action.payload.resData.id === eventId;
+  const isList = actions.fetchEventsSuccess.match(action) || actions.eventsLoaded.match(action);
+  return isList && action.payload.resData.items.some(({ id }) => id === eventId);
+};
+
 /**
  * Creates the function that handles messages about top events. If an event isn't stored yet, the next update of a list
  * usually brings it. The app only requests the event if messages about it still arrive after a random delay, because
@@ -22,35 +30,35 @@ const NEXT_LIST_UPDATE_MS = 30_000;
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
-  const awaited = new Map<number, Task>();
   /** The earliest time for a request, by event id. */
   const dueAt = new Map<number, number>();
+
+  function* requestIfDue(eventId: number) {
+    const now = Date.now();
+    const due = dueAt.get(eventId) ?? now + Math.random() * NEXT_LIST_UPDATE_MS;
+    dueAt.set(eventId, now < due ? due : now + NEXT_LIST_UPDATE_MS);
+    if (now >= due) yield fork(fetchEventInitiallySaga, eventId);
+  }
 
   return function* setUpdatesTopEventsSSESaga(message: EventsUpdateMessage) {
     const eventId = getEventId(message);
     if (eventId === undefined) return;
-    const fetching = awaited.get(eventId);
-    if (fetching) yield join(fetching);
-    const stored = yield* select(selectEventById, eventId);
-    if (!stored && !fetching) {
-      const now = Date.now();
-      const due = dueAt.get(eventId) ?? now + Math.random() * NEXT_LIST_UPDATE_MS;
-      dueAt.set(eventId, now < due ? due : now + NEXT_LIST_UPDATE_MS);
-      if (now >= due) {
-        const task = yield* fork(fetchEventInitiallySaga, eventId);
-        awaited.set(eventId, task);
-        yield join(task);
-        awaited.delete(eventId);
-      }
+    const sequence = nextSequence();
+    const isKnown = !!(yield* select(selectEventById, eventId));
+    if (!isKnown) {
+      yield* call(requestIfDue, eventId);
+      yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
-    if (isCompleteEvent(message.event)) {
-      // Fields that are missing in the message keep their stored values.
-      const event = yield* select(selectEventById, eventId);
+    const event = yield* select(selectEventById, eventId);
+    // Fields that are missing in the message keep their stored values.
+    if (isCompleteEvent(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
-    }
-    if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
+    // The first response already contains the changes of messages that arrived before its request.
+    const requested = yield* select(selectListResponseSequence, eventId);
+    if (!event || (!isKnown && sequence < requested)) return;
+    yield put(actions.setUpdatesTopEventsSSE(message));
     // Only messages whose `outcomesCount` is null change the status. They may leave out the status if it is the same.
     const { outcomesCount, status } = message.event ?? {};
-    if (stored && outcomesCount === null && status) yield call(handleStatus, eventId, status);
+    if (outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };
 };

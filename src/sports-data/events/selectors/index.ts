@@ -6,8 +6,7 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { getOddsState, type OddsState } from '../store/odds-record';
-import { initialState } from '../store/state';
-import { OPEN_STREAM_STATES } from '../store/stream-reducers';
+import { initialState, OPEN_STREAM_STATES } from '../store/state';
 import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
@@ -36,6 +35,10 @@ export const selectEventWithAllOdds = (state: RootState, id: number): Event | un
 
 const selectSuspension = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.suspension;
+
+/** Returns the number of the request that last brought the odds in event lists, from `nextSequence`. */
+export const selectListResponseSequence = (state: RootState, id: number) =>
+  selectSlice(state).events.lastUpdates[id]?.listOdds?.response?.sequence ?? 0;
 
 /** Returns whether users can bet on the odds that event lists show. */
 export const selectListOddsState = (state: RootState, id: number): OddsState => {

@@ -3,7 +3,7 @@ import { type RequestState, requestInitialState } from '@/api/errors';
 import type { Event, EventStatistics, PeriodScore, SideStatistics } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import type { Tournament } from '@/api/models/tournaments';
-import { initialStatusSSE, type StreamStatus } from '@/api/streams';
+import { EEventMessageSSEType, initialStatusSSE, type StreamStatus } from '@/api/streams';
 import type { EventSourceEvent } from '@/platform/event-source';
 import type {
   EventMarketCategory,
@@ -34,6 +34,8 @@ interface StoredEventStatistics extends EventStatistics {
 export interface LastUpdates {
   /** The sequence number of the last message about the event itself, such as its status. */
   event?: number;
+  /** When that message arrived, by the device's clock. Only set if it reported the event as suspended. */
+  suspendedAt?: number;
   /** The sequence number of the last message about the score. */
   statistics?: number;
   /** The sequence number of the last request or message that reported the event as suspended. */
@@ -114,3 +116,7 @@ export const initialState: EventsState = {
   },
   lists: {},
 };
+
+const { OPEN, MESSAGE } = EEventMessageSSEType;
+/** The states in which a stream keeps its events current. */
+export const OPEN_STREAM_STATES: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];

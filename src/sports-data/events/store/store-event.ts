@@ -2,7 +2,7 @@ import { original } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
 import { mergeEvent } from './merge-event';
 import { acceptResponse, type OddsRecord, updateSuspension } from './odds-record';
-import type { EventsState, LastUpdates } from './state';
+import { type EventsState, type LastUpdates, OPEN_STREAM_STATES } from './state';
 
 /** Returns the stored event itself instead of a draft, because drafts are slow to compare. */
 export const getStoredEvent = ({ events }: EventsState, id: number) => original(events.entries)?.[id];
@@ -40,6 +40,17 @@ export const recordSuspension = (
   events.lastUpdates[id] = { ...updates, suspension: updateSuspension(updates.suspension, status, sequence) };
 };
 
+/** The server's lists may be behind its stream by this time. */
+const LONGEST_LIST_DELAY_MS = 10_000;
+
+/**
+ * True if the stream has just reported the event as suspended. A response may still contain the event as it was before,
+ * with odds from before a goal. The app doesn't need the response, because the stream also reports the end.
+ */
+const isNewlySuspended = ({ sse }: EventsState, { suspendedAt = 0 }: LastUpdates) =>
+  OPEN_STREAM_STATES.includes(sse.topEvent.status.type) &&
+  Math.abs(Date.now() - suspendedAt) < LONGEST_LIST_DELAY_MS;
+
 /** Stores an event from a response, except for parts that stream messages have changed since the request. */
 export const storeResponse = (
   state: EventsState,
@@ -49,13 +60,14 @@ export const storeResponse = (
 ) => {
   const stored = getStoredEvent(state, response.id);
   const updates = getLastUpdates(state, response.id);
+  const isCovered = isNewlySuspended(state, updates);
   let fresh = response;
-  if (stored && sequence < (updates.event ?? 0)) {
+  if (stored && (isCovered || sequence < (updates.event ?? 0))) {
     // Take these fields from the response, because messages about the event don't contain them.
     const { outcomesCount, statistics } = response;
     fresh = { ...stored, outcomesCount, statistics };
   }
   if (stored && sequence < (updates.statistics ?? 0)) fresh = { ...fresh, statistics: stored.statistics };
   changeListOdds(state, fresh, (odds) => accept(odds, response.probabilities, sequence));
-  recordSuspension(state, response, sequence);
+  recordSuspension(state, isCovered ? fresh : response, sequence);
 };

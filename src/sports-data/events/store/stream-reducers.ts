@@ -3,12 +3,13 @@ import type { ErrorPayload } from '@/api/errors';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import { EEventMessageSSEType, type StreamStatus } from '@/api/streams';
+import { EventStatus } from '@/core/wire';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
 } from '../utils/market-updates';
 import { acceptMessage, nextSequence, type OddsRecord, updateSuspension } from './odds-record';
-import type { EventsState, StreamChannel } from './state';
+import { type EventsState, OPEN_STREAM_STATES, type StreamChannel } from './state';
 import { changeAllOdds, changeListOdds, getLastUpdates, getStoredEvent, storeEvent } from './store-event';
 
 interface OfEvent {
@@ -27,10 +28,6 @@ interface StatusChange {
   type: EEventMessageSSEType;
   error?: ErrorPayload | null;
 }
-
-const { OPEN, MESSAGE } = EEventMessageSSEType;
-/** The states in which a stream keeps its events current. */
-export const OPEN_STREAM_STATES: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
 
 const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) => {
   if (OPEN_STREAM_STATES.includes(topEvent.status.type) && !OPEN_STREAM_STATES.includes(status.type))
@@ -104,7 +101,9 @@ export const streamReducers = {
       if (!isCompleteEvent(event)) return;
       const sequence = nextSequence();
       const suspension = updateSuspension(updates.suspension, event?.status, sequence);
-      lastUpdates[stored.id] = { ...updates, event: sequence, suspension };
+      const isSuspended = (event?.status ?? stored.status) === EventStatus.Suspended;
+      const suspendedAt = isSuspended ? Date.now() : undefined;
+      lastUpdates[stored.id] = { ...updates, event: sequence, suspendedAt, suspension };
     }
   },
   /** Notifies event lists, which may have to add or remove the event. */
