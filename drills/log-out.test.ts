@@ -15,7 +15,18 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 /** Matches the ids of bets, coupons, payments and bet slips. Public data has numbers as ids. */
 const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
 
-it('deletes all data of a user from the store after the log-out', async () => {
+/** Returns the public fields of all services as a text, without components and other objects of classes. */
+const readServices = (app: App) =>
+  JSON.stringify(
+    app.services().map((service) => ({ ...service })),
+    (_key, value) => {
+      if (typeof value !== 'object' || value === null) return value;
+      if (Symbol.iterator in value) return [...value];
+      return Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in value) ? value : undefined;
+    },
+  );
+
+it('deletes all data of a user from the store and the services after the log-out', async () => {
   const sandbox = await startFullSandbox();
   const started = await startNewApp(sandbox, (request) => sandbox.handleRequest(request));
   app = started;
@@ -37,5 +48,7 @@ it('deletes all data of a user from the store after the log-out', async () => {
   await started.wait(1);
   started.press('Log out');
   await started.wait(3);
-  expect([...personalData, ...privateIds].filter(isInStore)).toEqual([]);
+  const services = readServices(started);
+  const isLeft = (value: string) => isInStore(value) || services.includes(value);
+  expect([...personalData, ...privateIds].filter(isLeft)).toEqual([]);
 });
