@@ -60,82 +60,102 @@ import { ResultsScreen } from './result-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
-export interface RootScreen {
-  name: CommonScreenName;
+interface ScreenRoute {
   component: ComponentType<StackScreenProps<ParamListBase>> | ComponentType;
   options?: StackNavigationOptions;
 }
+
+export interface RootScreen extends ScreenRoute {
+  name: CommonScreenName;
+}
+
+type Group = Partial<Record<CommonScreenName, ScreenRoute>>;
 
 const TypeformScreen = later(() => import('@/app/deferred'), 'TypeformScreen');
 
 // No animation in browsers, where the page's splash screen still covers the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
 
-const commonGroup: RootScreen[] = [
-  { name: 'Boot', component: BootScreen },
-  { name: 'Main', component: MainScreen, options: firstScreenOptions },
-  {
-    name: 'CodePass',
+const commonGroup = {
+  Boot: { component: BootScreen },
+  Main: { component: MainScreen, options: firstScreenOptions },
+  CodePass: {
     component: CodePassScreen,
     options: { presentation: StackPresentation.Modal, headerShown: false, ...firstScreenOptions },
   },
-  { name: 'StoriesPlayer', component: StoriesPlayerScreen },
-  { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
-  { name: 'BasketModal', component: BasketScreen, options: { ...modalOptions, headerShown: false } },
-  { name: 'Authorization', component: AuthorizationScreen, options: modalCardOptions },
-  { name: 'Unauthorized', component: UnauthorizedScreen, options: modalCardOptions },
-  { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },
-];
+  StoriesPlayer: { component: StoriesPlayerScreen },
+  CodePassSettings: { component: CodePassScreen, options: modalCardOptions },
+  BasketModal: { component: BasketScreen, options: { ...modalOptions, headerShown: false } },
+  Authorization: { component: AuthorizationScreen, options: modalCardOptions },
+  Unauthorized: { component: UnauthorizedScreen, options: modalCardOptions },
+  Typeform: { component: TypeformScreen, options: modalCardOptions },
+} satisfies Group;
 
-const balanceGroup: RootScreen[] = [
-  { name: 'BalanceHistory', component: BalanceHistoryScreen },
-  { name: 'Balance', component: BalanceScreen },
-  { name: 'ChooseMethod', component: ChooseMethodScreen },
-  { name: 'PaymentForm', component: PaymentFormScreen },
-  { name: 'PaymentError', component: PaymentErrorScreen },
-  { name: 'WithdrawMethod', component: WithdrawMethodScreen },
-  { name: 'Amount', component: AmountScreen },
-  { name: 'DepositCrypto', component: DepositCryptoScreen },
-  { name: 'OtpCode', component: OtpCodeScreen },
-  { name: 'PaymentMethod', component: PaymentMethodScreen },
-];
+const balanceGroup = {
+  BalanceHistory: { component: BalanceHistoryScreen },
+  Balance: { component: BalanceScreen },
+  ChooseMethod: { component: ChooseMethodScreen },
+  PaymentForm: { component: PaymentFormScreen },
+  PaymentError: { component: PaymentErrorScreen },
+  WithdrawMethod: { component: WithdrawMethodScreen },
+  Amount: { component: AmountScreen },
+  DepositCrypto: { component: DepositCryptoScreen },
+  OtpCode: { component: OtpCodeScreen },
+  PaymentMethod: { component: PaymentMethodScreen },
+} satisfies Group;
 
-const profileGroup: RootScreen[] = [
-  { name: 'BasketSettings', component: BasketSettingsScreen },
-  { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
-  { name: 'Profile', component: ProfileScreen },
-  { name: 'Settings', component: SettingsScreen },
-  { name: 'LanguageChange', component: LanguageChangeScreen },
-  { name: 'PersonalData', component: PersonalDataScreen },
-  { name: 'Safety', component: SafetyScreen },
-  { name: 'Notifications', component: NotificationsScreen },
-  { name: 'Promotions', component: PromotionsScreen },
-  { name: 'PromotionsAndBonuses', component: PromotionsAndBonusesScreen },
-  { name: 'Promotion', component: PromotionScreen },
-  { name: 'BonusCoupons', component: BonusCouponsScreen },
-  { name: 'Freebets', component: FreebetsScreen },
-  { name: 'About', component: AboutScreen },
-  { name: 'FAQ', component: FAQScreen },
-  { name: 'LiveChat', component: LiveChatScreen },
-  { name: 'RefundPolicy', component: RefundPolicyScreen },
-  { name: 'Statistics', component: StatisticsScreen },
-  { name: 'Results', component: ResultsScreen },
-  { name: 'ChangePassword', component: ChangePasswordScreen },
-  { name: 'EnableBiometric', component: EnableBiometricScreen },
-  { name: 'Verification', component: VerificationScreen },
-  { name: 'VerificationConfirmation', component: VerificationConfirmationScreen },
-  { name: 'SelectControlQuestion', component: SelectControlQuestionScreen },
-  { name: 'RateAppThanks', component: RateAppThanksScreen },
-];
+const profileGroup = {
+  BasketSettings: { component: BasketSettingsScreen },
+  QuickBetDescription: { component: QuickBetDescriptionScreen },
+  Profile: { component: ProfileScreen },
+  Settings: { component: SettingsScreen },
+  LanguageChange: { component: LanguageChangeScreen },
+  PersonalData: { component: PersonalDataScreen },
+  Safety: { component: SafetyScreen },
+  Notifications: { component: NotificationsScreen },
+  Promotions: { component: PromotionsScreen },
+  PromotionsAndBonuses: { component: PromotionsAndBonusesScreen },
+  Promotion: { component: PromotionScreen },
+  BonusCoupons: { component: BonusCouponsScreen },
+  Freebets: { component: FreebetsScreen },
+  About: { component: AboutScreen },
+  FAQ: { component: FAQScreen },
+  LiveChat: { component: LiveChatScreen },
+  RefundPolicy: { component: RefundPolicyScreen },
+  Statistics: { component: StatisticsScreen },
+  Results: { component: ResultsScreen },
+  ChangePassword: { component: ChangePasswordScreen },
+  EnableBiometric: { component: EnableBiometricScreen },
+  Verification: { component: VerificationScreen },
+  VerificationConfirmation: { component: VerificationConfirmationScreen },
+  SelectControlQuestion: { component: SelectControlQuestionScreen },
+  RateAppThanks: { component: RateAppThanksScreen },
+} satisfies Group;
 
-const eGamesGroup: RootScreen[] = [
-  { name: 'BetGames', component: BetGamesScreen },
-  { name: 'LiveGames', component: LiveGamesScreen },
-  { name: 'SportGames', component: SportGamesScreen },
-  { name: 'TurboGames', component: TurboGamesScreen },
-  { name: 'TwainSport', component: TwainGamesScreen },
-  { name: 'TurboGamesGame', component: TurboGamesGame },
-];
+const eGamesGroup = {
+  BetGames: { component: BetGamesScreen },
+  LiveGames: { component: LiveGamesScreen },
+  SportGames: { component: SportGamesScreen },
+  TurboGames: { component: TurboGamesScreen },
+  TwainSport: { component: TwainGamesScreen },
+  TurboGamesGame: { component: TurboGamesGame },
+} satisfies Group;
+
+/** Each name in `CommonScreenName` needs a route in one of the groups. */
+const routes: Record<CommonScreenName, ScreenRoute> = {
+  ...commonGroup,
+  ...balanceGroup,
+  ...profileGroup,
+  ...eGamesGroup,
+};
+
+const listScreens = (group: Group): RootScreen[] =>
+  (Object.keys(group) as CommonScreenName[]).map((name) => ({ name, ...routes[name] }));
 
 /** All screens of the root navigator. Screens of a group share their presentation. */
-export const ScreensConst = { commonGroup, balanceGroup, profileGroup, eGamesGroup };
+export const ScreensConst = {
+  commonGroup: listScreens(commonGroup),
+  balanceGroup: listScreens(balanceGroup),
+  profileGroup: listScreens(profileGroup),
+  eGamesGroup: listScreens(eGamesGroup),
+};
