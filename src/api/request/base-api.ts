@@ -17,4 +17,10 @@ export class BaseAPI {
   }
 }
 
-export type ApiClass<Api extends BaseAPI> = new (...parameters: ConstructorParameters<typeof BaseAPI>) => Api;
+export interface ApiClass<Api extends BaseAPI> {
+  new (...parameters: ConstructorParameters<typeof BaseAPI>): Api;
+  /** Whether browsers send cookies with the requests, even if the server has another address than the app. */
+  readonly withCredentials: boolean;
+  /** Whether all callers of `ApiManager.getApi` get the same instance. */
+  readonly isShared: boolean;
+}

@@ -65,10 +65,22 @@ function createMethod(name: string, operation: Operation) {
   };
 }
 
+type ClassOptions = Pick<ApiClass<BaseAPI>, 'withCredentials' | 'isShared'>;
+
 /** Creates a class with one method for each operation. */
-export function resource<Rows extends Record<string, Operation>>(rows: Rows) {
+function resource<Rows extends Record<string, Operation>>(rows: Rows, options: ClassOptions) {
   class Resource extends BaseAPI {}
   const methods = Object.entries(rows).map(([name, operation]) => [name, createMethod(name, operation)]);
   Object.assign(Resource.prototype, Object.fromEntries(methods));
-  return Resource as ApiClass<BaseAPI & Methods<Rows>>;
+  return Object.assign(Resource, options) as ApiClass<BaseAPI & Methods<Rows>>;
 }
+
+/** For data of the signed-in user. */
+export const privateResource = <Rows extends Record<string, Operation>>(rows: Rows) =>
+  resource(rows, { withCredentials: true, isShared: true });
+
+/** For data that guests can see, too. */
+export const publicResource = <Rows extends Record<string, Operation>>(
+  rows: Rows,
+  { isShared = true } = {},
+) => resource(rows, { withCredentials: false, isShared });

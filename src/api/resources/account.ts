@@ -24,7 +24,7 @@ import {
   query,
   urgentGet,
 } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
 /** Without fields, because the app only counts promotions. */
@@ -32,7 +32,7 @@ const promotion = record({});
 
 const accountId = path<string>('account-id');
 
-export class AccountsApi extends resource({
+export class AccountsApi extends privateResource({
   createAccount: post('/accounts', { newAccount: body<object>() }),
   deleteAccount: del('/accounts/{account-id}', { accountId }),
   getAccountUpdates: get('/accounts/{account-id}/updates', { accountId }),
@@ -50,20 +50,23 @@ export class AccountsApi extends resource({
   getDefaultAccount: urgentGet('/accounts/default', {}, account),
 }) {}
 
-export class CaptchaProvidersApi extends resource({
+export class CaptchaProvidersApi extends publicResource({
   getCaptchaProviders: get('/captcha/providers', {}, itemList(captchaProvider)),
 }) {}
 
-export class ControlQuestionsApi extends resource({
+export class ControlQuestionsApi extends privateResource({
   getControlQuestions: get('/control-questions', { locale }, itemList(controlQuestion)),
 }) {}
 
 /** @kept Not used by this app, but by other apps that share this code and ask new users for their country. */
-export class CountriesApi extends resource({
-  getCountries: get('/countries', { locale }),
-}) {}
+export class CountriesApi extends publicResource(
+  {
+    getCountries: get('/countries', { locale }),
+  },
+  { isShared: false },
+) {}
 
-export class ProfilesApi extends resource({
+export class ProfilesApi extends privateResource({
   deleteCurrentClient: del('/profiles/current', {}),
   getCurrentClient: urgentGet('/profiles/current', { locale }, client),
   getCurrentClientSettings: get('/profiles/current/settings', {}, clientSettings),
@@ -78,7 +81,7 @@ export class ProfilesApi extends resource({
   ),
 }) {}
 
-export class VerificationsApi extends resource({
+export class VerificationsApi extends privateResource({
   createVerificationRequest: post(
     '/verifications',
     { newVerification: body<NewVerification>() },

@@ -14,12 +14,12 @@ import {
   requiredQuery,
   urgentGet,
 } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
 const basketAccountId = path<string>('account-id');
 
-export class BasketsApi extends resource({
+export class BasketsApi extends privateResource({
   deleteBasket: del('/accounts/{account-id}/basket', { accountId: basketAccountId }),
   deleteBasketOutcome: del('/accounts/{account-id}/basket/{outcome-id}', {
     accountId: basketAccountId,
@@ -33,7 +33,7 @@ export class BasketsApi extends resource({
   ),
 }) {}
 
-export class BetsApi extends resource({
+export class BetsApi extends privateResource({
   deleteBets: del('/bets', {}),
   getBets: urgentGet(
     '/bets',

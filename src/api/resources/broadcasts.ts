@@ -2,12 +2,12 @@ import type { BroadcastType } from '@/core/wire';
 import { broadcastAvailability, eventBroadcast } from '../models/broadcasts';
 import { itemList } from '../models/lists';
 import { get, query, requiredQuery } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource } from '../request/resource';
 import { eventId, locale } from './values';
 
 const platform = query<string>('platform');
 
-export class BroadcastApi extends resource({
+export class BroadcastApi extends privateResource({
   getEventBroadcast: get(
     '/events/{event-id}/broadcasts',
     {

@@ -1,16 +1,16 @@
 import { bannerList, notificationCounts, notificationMessage } from '../models/content';
 import { offsetPage } from '../models/lists';
 import { type DateTime, get, path, put, query } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 import { limit, locale, offset, requiredLocale } from './values';
 
 const messageId = path<number>('message-id');
 
-export class BannersApi extends resource({
+export class BannersApi extends publicResource({
   getBanners: get('/banners', { locale: requiredLocale }, bannerList),
 }) {}
 
-export class MessagesApi extends resource({
+export class MessagesApi extends privateResource({
   getMessage: get('/messages/{message-id}', { messageId, locale }),
   getMessageCount: get('/messages/count', {}, notificationCounts),
   getMessageList: get(
@@ -31,6 +31,9 @@ export class MessagesApi extends resource({
 }) {}
 
 /** @kept Not used by this app, but by other apps that share this code and show pages from the server. */
-export class PagesApi extends resource({
-  getPages: get('/pages', {}),
-}) {}
+export class PagesApi extends publicResource(
+  {
+    getPages: get('/pages', {}),
+  },
+  { isShared: false },
+) {}

@@ -2,7 +2,7 @@ import type { AppliedCouponStatus } from '@/core/wire';
 import { appliedCoupon } from '../models/coupons';
 import { itemList } from '../models/lists';
 import { get, path, query } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 import { locale } from './values';
 
 const getAppliedCoupons = get(
@@ -19,7 +19,7 @@ const getAppliedCoupons = get(
  * @kept Not used by this app, but by other apps that share this code and request coupons without the user's
  * credentials.
  */
-export class CouponsApi extends resource({ getAppliedCoupons }) {}
+export class CouponsApi extends publicResource({ getAppliedCoupons }, { isShared: false }) {}
 
 /** Requests the user's coupons with credentials. */
-export class LoyaltyApi extends resource({ getAppliedCoupons }) {}
+export class LoyaltyApi extends privateResource({ getAppliedCoupons }) {}

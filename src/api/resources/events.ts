@@ -5,7 +5,7 @@ import { hotProbabilitiesGroup } from '../models/markets';
 import { eventProbabilities } from '../models/odds';
 import { entityTag } from '../models/reference';
 import { get, query } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 import { searchEvents } from './searches';
 import {
   aggregateByGeneric,
@@ -57,21 +57,22 @@ const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updat
 
 const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, eventStatistics);
 
-export class EntityTagsApi extends resource({
+export class EntityTagsApi extends publicResource({
   getEntityTags: get('/entity-tags', {}, itemList(entityTag)),
 }) {}
 
-export class EventProbabilitiesApi extends resource({
+export class EventProbabilitiesApi extends publicResource({
   getEventProbabilities,
   getEventProbabilitiesUpdates,
   getHotProbabilityGroups: get('/hot-probabilities/groups', {}, itemList(hotProbabilitiesGroup)),
 }) {}
 
-export class EventTagsApi extends resource({
+/** @kept Not used by this app, but by other apps that share this code and load the tags of events separately. */
+export class EventTagsApi extends publicResource({
   getEventTags: get('/event-tags', {}),
 }) {}
 
-export class EventsApi extends resource({
+export class EventsApi extends privateResource({
   getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, event),
   getEventCounters: get(
     '/counters/events',
@@ -179,4 +180,4 @@ export class EventsApi extends resource({
  * @kept Not used by this app, which loads the statistics of a match with `EventsApi`. Other apps that share this code
  * load them with this class.
  */
-export class StatisticsApi extends resource({ getEventStatistics }) {}
+export class StatisticsApi extends publicResource({ getEventStatistics }, { isShared: false }) {}

@@ -1,9 +1,9 @@
 import { list, number, record } from '../records';
 import { del, get, put, query } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource } from '../request/resource';
 import { eventId } from './values';
 
-export class FavoriteEventsApi extends resource({
+export class FavoriteEventsApi extends privateResource({
   createFavoriteEvent: put('/favorite-events/{event-id}', { eventId }),
   deleteFavoriteEvent: del('/favorite-events/{event-id}', { eventId }),
   /** Without ids, the server removes all favourite events. */

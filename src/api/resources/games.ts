@@ -1,12 +1,13 @@
 import { gameVendorSettings, launchToken, type NewVirtualGamesToken } from '../models/games';
 import { body, get, post } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 
-export class GameVendorSettingsApi extends resource({
+/** @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors. */
+export class GameVendorSettingsApi extends publicResource({
   getGameVendorSettings: get('/game-vendor-settings', {}, gameVendorSettings),
 }) {}
 
-export class VirtualGamesApi extends resource({
+export class VirtualGamesApi extends privateResource({
   createBetGamesToken: post(
     '/virtual-games/betgames/token',
     { newVirtualGamesToken: body<Omit<NewVirtualGamesToken, 'gameVendor'>>() },

@@ -7,30 +7,33 @@ import {
   virtualCategory,
 } from '../models/markets';
 import { get } from '../request/operation';
-import { resource } from '../request/resource';
+import { publicResource } from '../request/resource';
 import { locale } from './values';
 
-export class MarketsApi extends resource({
+export class MarketsApi extends publicResource({
   getMarkets: get('/markets', { locale }, itemList(marketDefinition)),
 }) {}
 
-export class MarketCategoriesApi extends resource({
+export class MarketCategoriesApi extends publicResource({
   getMarketCategories: get('/market-categories', { locale }, itemList(marketCategory)),
 }) {}
 
-export class MarketGroupsApi extends resource({
+export class MarketGroupsApi extends publicResource({
   getMarketGroups: get('/market-groups', { locale }, itemList(marketGroupDefinition)),
 }) {}
 
-export class OutcomeCategoriesApi extends resource({
+export class OutcomeCategoriesApi extends publicResource({
   getOutcomeCategories: get('/outcome-categories', { locale }, itemList(outcomeCategory)),
 }) {}
 
-export class VirtualCategoriesApi extends resource({
+export class VirtualCategoriesApi extends publicResource({
   getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
 /** @kept Not used by this app, but by other apps that share this code and list all outcome parameters. */
-export class OutcomesApi extends resource({
-  getOutcomesParameters: get('/outcomes/parameters', {}),
-}) {}
+export class OutcomesApi extends publicResource(
+  {
+    getOutcomesParameters: get('/outcomes/parameters', {}),
+  },
+  { isShared: false },
+) {}

@@ -19,7 +19,7 @@ import {
   requiredQuery,
   urgentGet,
 } from '../request/operation';
-import { resource } from '../request/resource';
+import { privateResource, publicResource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
 const accountId = query<string>('account-id');
@@ -42,11 +42,11 @@ const feeValues = {
   amount: requiredQuery<number>('amount'),
 };
 
-export class PaymentMethodGroupsApi extends resource({
+export class PaymentMethodGroupsApi extends publicResource({
   getPaymentMethodGroups: get('/payment-method-groups', { locale }, itemList(paymentMethodGroup)),
 }) {}
 
-export class PaymentsApi extends resource({
+export class PaymentsApi extends privateResource({
   createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, webPayment),
   getPaymentAccounts: urgentGet(
     '/payments/accounts',
@@ -77,7 +77,7 @@ export class PaymentsApi extends resource({
   ),
 }) {}
 
-export class WithdrawalsApi extends resource({
+export class WithdrawalsApi extends privateResource({
   createWithdrawalTransaction: post(
     '/withdrawals',
     {

@@ -2,7 +2,7 @@ import type { CompletionStatus, PaginationKeyDirection } from '@/core/wire';
 import { eventCounters } from '../models/events';
 import { eventResultsPage } from '../models/results';
 import { type DateTime, get, query } from '../request/operation';
-import { resource } from '../request/resource';
+import { publicResource } from '../request/resource';
 import {
   aggregateByGeneric,
   ids,
@@ -24,7 +24,7 @@ import {
 
 const completionStatus = query<CompletionStatus>('completion-status');
 
-export class EventResultsApi extends resource({
+export class EventResultsApi extends publicResource({
   getEventResultCounters: get(
     '/counters/event-results',
     {

@@ -3,7 +3,7 @@ import { itemList } from '../models/lists';
 import { tournament, tournamentsPage } from '../models/tournaments';
 import { record } from '../records';
 import { get, query, requiredQuery } from '../request/operation';
-import { resource } from '../request/resource';
+import { publicResource } from '../request/resource';
 import { searchEvents, searchTournaments } from './searches';
 import {
   ids,
@@ -25,7 +25,7 @@ import {
   top,
 } from './values';
 
-export class TournamentsApi extends resource({
+export class TournamentsApi extends publicResource({
   getTournaments: get(
     '/tournaments',
     {
@@ -70,7 +70,7 @@ export class TournamentsApi extends resource({
   searchTournaments,
 }) {}
 
-export class SearchApi extends resource({
+export class SearchApi extends publicResource({
   searchEntities: get(
     '/search',
     { query: requiredQuery<string>('query'), locale: requiredLocale },
