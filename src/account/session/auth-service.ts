@@ -52,8 +52,6 @@ const createNextToken = () => {
 /** The lock that lets only one tab renew tokens at a time, because servers may accept each refresh token only once. */
 export const RENEWAL_LOCK = 'renewal';
 
-const noToken = { token: { token: undefined } };
-
 /** Requests, renews, stores and deletes the user's tokens. */
 export class AuthService {
   /** Seconds until the tokens are renewed. */
@@ -197,9 +195,7 @@ export class AuthService {
   _dropUser() {
     this._endSession();
     this.#codePass.init();
-    this._dispatch(accountProviderActions.getBetGamesTokenSuccess(noToken));
-    this._dispatch(accountProviderActions.getTwainGamesTokenSuccess(noToken));
-    this._dispatch(accountProviderActions.getLiveGamesTokenSuccess(noToken));
+    // Mark the user and the account as loaded, because workflows may still wait for them.
     this._dispatch(accountProviderActions.getUserSuccess({ user: undefined }));
     this._dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount }));
     try {
