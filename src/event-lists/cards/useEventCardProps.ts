@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
+import { isEqualLiveSportId } from '@/event-lists/equality/lists';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';

@@ -5,10 +5,10 @@ import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useInject } from '@/core/ioc';
 import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
+import { isEqualLiveSportsCounter } from '@/event-lists/equality/lists';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
-import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/sport-tabs';
 import { selectSportsList } from '@/sports-data/reference/selectors';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
+import { isEqualListShape } from '@/event-lists/equality/lists';
 import { HeaderLineTournament } from '../line/events/HeaderLineTournament';
 import { LineTable } from '../line/events/LineTable';
 import { useOpenedTournament } from '../line/events/useOpenedTournament';

@@ -10,7 +10,6 @@ import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { OddsPage } from '@/sports-data/odds-age';
 import type { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
 import type { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
-import { isEqualLineEvent } from '@/sports-data/redraw-rules/open-event';
 import { eventsProviderSideEffects } from '@/sports-data/side-effects';
 import { selectEventProbabilitiesStatusSSEById } from '@/sports-data/streams/selectors';
 import { useSSEEvent } from '@/sports-data/streams/useSSEEvent';
@@ -27,6 +26,14 @@ export interface OpenedEventProps {
   /** How often the event is requested. Without a stream, live events use `LIVE_EVENT_POLLING_INTERVAL` instead. */
   pollingInterval: number;
 }
+
+interface OpenEvent {
+  event: ReturnType<typeof selectEventById>;
+}
+
+/** True if the page of an event needn't re-render. The parts of the page select all other data themselves. */
+const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }: OpenEvent) =>
+  previous?.id === next?.id && previous?.status === next?.status && previous?.live === next?.live;
 
 const useOpenedEvent = (eventId: number) =>
   useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;

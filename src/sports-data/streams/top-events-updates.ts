@@ -10,7 +10,7 @@ import { createOddsRenewal } from './odds-renewal';
 const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =>
   event?.id ?? probabilities?.eventId ?? statistics?.eventId;
 
-const isCompleteEvent = (event: EventsUpdateMessage['event']): event is Event =>
+const hasTournament = (event: EventsUpdateMessage['event']): event is Event =>
   event?.tournament !== undefined;
 
 /** New events usually arrive with the next update of a list, which happens within this time. */
@@ -51,7 +51,7 @@ export const createTopEventUpdater = () => {
     }
     const event = yield* select(selectEventById, eventId);
     // Fields that are missing in the message keep their stored values.
-    if (isCompleteEvent(message.event))
+    if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
     // The first response already contains the changes of messages that arrived before its request.
     const requested = yield* select(selectListResponseSequence, eventId);

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
+import { isEqualListShape } from '@/event-lists/equality/lists';
 import { nextPaint } from '@/platform/event-loop';
 import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
-import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { useEventCardProps } from '../../cards/useEventCardProps';
 import { EventsList } from '../../list/EventsList';

@@ -35,8 +35,11 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
   topEvent.status = status;
 };
 
-/** True if the message contains the whole event. Only then `outcomesCount` is null. */
-const isCompleteEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
+/**
+ * True if the message contains the event itself, not only its new number of outcomes. Only then `outcomesCount` is
+ * null.
+ */
+const describesEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
 /**
  * Returns the event with the changes of a message. Odds and scores stay the same, because they have messages of their
@@ -45,7 +48,7 @@ const isCompleteEvent = (event: EventsUpdateMessage['event']) => event?.outcomes
 const applyEventMessage = (stored: Event, event: EventsUpdateMessage['event']): Event => {
   const outcomesCount = event?.outcomesCount;
   if (typeof outcomesCount === 'number' && outcomesCount >= 0) return { ...stored, outcomesCount };
-  if (!isCompleteEvent(event)) return stored;
+  if (!describesEvent(event)) return stored;
   const { probabilities, statistics } = stored;
   return { ...stored, ...event, probabilities, outcomesCount: stored.outcomesCount, statistics };
 };
@@ -98,7 +101,7 @@ export const streamReducers = {
       );
     } else {
       storeEvent(state, applyEventMessage(stored, event));
-      if (!isCompleteEvent(event)) return;
+      if (!describesEvent(event)) return;
       const sequence = nextSequence();
       const suspension = updateSuspension(updates.suspension, event?.status, sequence);
       const isSuspended = (event?.status ?? stored.status) === EventStatus.Suspended;

@@ -1,4 +1,21 @@
+import type { Event } from '@/api/models/events';
 import type { HotProbabilityMarketType } from '@/core/wire';
+
+/**
+ * True if both lists contain the same events in the same order and groups. Lists ignore other changes, because their
+ * cards select the events themselves.
+ */
+export const isEqualListShape = (previous: readonly Event[], next: readonly Event[]) =>
+  previous.length === next.length &&
+  previous.every((event, index) => {
+    const other = next[index];
+    return (
+      event === other ||
+      (event.id === other?.id &&
+        event.eventDate === other.eventDate &&
+        event.tournament.name === other.tournament.name)
+    );
+  });
 
 /**
  * True if both lists contain the same sports in the same order. The numbers of events don't matter, because the tabs

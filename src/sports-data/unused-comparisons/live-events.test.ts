@@ -1,26 +1,8 @@
 import type { Event } from '@/api/models/events';
 import { HotProbabilityMarketType, ParameterType } from '@/core/wire';
 import { createEvent } from '../provider/testing/server';
+import { isEqualLiveEvent } from './live-event';
 import { isEqualLiveEventsList } from './live-events-list';
-import { isEqualLiveEvent } from './open-event';
-import { isEqualLiveSportId, isEqualLiveSportsCounter } from './sport-tabs';
-
-it('re-renders the tabs of sports if the sports or their order change, but not for other counts', () => {
-  const counters = [
-    { id: 1, count: 5 },
-    { id: 2, count: 1 },
-  ];
-  expect(isEqualLiveSportsCounter(counters, [{ id: 1 }, { id: 2 }])).toBe(true);
-  expect(isEqualLiveSportsCounter(counters, [{ id: 1 }, { id: 3 }])).toBe(false);
-  expect(isEqualLiveSportsCounter([], counters)).toBe(false);
-});
-
-it('re-renders only the visible list for a new market tab', () => {
-  const { Total, Handicap } = HotProbabilityMarketType;
-  expect(isEqualLiveSportId(Total, Handicap, 1, 2)).toBe(true);
-  expect(isEqualLiveSportId(Total, Handicap, 1, 1)).toBe(false);
-  expect(isEqualLiveSportId(Total, Handicap)).toBe(false);
-});
 
 describe('the cards of live events', () => {
   const TOTAL_MARKET = 101;

@@ -2,14 +2,6 @@ import type { Event } from '@/api/models/events';
 import { isEqual } from '@/core/utils/is-equal';
 import { getEventStatisticsByCode, LEFT_BLOCK_STATISTICS } from '../statistics/codes';
 
-interface OpenEvent {
-  event?: Pick<Event, 'id' | 'status' | 'live'> | null;
-}
-
-/** True if the page of an event needn't re-render. The parts of the page select all other data themselves. */
-export const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }: OpenEvent) =>
-  previous?.id === next?.id && previous?.status === next?.status && previous?.live === next?.live;
-
 type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
 
 /**
