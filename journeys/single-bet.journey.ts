@@ -138,6 +138,10 @@ test.describe('quick bet', () => {
     await expect(page.getByText('Almaty – Prague: Result. 1\nSingle for 250,5 ₸')).toBeVisible();
     await page.mouse.up();
     await expect(balance(page)).toHaveText('₸ 124 749,5');
+    await odd(page).focus();
+    await page.keyboard.down('Enter');
+    await expect(balance(page)).toHaveText('₸ 124 499');
+    await page.keyboard.up('Enter');
   });
 
   test('stays on only for the user who turned it on, also in an earlier version of the app', async ({

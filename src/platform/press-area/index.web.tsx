@@ -1,5 +1,6 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { holdKey } from './hold-key';
 import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
@@ -13,7 +14,10 @@ const keepFocus = (event: MouseEvent) => {
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
 
-/** Adds what browsers lack: a touch area that is larger than the element, and presses by the space bar and by Enter. */
+/**
+ * Adds what browsers lack: a touch area that is larger than the element, and presses and long presses by the space bar
+ * and by Enter.
+ */
 export const PressArea = ({
   keepsFocus,
   coversFields,
@@ -26,8 +30,14 @@ export const PressArea = ({
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+    if (props.disabled || event.target !== event.currentTarget) return;
+    const { onLongPress, delayLongPress } = props;
+    if (onLongPress && (event.key === ' ' || event.key === 'Enter')) {
+      holdKey(event, () => onLongPress(event as unknown as GestureResponderEvent), delayLongPress);
+      return;
+    }
     const isUnhandledKey = event.key === ' ' ? role !== 'button' : event.key === 'Enter' && role === 'link';
-    if (!isUnhandledKey || props.disabled || event.target !== event.currentTarget) return;
+    if (!isUnhandledKey) return;
     event.preventDefault();
     if (!event.repeat) event.currentTarget.click();
   };
