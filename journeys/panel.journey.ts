@@ -70,6 +70,22 @@ test('ignores the second tap of a double tap on an odd, which would press or clo
   await page.getByRole('button', { name: 'Configure later' }).tap();
   await expect(page.getByRole('dialog')).toBeHidden();
   const isReached = page.evaluate(watchRisingPanel);
+  const firstTapAt = Date.now();
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
   expect(await isReached).toBe(false);
+
+  // A busy phone handles the second tap when the panel has opened long ago.
+  const [x, y] = [195, 20];
+  const readTarget = () =>
+    page.evaluate((place) => document.elementFromPoint(...place)?.ariaLabel, [x, y] as const);
+  await expect.poll(readTarget).toBe('Close');
+  const browser = await page.context().newCDPSession(page);
+  const timestamp = firstTapAt / 1000;
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  const panel = page.getByRole('dialog');
+  await panel.getByRole('button', { name: '1 000 ₸' }).tap();
+  await expect(panel.getByLabel('Bet amount')).toHaveValue('1 000');
+  await page.touchscreen.tap(x, y);
+  await expect(panel).toBeHidden();
 });

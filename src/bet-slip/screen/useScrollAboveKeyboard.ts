@@ -47,8 +47,8 @@ export const useScrollAboveKeyboard = () => {
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
     // The scrolling list has moved another field under the finger, so ignore presses until a double tap would have
-    // ended.
-    if (left > 0) setDoubleTap({ focusedAt, left });
+    // ended. Even without time left, the shield ignores presses from before the scrolling that are handled later.
+    setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };
 };

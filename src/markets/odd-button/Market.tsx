@@ -10,7 +10,7 @@ import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { ButtonBackground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
-import { Touchable } from '@/ui/touchable';
+import { Touchable, type TouchableProps } from '@/ui/touchable';
 import { slipSlot } from '../slip-access/slip-slot';
 import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
@@ -39,7 +39,7 @@ interface MarketProps {
   outcomeTypeChanged?: boolean;
   isShowOnMain?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  onPress?: () => void;
+  onPress?: TouchableProps['onPress'];
   onLongPress?: () => void;
   onPressIn?: () => void;
   onPressOut?: () => void;

@@ -122,20 +122,26 @@ it('ignores a press that arrives when the device wakes up', () => {
   stop();
 });
 
-it('counts a double tap once, and a later tap as a second press', () => {
+it('counts a double tap once, even if the phone is busy for a second, and a later tap as a second press', () => {
+  jest.useFakeTimers();
   user = {};
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(
     <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
   );
-  const toggles = [0, 200, 1000].map((time) => {
-    clock.mockReturnValue(now + time);
-    fireEvent.press(screen.getByRole('button'));
+  const start = performance.now();
+  const toggles = [
+    { pressedAfter: 0, delay: 0 },
+    { pressedAfter: 200, delay: 1000 },
+    { pressedAfter: 1500, delay: 0 },
+  ].map(({ pressedAfter, delay }) => {
+    const timestamp = start + pressedAfter;
+    jest.advanceTimersByTime(timestamp + delay - performance.now());
+    fireEvent.press(screen.getByRole('button'), { nativeEvent: { timestamp } });
     return toggle.mock.calls.length;
   });
   expect(toggles).toEqual([1, 1, 2]);
+  jest.useRealTimers();
 });

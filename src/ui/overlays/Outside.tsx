@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Touchable } from '@/ui/touchable';
 
 /**
  * The dimmed area around a panel or modal, which closes it when pressed. The Tab key skips this area, because Escape
@@ -10,7 +11,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 export const Outside = observer(({ onPress }: { onPress: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (
-    <Pressable
+    <Touchable
       style={styles.area}
       onPress={onPress}
       accessibilityRole="button"

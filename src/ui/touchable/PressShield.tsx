@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pageSplash } from '@/platform/page-splash';
 import { PressArea } from '@/platform/press-area';
 import { defaultTiming } from '@/ui/theme/motion';
+import { rememberRemovedShield } from './double-tap';
 
 interface PressShieldProps {
   duration?: number;
@@ -23,16 +24,31 @@ export const PressShield = ({
   onPress,
 }: PressShieldProps) => {
   const [isOver, setIsOver] = useState(() => !!pageSplash?.isShown());
+  const shield = useRef<View>(null);
   useEffect(() => {
     if (isOver) return;
-    const timer = setTimeout(() => setIsOver(true), duration);
+    const until = performance.now() + duration;
+    const timer = setTimeout(() => {
+      const area = shield.current?.getBoundingClientRect();
+      if (area) rememberRemovedShield({ area, until });
+      setIsOver(true);
+    }, duration);
     return () => clearTimeout(timer);
   }, [isOver, duration]);
   if (isOver) return null;
   if (keepsFocus)
-    return <PressArea accessible={false} tabIndex={-1} keepsFocus onPress={onPress} style={styles.shield} />;
+    return (
+      <PressArea
+        ref={shield}
+        accessible={false}
+        tabIndex={-1}
+        keepsFocus
+        onPress={onPress}
+        style={styles.shield}
+      />
+    );
   // Phones remove views without visible content, unless `collapsable` is false.
-  return <View collapsable={false} style={styles.shield} />;
+  return <View ref={shield} collapsable={false} style={styles.shield} />;
 };
 
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 2 } });

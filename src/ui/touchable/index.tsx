@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import { IHitSlopServiceTid } from '@/core/services/hit-slop-service';
 import { PressArea, type PressAreaProps } from '@/platform/press-area';
 import { ScreenClosedContext } from './closed-screen';
+import { wasShielded } from './double-tap';
 
 export interface TouchableProps extends Omit<PressAreaProps, 'hitSlop'> {
   /** The height and width of the visible control. If they are smaller than a finger, the touch area is larger. */
@@ -31,8 +32,9 @@ export const Touchable = ({
       onPress={
         onPress &&
         ((event) => {
-          // Ignore presses on a closed screen. On a busy phone, the second tap of a double tap may still reach it.
-          if (!isScreenClosed()) onPress(event);
+          // On a busy phone, the second tap of a double tap may still reach a closed screen, or arrive so late that new
+          // content isn't shielded any more.
+          if (!isScreenClosed() && !wasShielded(event)) onPress(event);
         })
       }
       hitSlop={{ top: vertical, bottom: vertical, left: horizontal, right: horizontal }}

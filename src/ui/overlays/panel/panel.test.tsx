@@ -36,6 +36,20 @@ const open = (config: IOpenPanelConfig) => {
   pass(400);
 };
 
+it('stays open after a double tap whose second tap is handled late, and closes after any later tap', () => {
+  const openedAt = performance.now();
+  open({ component: FavoriteAmountPanel });
+  // The phone is busy for a second.
+  pass(1000);
+  const pressOutside = (timestamp: number) => {
+    const place = { pageX: 200, pageY: 50 };
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }), { nativeEvent: { ...place, timestamp } });
+    pass(600);
+    return screen.queryByText('amounts') !== null;
+  };
+  expect([pressOutside(openedAt + 200), pressOutside(openedAt + 300)]).toEqual([true, false]);
+});
+
 it('calls onClose after the panel has slid out', () => {
   const onClose = jest.fn();
   open({ component: FavoriteAmountPanel, onClose });

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { useDialog } from '../useDialog';
 import {
@@ -37,7 +38,7 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
     pointerPosition
   ];
   return (
-    <Pressable
+    <Touchable
       ref={useDialog(close)}
       style={styles.pressableBG}
       onPress={close}
@@ -66,7 +67,7 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
           />
         </ShadowView>
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 
