@@ -11,8 +11,8 @@ interface VirtualGamesViewProps {
 }
 
 /**
- * Browsers also report a page as loaded if its server can't be reached, but at most this long before the check of the
- * address fails.
+ * If a game's server can't be reached, browsers still report its page as loaded. The request that tests the address
+ * then fails within this time.
  */
 const MAX_TIME_DIFFERENCE_MS = 1000;
 
@@ -27,8 +27,8 @@ const VendorPage = ({
     let isMounted = true;
     const checkAddress = async () => {
       if (await isReachable(source)) return;
-      // A page that loaded long before the check failed is a running game, perhaps with a bet. Don't replace it by an
-      // error.
+      // A page that loaded long before its address became unreachable is a running game, perhaps with a bet. Don't
+      // replace it by an error.
       const isGameRunning = () => Date.now() > loadedAt.current + MAX_TIME_DIFFERENCE_MS;
       if (isGameRunning() || ((await canBeFramed(source)) ?? isGameRunning())) return;
       if (isMounted) setError(true);

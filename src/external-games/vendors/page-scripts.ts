@@ -42,7 +42,7 @@ export const writeBetGamesScript = ({ token, now, clientUrl, ...launch }: BetGam
     partnerCode: launch.partnerCode,
     partnerToken: token || NO_TOKEN,
     language: launch.language,
-    // The offset in hours, positive west of Greenwich.
+    // The time zone's offset from UTC in hours, positive west of Greenwich.
     timezone: String(now.getTimezoneOffset() / 60),
   };
   return writeLoader({
@@ -99,7 +99,7 @@ interface TwainSportLaunch {
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** Returns the offset from UTC, for example "+05:30" in India. */
+/** Returns the time zone's offset from UTC, for example "+05:30" in India. */
 const writeOffset = (now: Date) => {
   const minutes = -now.getTimezoneOffset();
   const distance = Math.abs(minutes);

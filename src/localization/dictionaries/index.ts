@@ -4,7 +4,7 @@ import * as ru from './ru';
 export interface Dictionary {
   /** The texts of the app. All languages have the same keys. */
   texts: Record<keyof typeof en.texts, string>;
-  /** Texts that were added later. Add new texts here. */
+  /** Texts that were added after the first version of the app. Add new texts here. */
   supplement: Record<keyof typeof en.supplement, string>;
 }
 

@@ -52,11 +52,11 @@ const slice = createSlice({
   initialState,
   reducers: {
     /**
-     * @kept Not used by this app, but by other apps that share this code and combine the older list of results with the
-     * newer counters.
+     * @kept Not used by this app, but by other apps that share this code and combine the list in `whole-day` with these
+     * numbers.
      */
     fetchEventResultCounters: start,
-    /** Counts the results for the newer list, `day-in-pages`. */
+    /** Requests the number of results of each sport for the list in `day-in-pages`. */
     fetchEventResultCountersV2: start,
     eventResultCountersChanged: (
       { eventResultCounters },

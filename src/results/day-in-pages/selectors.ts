@@ -52,14 +52,14 @@ export const selectEventResultsList = createSelector(
 );
 
 /**
- * Returns whether more results may arrive. This is also true before a retry, and between the counters' response and the
- * request for the list.
+ * Returns whether more results may arrive. This is also true before a retry, and between the response with the numbers
+ * of results and the request for the list.
  */
 export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  // The app can request the list only when it knows the counted sports.
+  // The app can request the list only when it knows which sports the server has counted results for.
   const areSportsKnown = Object.keys(selectSports(state)).length > 0;
   const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
     state,
@@ -68,7 +68,7 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   return counted.length > 0 && !loaded;
 };
 
-/** Returns whether the last request for the results or for their counters failed. */
+/** Returns whether the last request for the results or for their numbers failed. */
 export const selectHaveEventResultsFailed = (state: RootState) =>
   !!selectEventResultsPage1(state).hasFailed ||
   !!selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS).error;

@@ -21,7 +21,7 @@ type ListConfig = Pick<ResultsRequestV2, 'statuses' | 'sort' | 'pageSize'>;
 interface Page {
   loading: boolean;
   loaded: boolean;
-  /** Whether the last request failed. Reset when a retry succeeds. */
+  /** Whether the last request failed. False again when a retry succeeds. */
   hasFailed?: boolean;
   /** Whether the page is being refreshed. */
   polling: boolean;
@@ -60,7 +60,7 @@ interface ResultsStateV2 {
     /** Both page numbers stay the same, because further pages are added to `page1`. */
     page1Number: number;
     page2Number: number;
-    /** Always empty, because a list starts with its first page. */
+    /** The pages before `page1`. Always empty, because a list starts with its first page. */
     before: Page;
     /** Contains all loaded pages, and the keys of the last one. */
     page1: Page;
@@ -152,7 +152,7 @@ const slice = createSlice({
     },
     fetchEventResultsListNextSuccess: (state, { payload }: PayloadAction<EventResultsPage>) =>
       store(state, payload, state.list.page1.eventResultsIds),
-    /** Keep the key of the next page, so that the request can be repeated. */
+    /** Keeps the key of the next page, so that the request can be repeated. */
     fetchEventResultsListNextError: ({ list }) => {
       list.page2.loading = false;
     },

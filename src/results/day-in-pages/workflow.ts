@@ -62,12 +62,14 @@ type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEve
 function* fetchEventResultsSaga({ payload }: ListAction) {
   const { shouldUpdateCounters, withLinkedEvents, reqData } = payload;
   if (shouldUpdateCounters) {
-    // Start the counters' request by an action, not by a call. Another filter cancels this workflow, but the counters
-    // are still needed.
+    // Dispatch an action to request the numbers of results, instead of calling the workflow. If the user chooses
+    // another filter, this workflow is cancelled together with everything that it has called, but the numbers are still
+    // needed.
     yield put(fetchResultCountersOfDay());
     yield take([
       resultCountersActions.fetchEventResultCountersSuccess,
-      // Continue if the counters failed, because the results may load nevertheless.
+      // Continue if the request for the numbers of results failed, because the results themselves may load
+      // nevertheless.
       resultCountersActions.fetchEventResultCountersError,
     ]);
   }

@@ -45,7 +45,7 @@ const OlderResultsList = () => {
   );
 };
 
-/** A sport without results on any day. `useSportFallback` replaces it by all sports. */
+/** The id of a sport that never has results. If it is selected, `useSportFallback` selects all sports instead. */
 const NO_SPORT = 0;
 
 const NewerResultsList = () => {

@@ -11,7 +11,10 @@ export interface SearchRowProps {
   hide: () => void;
 }
 
-/** Wait before closing the row, because this moves everything below it. The user may be pressing something there. */
+/**
+ * Wait before closing the search row, because closing it moves everything below. The user may be pressing something
+ * there.
+ */
 const CLOSE_DELAY_MS = 200;
 
 export const SearchRow = ({ text, setText, autoFocus, hide }: SearchRowProps) => {

@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The previous test has changed the day.
+  // Store the current day, because the previous test has ended on another day.
   hasDayBegun();
 });
 afterEach(() => jest.useRealTimers());

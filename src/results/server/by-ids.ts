@@ -4,14 +4,14 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { MIN_PAGE_SIZE } from './values';
 
-/** Requests results by their ids, from the older or the newer endpoint. */
+/** Requests results by their ids, from the server's older or newer endpoint. */
 export type RequestByIds = (request: {
   ids: number[];
   locale: string;
   pageSize?: number;
 }) => Promise<EventResultsPage>;
 
-// The functions below are parts of workflows. They throw an error if the request fails.
+// Call the functions below in workflows. They throw an error if the request fails.
 
 export function* loadResult(request: RequestByIds, eventId: number) {
   const locale = yield* select(selectCurrentLangCode);

@@ -65,8 +65,8 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
   const date = yield* select(selectResultsFilterDate);
   const day = yield* select(selectResultsDay);
   const locale = yield* select(selectCurrentLangCode);
-  // If the server sends pages, also request the results of related sports, even if the app lists these sports
-  // separately.
+  // If the server sends the results page by page, also request the results of related sports, even if the app lists
+  // these sports separately.
   const requestedSports =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }

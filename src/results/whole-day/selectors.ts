@@ -41,12 +41,18 @@ export const selectChampionshipsMenuFilter = createSelector([getResultsForCurren
   toChampionshipOptions(Object.values(groups)),
 );
 
-/** Returns all counted sports, including those without results, in ascending order. */
+/**
+ * Returns the ids of all sports whose results the server has counted, including sports without results, in ascending
+ * order.
+ */
 export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>
   Object.keys(counters).map(Number),
 );
 
-/** Returns whether the counters belong to the selected day. Until then, they belong to the previously selected one. */
+/**
+ * Returns whether the numbers of results belong to the selected day. After the user has selected another day, they
+ * belong to the previous one until the server responds.
+ */
 export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
 
 /** Returns whether the results have been requested since the sports were counted. */
@@ -57,7 +63,7 @@ export const selectAreResultsRequested = (state: RootState) => {
 
 /**
  * Returns whether more results may arrive for the selected day. This is also true before a retry, and between the
- * counters' response and the request for the results.
+ * response with the numbers of results and the request for the results.
  */
 export const selectAreResultsAwaited = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
@@ -65,7 +71,7 @@ export const selectAreResultsAwaited = (state: RootState) => {
   return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };
 
-/** Returns whether the last request for the results or for their counters failed. */
+/** Returns whether the last request for the results or for their numbers failed. */
 export const selectHaveResultsFailed = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
   return !!(fetchItems.error || fetchCountersItems.error);

@@ -12,11 +12,11 @@ interface ResultsState {
     resultsBySportAndTournament: GroupedResults;
     /** `loaded` is true when the server has responded for the selected day. */
     fetchItems: RequestState;
-    /** By sport id. Contains the counters of the previously selected day until the new ones arrive. */
+    /** By sport id. Contains the numbers of the previously selected day until the new ones arrive. */
     resultCountersBySport: Record<number, SportCounter>;
-    /** `loaded` is true when the counters belong to the selected day. */
+    /** `loaded` is true when the numbers of results belong to the selected day. */
     fetchCountersItems: RequestState;
-    /** The pages of the current sport. Only used if the server sends pages. */
+    /** The pages of the current sport. Only used if the server sends the results page by page. */
     pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
     /** Results that were requested one by one, by id. */
     eventResults: Record<number, EventResult>;
