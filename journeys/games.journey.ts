@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { logIn, openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-/** The time that a flight needs to reach double odds. */
+/** The time that the odds of the crash game need to double. */
 const DOUBLE_ODDS_MS = 9040;
 
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });

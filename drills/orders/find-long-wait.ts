@@ -4,8 +4,9 @@ import type { Order } from './order';
 /** Quick bets have no screen that shows their progress, so the user needs a message soon. */
 const FIRST_REPORT_LIMIT_MS = 20_000;
 /**
- * The longest time until the final result of a bet after status 500: the server may still place the bet for a minute, and
- * then the app reads a slow list twice. After a proxy's error, such as status 502, the request may still arrive later.
+ * The longest time until the final result of a bet after status 500: the server may still place the bet for a minute,
+ * and then the app requests a slow list twice. After a proxy's error, such as status 502, the request may still arrive
+ * later.
  */
 const FINAL_REPORT_LIMIT_MS = 80_000;
 

@@ -8,7 +8,10 @@ const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" a
   <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
 </svg>${PLANE}`;
 
-/** Draws a flight. Calls `onOdds` with each displayed value, so that the win on the button matches it. */
+/**
+ * Draws a round of the crash game, in which the odds rise. Calls `onOdds` with each displayed value, so that the win on
+ * the button matches it.
+ */
 export const flightStage = (onOdds) => {
   const node = element('div', { className: 'stage sky', innerHTML: SKY });
   const odds = element('output', { textContent: '×1.00' });

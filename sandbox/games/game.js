@@ -64,7 +64,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
       await pause(POLL_PAUSE_MS);
       if (!view.isConnected) return;
       const next = await rounds.follow(id).catch(() => undefined);
-      // Ignore a response that arrives after the player has ended the flight.
+      // Ignore a response that arrives after the player has ended the round.
       if (next && isOn()) update(next);
     }
   }

@@ -21,7 +21,7 @@ export interface Services {
   launches: Launch[];
   /** Returns the time in milliseconds since 1970. */
   now(): number;
-  /** Advances the world to the present. By itself, the world only advances once a second. */
+  /** Advances the simulated matches to the present. By themselves, they only advance once a second. */
   catchUp(): void;
 }
 

@@ -27,7 +27,7 @@ interface Entry {
   messages: Map<Locale, Uint8Array | undefined>;
 }
 
-/** Stores all changes of the world in a journal, and sends them to the streams. */
+/** Stores all changes of the simulated matches in a journal, and sends them to the streams. */
 export class Updates {
   private run = randomBytes(4).toString('hex');
   private readonly refusedRuns = new Set<string>();

@@ -20,7 +20,7 @@ interface Tokens {
 interface Claims {
   kind: 'code' | 'access' | 'refresh' | 'launch' | 'visitor';
   userId: string;
-  /** The expiry time, in milliseconds since 1970 by the world's clock. */
+  /** The expiry time, in milliseconds since 1970 by the clock of the simulation. */
   expires?: number;
   redirectAddress?: string;
   /** The vendor whose games a launch token opens. */

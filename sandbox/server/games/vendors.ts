@@ -3,7 +3,7 @@ import type { GameVendor } from '../../world';
 interface Game {
   id: string;
   name: { en: string; ru: string };
-  /** True for a flight, false for a draw. */
+  /** True for a crash game, in which the odds rise until the player takes them. False for a draw of numbers. */
   isFlight: boolean;
 }
 

@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 
 const HOME = 1021;
 
-/** Starts a frozen world and signs in a test user. */
+/** Starts a simulation whose time stands still, and signs in a test user. */
 async function start(userIndex = 0) {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   sandbox.world.freeze();

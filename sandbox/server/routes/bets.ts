@@ -56,7 +56,7 @@ export function addBets(routes: Router, { world, habits, catchUp }: Services): v
       throw invalidRequest('There are bets to place, and a word on changed odds');
     }
     if (appliedCouponId) throw new ApiError(400, 'COUPON_NOT_AVAILABLE', 'Coupon not available');
-    // Use the odds at the time of the press, not those of the world's last step.
+    // Use the odds at the time of the press, not those of the last second.
     catchUp();
     const order = {
       items: items.map((item) => readItem(item, habits)),

@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 
 const HOME = 1021;
 
-/** Starts a frozen world where Almaty leads 2:1 and Oslo leads 1:0. */
+/** Starts a simulation whose time stands still, in which Almaty leads 2:1 and Oslo leads 1:0. */
 async function start() {
   const sandbox = await startTestSandbox();
   const { world } = sandbox;

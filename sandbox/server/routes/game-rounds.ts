@@ -87,7 +87,7 @@ function vendorRoutes(path: string, vendor: Vendor, { world, sessions, launches 
 export function gameRoundsRoutes(services: Services) {
   const routes = new Hono();
   routes.use('/:vendor/api/*', async (context, next) => {
-    // The world only advances once a second, which is too slow for a flight.
+    // The simulation only advances once a second, which is too slow for the rising odds of a crash game.
     services.catchUp();
     await next();
     // Without this header, browsers would block requests from games, because they treat a game's frame as another site.

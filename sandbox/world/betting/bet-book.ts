@@ -6,7 +6,7 @@ export const FIRST_NUMBER = 100_000_001;
 /** A bet before the book gives it an id and a number. */
 export type NewBet = Omit<Bet, 'id' | 'number'>;
 
-/** The bets that a user had placed before the world began. */
+/** The bets that a user had placed before the simulation started. */
 export interface Past {
   accountId: string;
   running: readonly Bet[];

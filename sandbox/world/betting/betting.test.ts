@@ -35,7 +35,10 @@ function placeBet(world: World, accountId: string, items: BetOrderItem[]): void 
   expect(world.bookmaker.placeBet(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
 }
 
-/** Plays a draw, a flight that the player takes after some seconds, and a flight that nobody takes. */
+/**
+ * Plays a draw of numbers, a round of the crash game whose win the player takes after some seconds, and one whose win
+ * nobody takes.
+ */
 function playGames(world: World, accountId: string, round: number): void {
   const { games } = world;
   const order = { vendor: 'TURBO_GAMES', stake: 5003 + 11 * round } as const;
@@ -116,7 +119,9 @@ describe('results', () => {
 });
 
 describe('bets', () => {
-  /** Starts a frozen world where Almaty leads 2:1, Oslo leads 1:0 and Lyon is level at 0:0. */
+  /**
+   * Starts a simulation whose time stands still, in which Almaty leads 2:1, Oslo leads 1:0 and Lyon is level at 0:0.
+   */
   function startFrozen() {
     const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
     world.freeze();

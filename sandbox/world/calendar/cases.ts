@@ -8,12 +8,15 @@ interface Case extends Partial<Division> {
   sportId: number;
   names: Names;
   pairs: readonly (readonly [home: Team, away: Team])[];
-  /** The start of each match in minutes after the world begins. Matches with a negative start are live or over. */
+  /**
+   * The start of each match in minutes after the start of the simulation. Matches with a negative start are live or
+   * over.
+   */
   at: readonly number[];
 }
 
 const EVERY = 600;
-/** The minutes between the start of the calendar and the start of the world. */
+/** The minutes between the first match of the calendar and the start of the simulation. */
 export const CASES_BEGIN = 2 * EVERY;
 
 const team = (ru: string, en: string): Team => [{ ru, en }];

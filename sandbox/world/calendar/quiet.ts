@@ -4,18 +4,18 @@ import type { Division } from './calendar';
 const town = (ru: string, en: string): Names => ({ ru, en });
 
 const pairs: [home: Names, away: Names][] = [
-  // These four matches are over before the world begins.
+  // These four matches are over before the simulation starts.
   [town('Вена', 'Vienna'), town('Рим', 'Rome')],
   [town('Лима', 'Lima'), town('Сеул', 'Seoul')],
   [town('Йорк', 'York'), town('Турку', 'Turku')],
   [town('Киото', 'Kyoto'), town('Бостон', 'Boston')],
-  // When the world begins, the next four matches are in the second half, in the first half, just started and just
+  // When the simulation starts, the next four matches are in the second half, in the first half, just started and just
   // ended.
   [town('Алматы', 'Almaty'), town('Прага', 'Prague')],
   [town('Осло', 'Oslo'), town('Порту', 'Porto')],
   [town('Лион', 'Lyon'), town('Рига', 'Riga')],
   [town('Ош', 'Osh'), town('Корк', 'Cork')],
-  // The last four matches start 70, 110, 138 and 10 minutes after the world begins.
+  // The last four matches start 70, 110, 138 and 10 minutes after the start of the simulation.
   [town('Астана', 'Astana'), town('Берлин', 'Berlin')],
   [town('Мадрид', 'Madrid'), town('Токио', 'Tokyo')],
   [town('Берген', 'Bergen'), town('Гранада', 'Granada')],

@@ -7,7 +7,7 @@ import { flightTime, lastOdds, numberDrawn, oddsInFlight, oddsOfChoice, reachOf 
 
 /**
  * The seed for the random numbers of games, so that they differ from those of matches. With this value, the first
- * rounds of the flight game last long enough for the player to take the win.
+ * rounds of the crash game last long enough for the player to take the win.
  */
 const RANDOM_KEY = 89;
 
@@ -79,7 +79,7 @@ export class SimulatedGames implements Games {
     this.next = odds;
   }
 
-  /** Ends all flights that have broken off by now. */
+  /** Ends all rounds of the crash game that the player has lost by now. */
   advance(): void {
     for (const flight of this.flights) {
       if (flight.bet.placedAt + flightTime(flight.reach) <= this.now()) this.end(flight);

@@ -1,4 +1,4 @@
-// These rules are used by the simulated world and by the game pages for play money.
+// The sandbox uses these rules, and so do the pages of its games for play money.
 
 /** The share of all stakes that games pay back on average. */
 const PAID_BACK = 0.95;
@@ -22,13 +22,13 @@ const inHundredths = (odds) => Math.floor(odds * 100 + 1e-6) / 100;
 export const oddsInFlight = (time) => inHundredths(HIGHEST_ODDS ** (time / LONGEST_FLIGHT));
 
 /**
- * Returns the odds at which a flight breaks off.
+ * Returns the odds at which a round of the crash game ends.
  * @param {number} reach The highest odds that the round pays.
  */
 export const lastOdds = (reach) => inHundredths(Math.max(1, reach));
 
 /**
- * Returns how long a flight takes, in milliseconds.
+ * Returns how long a round of the crash game takes, in milliseconds.
  * @param {number} reach The highest odds that the round pays.
  */
 export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HIGHEST_ODDS)) * LONGEST_FLIGHT;

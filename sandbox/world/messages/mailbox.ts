@@ -16,7 +16,7 @@ import { aboutBet, aboutDeposit, aboutWithdrawal, broadcasts, type Write } from 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const MATCH_TAKES = 120 * MINUTE;
-/** The number of daily messages from before the world began. */
+/** The number of daily messages from before the start of the simulation. */
 const PAST_NOONS = 5;
 const PAST_UNREAD = 3;
 const FIRST_DIRECT_ID = 1_000_001;
@@ -50,8 +50,8 @@ export class Mailbox implements Messages {
     private readonly customers: Customers,
     private readonly now: () => number,
     /**
-     * The bets and payments from before the world began. If undefined, the mailbox only contains messages about later
-     * bets and payments.
+     * The bets and payments from before the start of the simulation. If undefined, the mailbox only contains messages
+     * about later bets and payments.
      */
     private readonly books?: Books,
   ) {

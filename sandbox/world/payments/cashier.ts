@@ -38,7 +38,7 @@ interface Due {
   happen(): void;
 }
 
-/** The payments from before the world began. They are already included in the account's balance. */
+/** The payments from before the start of the simulation. They are already included in the account's balance. */
 export interface PaymentsPast {
   deposits: readonly Deposit[];
   withdrawals: readonly (Withdrawal & { takes?: number })[];

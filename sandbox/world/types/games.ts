@@ -6,7 +6,9 @@ export interface GameOrder {
   vendor: GameVendor;
   /** Hundredths of the account's currency. */
   stake: number;
-  /** The highest number that wins in a draw: 5 means that the numbers 1 to 5 win. Undefined for a bet on a flight. */
+  /**
+   * The highest number that wins in a draw: 5 means that the numbers 1 to 5 win. Undefined for a bet on the crash game.
+   */
   choice?: number;
 }
 
@@ -18,23 +20,23 @@ export type GameRefusal = Extract<
 /** The current state of one bet on a game. */
 export interface Round {
   bet: Readonly<Bet>;
-  /** The odds at which the bet is paid. For a lost flight, the odds at which it broke off. */
+  /** The odds at which the bet is paid. For a lost round of the crash game, the odds at which it ended. */
   odds: number;
-  /** The number that was drawn. Undefined for flights. */
+  /** The number that was drawn. Undefined for the crash game. */
   number?: number;
 }
 
 /**
- * The games of other companies, played with the account's money. A draw is decided at once. In a flight the odds rise
- * until the player takes them or the flight breaks off.
+ * The games of other companies, played with the account's money. A draw of numbers is decided at once. In a crash game,
+ * the odds rise until the player takes them or the round ends.
  */
 export interface Games {
   /** Takes the stake and starts a round, or returns why not. */
   play(accountId: string, order: GameOrder): Round | GameRefusal;
   round(accountId: string, id: string): Round | undefined;
-  /** Returns the latest flight that is still running. */
+  /** Returns the latest round of the crash game that is still running. */
   flight(accountId: string, vendor: GameVendor): Round | undefined;
-  /** Pays a running flight at its current odds. Finished rounds don't change. */
+  /** Pays a running round of the crash game at its current odds. Finished rounds don't change. */
   take(accountId: string, id: string): Round | undefined;
   /** For tests: sets the highest odds that the next round pays. The next round always loses with 0. */
   setNext(odds: number): void;

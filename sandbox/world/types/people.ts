@@ -19,7 +19,7 @@ export interface User {
   /** A telephone number in digits only, starting with the country code. */
   login: string;
   password: string;
-  /** Undefined for users who existed before the world began. */
+  /** Undefined for users who had signed up before the simulation started. */
   signedUpAt?: number;
   /** A description that `npm start` prints for developers. Users who signed up in the app have none. */
   description?: string;

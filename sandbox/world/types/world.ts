@@ -58,7 +58,7 @@ export interface World {
   readonly games: Games;
   readonly messages: Messages;
   readonly results: Results;
-  /** Returns the world's current time, in milliseconds since 1970. */
+  /** Returns the simulation's current time, in milliseconds since 1970. */
   now(): number;
   /** Simulates everything that happens up to `time`. A time in the past changes nothing. */
   advanceTo(time: number): void;

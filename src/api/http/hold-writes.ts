@@ -5,7 +5,10 @@ import { sessionSlot } from './session-slot';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Makes a read wait for a new token as writes do. Set for reads that a write depends on. */
+    /**
+     * Makes a read request wait for a new token, as write requests do. Set for read requests that a write request
+     * depends on.
+     */
     waitsForToken?: boolean;
   }
 }

@@ -47,7 +47,7 @@ export const addTimeLimit = (client: AxiosInstance) => {
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
   let probe: AbortController | undefined;
-  /** True if the latest response was slow. All reads may then take longer. */
+  /** True if the latest response was slow. All read requests may then take longer. */
   let isServerSlow = false;
   /** Reads whose own latest response was slow. They may take longer even if the server responds quickly to others. */
   const slowReads = new Set<string>();

@@ -36,7 +36,7 @@ const getRequestedDelay = ({ response }: AxiosError) => {
 interface Request {
   method?: string;
   url?: string;
-  /** Urgent reads are never delayed. */
+  /** Urgent read requests are never delayed. */
   isUrgent?: boolean;
 }
 
@@ -53,8 +53,8 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let succeededAt = 0;
 
   /**
-   * Lets failing reads through at their next try, unless the server itself asked for a later time. After a change of the
-   * device's connection, only the reads that got no response at all.
+   * Stops delaying failed read requests, unless the server itself asked for a later time. After a change of the
+   * device's connection, this only applies to read requests that got no response at all.
    */
   const endDelays = (cause: 'server works' | 'connection changed') => {
     for (const read of failingReads.values()) {

@@ -20,7 +20,7 @@ interface ProbabilityCellProps {
   width: number;
   /** The event's odds by outcome type id. */
   probs: Record<string, EventProbability>;
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;
   eventId: number;
   isLive: boolean;

@@ -18,7 +18,7 @@ interface TableBetsRowProps {
   event: Event;
   currentOutcomeTab: HotProbabilityMarketType;
   tableBetsRowData: ColumnSet<Cell>;
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;
   onPressCell: (eventId: number, isLive: boolean) => void;
   /** Adds a column for the value of a total before the odds. */

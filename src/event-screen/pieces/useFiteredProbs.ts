@@ -18,7 +18,7 @@ const OUTCOMES_BY_KIND = {
 export const useFiteredProbs = (
   markets: EventProbabilityMarket[] = EMPTY_ARRAY,
   kind: keyof typeof OUTCOMES_BY_KIND,
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>,
 ) => {
   const probs = useProbs({ probabilities: { markets } });

@@ -24,7 +24,7 @@ export interface SharedOutcome extends Pick<HotMarketCell, 'title'> {
 export type SharedOutcomes = Partial<Record<HotProbabilityMarketType, SharedOutcome[]>>;
 
 const getGroupedProbsEventShare = (
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>,
   /** Odds by outcome type id. */
   probs: Record<string, EventProbability>,

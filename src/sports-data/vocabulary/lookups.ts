@@ -30,7 +30,7 @@ export const getMainOutcomeProbability = <Probability>({
   mainOutcomeType,
 }: {
   probs: Record<string, Probability>;
-  /** Outcome type ids by main outcome code. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes?: Record<string, number>;
   mainOutcomeType?: MainOutcomeTypeKey;
 }): Probability | undefined => {

@@ -11,7 +11,9 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** A bet from before the world began. The outcomes are chosen among those that were on offer at that time. */
+/**
+ * A bet from before the start of the simulation. The outcomes are chosen among those that were on offer at that time.
+ */
 export interface Plan {
   placedAt: number;
   stake: number;

@@ -75,7 +75,9 @@ export const basketReducers = {
 
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
-  /** Marks running reads of the basket as outdated, because the server may have removed the outcomes nevertheless. */
+  /**
+   * Marks running requests for the basket as outdated, because the server may have removed the outcomes nevertheless.
+   */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);
     state.changes += 1;

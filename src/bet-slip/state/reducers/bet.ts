@@ -52,7 +52,8 @@ export const betReducers = {
     if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
   },
   /**
-   * Marks running reads of the basket as outdated, because the server has removed the bet's outcomes from the basket.
+   * Marks running requests for the basket as outdated, because the server has removed the bet's outcomes from the
+   * basket.
    */
   makeBetSuccess: (state: BasketState) => {
     state.changes += 1;
