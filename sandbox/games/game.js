@@ -16,7 +16,7 @@ const newId = () =>
 /** Creates a game to play or to watch. */
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
   let round;
-  /** An order without a response yet. It can be sent again and is still the same bet. */
+  /** A bet without a response yet. The page can send it again, and it is still the same bet. */
   let order;
   const isFlying = () => round?.status === 'CURRENT';
   const offer = (odds) => {

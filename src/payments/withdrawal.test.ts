@@ -461,7 +461,7 @@ describe('after a lost response', () => {
       getEncryptedStore().set(key, JSON.stringify({ ...sent, told: { as: 'made', at: Date.now() } }));
       await wait(100);
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
-      // The tab also releases the order's lock.
+      // The tab also releases the withdrawal's lock.
       expect(await Promise.race([lockRequest.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
     });
 

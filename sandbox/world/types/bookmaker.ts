@@ -9,7 +9,7 @@ export interface Bookmaker {
   choose(accountId: string, choice: Choice): boolean;
   /** Removes one entry from the basket, or all entries. */
   drop(accountId: string, entryId?: string): void;
-  /** Places all bets of an order. If one is refused, none is placed, and the reason is returned. */
+  /** Places all bets of a request. If one is refused, none is placed, and the reason is returned. */
   placeBet(accountId: string, order: BetOrder): BetRefusal | undefined;
   /** Returns all bets of an account, latest first. */
   bets(accountId: string): readonly Bet[];

@@ -1,7 +1,7 @@
 import type { Bet, BetRefusal, GameVendor } from './bets';
 
 export interface GameOrder {
-  /** The bet's id, chosen by the game page. A repeated order with the same id doesn't create a second bet. */
+  /** The bet's id, chosen by the game page. A repeated request with the same id doesn't create a second bet. */
   id: string;
   vendor: GameVendor;
   /** Hundredths of the account's currency. */

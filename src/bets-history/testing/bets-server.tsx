@@ -140,7 +140,7 @@ export const startBets = (count: number) => {
   Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
   server.bets = Array.from({ length: count }, (_, index) => createBet(`bet ${count - index}`));
   signOut();
-  // Delete stored orders, because the new bets have the same ids as those of the last test.
+  // Delete stored cash-outs, because the new bets have the same ids as those of the last test.
   getEncryptedStore().clearAll();
   signIn();
   for (const call of Object.values(api)) call.mockClear();

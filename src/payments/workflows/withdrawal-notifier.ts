@@ -17,7 +17,7 @@ import { selectNewWithdrawal } from './withdrawal-record';
 
 type WithdrawalNotifier = OrderNotifier<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
-/** Shows that a withdrawal was made. The stored order replaces details that the server has left out. */
+/** Shows that a withdrawal was made. If the response lacks details, uses those that the user has entered. */
 const notifyOfWithdrawal = (
   { content, sentAt = Date.now() }: OrderDraft<Withdrawal> & { sentAt?: number },
   [made]: readonly PaymentTransaction[] = [],

@@ -49,7 +49,8 @@ export const moneyReducers = {
     endRequest(data.defaultAccount.fetchItem, payload),
 
   /**
-   * Call this when the server has accepted an order or a deposit. It requests the account once the server has had time to update it.
+   * Call this after a bet, cash-out, withdrawal or deposit. It requests the account once the server has had time to
+   * update it.
    */
   expectBalanceChange: () => {},
   /** Subtracts a stake from the balance before the server has sent the new balance. */

@@ -44,8 +44,8 @@ function* getDefaultAccountSaga() {
 const BALANCE_DELAY_MS = 2000;
 
 /**
- * Requests the account after an accepted order or deposit. Servers update the balance up to two seconds late. After several orders
- * in a row, one request is enough.
+ * Requests the account after a bet, cash-out, withdrawal or deposit. Servers update the balance up to two seconds late.
+ * After several of these in a row, one request is enough.
  */
 export function* watchBalanceChanges() {
   yield takeLatest(actions.expectBalanceChange, function* () {
