@@ -5,22 +5,53 @@ import type { OrderStatus } from './order';
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
- * Codes that don't say whether the server has carried out the order. Another system, such as the SMS service, may
- * have failed after the order was carried out.
+ * The codes with which servers refuse an order. Some servers send them with status 500. After any other code with a 5xx,
+ * the order may have been carried out: another system, such as the SMS service, may have failed after that.
  */
-const VAGUE_CODES: string[] = [
-  ErrorCode.BetSuccessful,
-  ErrorCode.BetSystemError,
-  ErrorCode.ClientError,
-  ErrorCode.InvalidTaxProviderResponse,
-  ErrorCode.ServerError,
-  ErrorCode.SmsSendingError,
-  ErrorCode.Unknown,
+const REFUSALS: (string | undefined)[] = [
+  ErrorCode.AnotherWithdrawStillActive,
+  ErrorCode.BetAmountLowerThanAllowed,
+  ErrorCode.BetChangedCoefficient,
+  ErrorCode.BetChangedCoefMultiplier,
+  ErrorCode.BetEventUndefined,
+  ErrorCode.BetsAmountLessThanAllowed,
+  ErrorCode.BetsEventsMatched,
+  ErrorCode.BetsHaveDependentEvents,
+  ErrorCode.BetsInsufficientBalance,
+  ErrorCode.BetsInsufficientBonusBalance,
+  ErrorCode.BetsOnlyOrdinarRule,
+  ErrorCode.BetsOutcomesInequality,
+  ErrorCode.BetsPayMaxExceeded,
+  ErrorCode.BetsSystemExpressLoweringBound,
+  ErrorCode.BetSuspended,
+  ErrorCode.CashoutNotAllowed,
+  ErrorCode.CashoutNotAvailable,
+  ErrorCode.ClientBetsBlock,
+  ErrorCode.ClientInvalidAccount,
+  ErrorCode.ClientPaymentsBlock,
+  ErrorCode.ClientWithdrawalsBlock,
+  ErrorCode.CouponInsufficientBetsQuantity,
+  ErrorCode.CouponNotAvailable,
+  ErrorCode.CouponNotFound,
+  ErrorCode.CouponWrongMaxCoefInsideExpress,
+  ErrorCode.CouponWrongMaxExpressCoef,
+  ErrorCode.CouponWrongMaxOrdinarCoef,
+  ErrorCode.CouponWrongMinCoefInsideExpress,
+  ErrorCode.CouponWrongMinExpressCoef,
+  ErrorCode.CouponWrongMinOrdinarCoef,
+  ErrorCode.IncorrectCashoutAmount,
+  ErrorCode.IncorrectValidationCode,
+  ErrorCode.InvalidRequest,
+  ErrorCode.MaxVerificationAttemptCountExceeded,
+  ErrorCode.NotFound,
+  ErrorCode.PaymentsMethodRateLimitReached,
+  ErrorCode.PaymentsMethodRateLimitReachedForClient,
+  ErrorCode.SaleBetsNotAllowed,
+  ErrorCode.TooManyRequests,
+  ErrorCode.VerificationError,
+  ErrorCode.VerificationPauseNotCompleted,
+  ErrorCode.WithdrawSplitForbidden,
 ];
-
-/** Some servers also send the reason of a refusal with status 500. */
-const isRefusal = (code = '') =>
-  !VAGUE_CODES.includes(code) && Object.values<string>(ErrorCode).includes(code);
 
 /** Returns what became of an order whose request has thrown this error. */
 export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 'missing'> => {
@@ -31,6 +62,6 @@ export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 
   // The browser has sent the order twice, and the server still works on the first copy.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
-  if (isRefusal(reason?.code)) return 'refused';
+  if (REFUSALS.includes(reason?.code)) return 'refused';
   return reason || status === SERVER_ERROR ? 'failed' : 'unknown';
 };
