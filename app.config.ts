@@ -59,9 +59,18 @@ const versionCode = version.split('.').reduce((code, part) => code * 1000 + Numb
  */
 const collectedData = {
   AppFunctionality: [
-    ...['Name', 'EmailAddress', 'PhoneNumber', 'UserID', 'OtherDataTypes'],
-    ...['PaymentInfo', 'PurchaseHistory', 'OtherFinancialInfo'],
-    ...['CustomerSupport', 'PhotosorVideos', 'CrashData', 'PerformanceData'],
+    'Name',
+    'EmailAddress',
+    'PhoneNumber',
+    'UserID',
+    'OtherDataTypes',
+    'PaymentInfo',
+    'PurchaseHistory',
+    'OtherFinancialInfo',
+    'CustomerSupport',
+    'PhotosorVideos',
+    'CrashData',
+    'PerformanceData',
   ],
   Analytics: ['DeviceID', 'ProductInteraction'],
 };
