@@ -7,7 +7,7 @@ export const drawStage = () => {
   const node = element('ol', { className: 'stage drum' }, ...balls);
   return {
     node,
-    /** Marks the numbers that win with this choice. */
+    /** Marks the numbers that win the player's bet. For example, a bet on 5 wins with the numbers 1 to 5. */
     mark(choice) {
       balls.forEach((ball, index) => {
         ball.classList.toggle('marked', index < choice);

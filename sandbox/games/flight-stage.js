@@ -1,7 +1,7 @@
 import { element } from './elements.js';
 import { PLANE } from './pictures.js';
 
-/** The displayed odds take this long to rise to a new value, so they never exceed what the server has confirmed. */
+/** When the server sends higher odds, the displayed odds rise to them within this time, and never further. */
 const ODDS_RISE_MS = 250;
 
 const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
@@ -24,7 +24,7 @@ export const flightStage = (onOdds) => {
     shown = value;
     odds.textContent = `×${value.toFixed(2)}`;
     onOdds(Number(value.toFixed(2)));
-    // The plane is quick at first and slows down towards the corner.
+    // The plane is quick at first and slows down towards the top right corner.
     const way = 1 - value ** -0.8;
     const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];
     const line = `M0 88Q${x * 0.6} 88 ${x} ${y}`;

@@ -13,10 +13,13 @@ const newId = () =>
     '',
   );
 
-/** Creates a game to play or to watch. */
+/** Creates the view of a game. Guests can't bet. They only watch rounds that start by themselves. */
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
   let round;
-  /** A bet without a response yet. The page can send it again, and it is still the same bet. */
+  /**
+   * The bet that was sent but has no response yet. Another press of the button sends it again with the same id, so that
+   * the server doesn't take a second bet.
+   */
   let order;
   const isFlying = () => round?.status === 'CURRENT';
   const offer = (odds) => {

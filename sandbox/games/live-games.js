@@ -1,4 +1,4 @@
-/** The script of a game vendor. It finds its server by its own address. */
+/** The script of a game vendor. It derives the address of its server from its own address. */
 (() => {
   const { src } = document.currentScript;
   const themes = { 1: 'light', 2: 'dark' };

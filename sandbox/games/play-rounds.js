@@ -7,7 +7,7 @@ import {
   reachOf,
 } from '../world/games/rules.js';
 
-/** Rounds for play money. They exist only in this page and follow the same rules as those of the server. */
+/** Plays rounds for play money. They exist only in this page and follow the same rules as rounds on the server. */
 export const playRounds = ({ least, balance }) => {
   const rounds = new Map();
 

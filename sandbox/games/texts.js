@@ -58,7 +58,7 @@ export const localeOf = (language) => (/^ru\b/.test(language ?? '') ? 'ru' : 'en
 
 export const textsIn = (locale) => TEXTS[locale];
 
-/** Returns a function that formats hundredths in this currency. */
+/** Returns a function that formats an amount of this currency. The amount is given in hundredths. */
 export const moneyIn = (locale, currency) => (sum) =>
   (sum / 100).toLocaleString(locale, {
     style: 'currency',

@@ -11,7 +11,7 @@ export function parseBody(text: string): Body {
   try {
     body = JSON.parse(text);
   } catch {
-    // Invalid JSON is refused by the check below.
+    // Invalid JSON leaves `body` undefined, which is refused below.
   }
   if (!isObject(body)) throw invalidRequest('The body is no JSON object');
   return body;

@@ -1,7 +1,7 @@
 export interface Clock {
   /** Returns the time in milliseconds since 1970. */
   now(): number;
-  /** Skips ahead. Everything due until then has happened when this returns. */
+  /** Moves the time forward. When this function returns, everything that was due by the new time has happened. */
   advance(milliseconds: number): void;
   start(step: (time: number) => void): void;
   stop(): void;

@@ -122,7 +122,10 @@ export class Faults {
     this.streams.silenceAll();
   }
 
-  /** Closes all open streams and rejects all earlier cursors, so that clients must load the events again. */
+  /**
+   * Closes all open streams and rejects the cursors with which clients would continue them. Clients must then load the
+   * events again.
+   */
   refuseCursors(): void {
     this.updates.refuseCursors();
     this.streams.closeAll();

@@ -6,7 +6,9 @@ export function containsText(typed = ''): (name: string) => boolean {
   return (name) => wanted !== '' && name.toLowerCase().includes(wanted);
 }
 
-/** Returns the filter of a request for a list that can also be searched, or undefined if it contains no text. */
+/**
+ * Returns a filter for the names that match the request's search text, or undefined if the request has no such text.
+ */
 export function readNameFilter(context: Context): ((name: string) => boolean) | undefined {
   const typed = context.req.query('search-query')?.trim();
   return typed ? containsText(typed) : undefined;

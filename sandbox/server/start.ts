@@ -41,7 +41,7 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
-  /** The server's habits. Tests can change them at any time. */
+  /** The ways in which this server differs from others, such as delayed lists. Tests can change them at any time. */
   habits: Habits;
   sessions: Sessions;
   /** The games that were opened, latest last. */

@@ -47,7 +47,7 @@ export class Updates {
     return this.cursorAt(this.position);
   }
 
-  /** Rejects all cursors that were sent so far. */
+  /** Rejects all cursors that clients have received so far. A cursor is a position from which a stream continues. */
   refuseCursors(): void {
     this.refusedRuns.add(this.run);
     this.run = randomBytes(4).toString('hex');

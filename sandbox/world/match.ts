@@ -28,8 +28,8 @@ interface MatchChange {
 /**
  * One match, from its announcement to its end.
  *
- * Its state only depends on the seed, the fixture and the time, not on how often the simulation has advanced. So a
- * simulation that has run for hours equals one that has just started at the same time.
+ * Its state only depends on the seed, the fixture (who plays where and when) and the time, not on how often the
+ * simulation has advanced. So a simulation that has run for hours equals one that has just started at the same time.
  */
 export class Match {
   status: EventStatus = 'EVENT_OPEN';

@@ -63,7 +63,7 @@ export class Programme {
     return match;
   }
 
-  /** Returns a match that is announced, live or remembered. Doesn't simulate old matches. */
+  /** Returns a match that is announced or live, or was requested after its end. Doesn't simulate other old matches. */
   known(id: number): Match | undefined {
     return this.listed.get(id) ?? this.over.get(id);
   }
@@ -79,7 +79,7 @@ export class Programme {
     return startsAt <= this.time;
   }
 
-  /** Simulates a match up to now without remembering it. */
+  /** Simulates a match up to now without storing it. */
   replay(fixture: Fixture): Match {
     return new Match(this.seed, fixture, this.time);
   }

@@ -12,7 +12,7 @@ interface CommonRules {
   /** How much the difference in strength between two sides affects the result. */
   contrast: number;
   marketIds: readonly number[];
-  /** The difference between two neighbouring lines of totals or handicaps. */
+  /** The difference between neighbouring totals or handicaps on offer. For example, it is 1 between 2.5 and 3.5. */
   lineStep: number;
 }
 

@@ -14,14 +14,14 @@ const LEAD = `<script>
     location.replace('/phone' + location.pathname + location.search + location.hash);
 </script>`;
 
-/** Build values that replace those of the app's build. */
+/** Settings such as feature flags. They replace the values with which the app was built. */
 export type BuildValues = Record<string, string>;
 
 const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${name}" content="${value}" />`;
 
 /**
- * Adds build values and scripts to the app's page. They follow the viewport tag, because before that a phone reports
- * the width of a desktop.
+ * Adds build values and scripts to the app's page. They must follow the viewport tag, because phones report the width
+ * of a desktop screen to scripts above this tag.
  */
 export const completePage = (page: string, values: BuildValues) => {
   const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_APPEARANCE}`;

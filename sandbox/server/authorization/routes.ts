@@ -30,7 +30,7 @@ async function readForm(context: Context): Promise<Form> {
   );
 }
 
-/** Returns only the digits, in the format of stored logins. */
+/** Returns the digits of a phone number in the format of stored logins, such as 77010000001. */
 const readPhone = (text = '') => text.replace(/[\s()+-]/g, '').replace(/^8(?=\d{10}$)/, '7');
 
 export function authorizationRoutes(

@@ -6,7 +6,9 @@ import { seal, unseal } from './seals';
 export interface AuthorizationOptions {
   clientId?: string;
   clientSecret?: string;
-  /** The only scheme besides http and https to which the log-in page redirects. */
+  /**
+   * The URL scheme of the app on phones. The log-in page redirects only to addresses with this scheme, http or https.
+   */
   appScheme?: string;
 }
 
@@ -23,7 +25,7 @@ interface Claims {
   /** The expiry time, in milliseconds since 1970 by the clock of the simulation. */
   expires?: number;
   redirectAddress?: string;
-  /** The vendor whose games a launch token opens. */
+  /** The company whose games the token opens. Only set in tokens of the kind "launch". */
   vendor?: string;
   /** The user's era in which the token was created. Each revocation of the user's tokens starts a new era. */
   era?: string;
@@ -78,14 +80,14 @@ export class Sessions {
     return this.issue({ kind: 'launch', userId, vendor });
   }
 
-  /** Returns the user and vendor of a launch token. */
+  /** Returns the user and the company of a token that opens games, or undefined if the token is invalid. */
   launchOf(token: string): { user: User; vendor: string } | undefined {
     const { userId, vendor = '' } = this.open(token, 'launch') ?? {};
     const user = userId && this.world.user(userId);
     return user ? { user, vendor } : undefined;
   }
 
-  /** Creates the token by which the sign-in pages recognise a user, even after the app has forgotten him. */
+  /** Creates the token by which the sign-in pages recognise a user, even if the app has deleted its own tokens. */
   createVisitorToken(userId: string): string {
     return this.issue({ kind: 'visitor', userId });
   }

@@ -7,13 +7,13 @@ const TEXTS = {
   ru: { title: 'Одну минуту…', logIn: 'Войти' },
 };
 
-/** Hides the link back for three seconds. Only users whom the app leaves on this page need it. */
+/** Hides the link to the log-in page for three seconds. Users only need the link if the app doesn't close this page. */
 const STYLE = raw(`<style>
   @keyframes wait { from, to { visibility: hidden; } }
   nav { animation: wait 3s; }
 </style>`);
 
-/** The page at the redirect address. The app reads the address and closes the page. */
+/** The page that opens after the sign-in. The app reads the page's address and closes the page. */
 export function signedInPage(look: PageAppearance, search: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return framePage(

@@ -7,7 +7,7 @@ export interface Visit {
   look: PageAppearance;
   /** The address to open after the sign-in. */
   redirect: URL;
-  /** The redirect address exactly as the app wrote it. The app must repeat it when it exchanges the code. */
+  /** The redirect address exactly as the app wrote it. The app must repeat it when it exchanges the code for tokens. */
   redirectAddress: string;
   state?: string;
   /** The address of the rules that a new user accepts. */
@@ -30,8 +30,8 @@ const isAppAddress = (address: string, { req }: Context, appScheme: string) => {
 };
 
 /**
- * Reads the address of a sign-in page. Returns undefined if its redirect address isn't the app's, because codes must
- * only go to the app.
+ * Reads the address of a sign-in page. Returns undefined if its redirect address isn't the app's, because only the app
+ * may receive the code that signs the user in.
  */
 export function readVisit(context: Context, appScheme: string): Visit | undefined {
   const { search, searchParams: query } = new URL(context.req.url);

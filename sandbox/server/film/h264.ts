@@ -15,14 +15,14 @@ export interface FilmSize {
 
 const [BASELINE, COMPATIBLE, LEVEL] = [66, 0xc0, 30];
 const [PICTURE, KEY_PICTURE, SEQUENCE_SETTINGS, PICTURE_SETTINGS] = [0x61, 0x65, 0x67, 0x68];
-/** The format's codes for kinds of slices and blocks that this film uses. */
+/** Codes of the film's format: for pictures with only the changes or with everything, then for the blocks in them. */
 const [CHANGES, WHOLE] = [5, 7];
 const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
 const NUMBERED_TO = 16;
 
 /**
- * Writes one unit of the film. The content must not contain a start code, so a 3 is inserted wherever one would
- * appear.
+ * Writes one unit of the film. In this format, the bytes 0, 0, 1 mark the start of a unit, so a 3 is inserted wherever
+ * the content could be mistaken for such a mark.
  */
 function unit(type: number, content: Uint8Array): Uint8Array {
   const bytes = [type];
@@ -45,7 +45,8 @@ export const sequenceSettings = ({ columns, rows, cut }: FilmSize) =>
       .fixed(BASELINE, 8)
       .fixed(COMPATIBLE, 8)
       .fixed(LEVEL, 8)
-      // Settings 0, picture numbers up to 16, pictures shown in their order, each based on the previous one.
+      // These numbers mean: settings with the id 0, picture numbers below 16, pictures stored in the order in which
+      // they are shown, and each picture based on the previous one.
       .short(0, 0, 2, 1)
       .flags(0)
       .short(columns - 1, rows - 1)

@@ -23,7 +23,7 @@ export const drawHead = () => filmHead(size);
 
 const drawn: Buffer[] = [];
 
-/** Returns a part of the film. Parts are drawn on the first request, because that takes a moment. */
+/** Returns a part of the film. Each part is drawn only once, at its first request, because drawing takes a moment. */
 export function filmPartAt(number: number): Buffer | undefined {
   if (number >= PARTS) return undefined;
   drawn[number] ??= drawPart(number);

@@ -83,7 +83,7 @@ export function tintAt(x: number, y: number, discs: readonly Disc[]): Tint {
   return tint;
 }
 
-/** Draws the blocks that `touched` overlaps, or all blocks by default. */
+/** Draws the parts of a picture (blocks of 16 by 16 pixels) that `touched` overlaps, or all parts by default. */
 export function drawBlocks(discs: readonly Disc[], touched?: readonly Disc[]): (Block | undefined)[] {
   return Array.from({ length: size.columns * size.rows }, (_, index) => {
     const left = (index % size.columns) * BLOCK;

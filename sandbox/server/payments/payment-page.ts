@@ -52,7 +52,7 @@ export interface Bill {
   amount: string;
   fee: string;
   total: string;
-  /** The description that the app has sent. */
+  /** The description of the payment that the app has sent. */
   description?: string;
 }
 

@@ -34,8 +34,8 @@ export class WithdrawalCodes {
   }
 
   /**
-   * Checks a code. Returns a function that marks the code as used, or undefined if the code or the withdrawal is
-   * wrong.
+   * Checks a code. Returns a function that marks the code as used, or undefined if the code is wrong or belongs to
+   * another withdrawal.
    */
   check(request: {
     id: string;

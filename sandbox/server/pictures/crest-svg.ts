@@ -1,6 +1,8 @@
 import type { Competitor } from '../../world';
 
-/** Outlines in a square of 40. They fill the whole square, so that small icons in lists stay clear. */
+/**
+ * Outlines of team crests in a square of 40 units. They fill the whole square, so that small icons in lists stay clear.
+ */
 const OUTLINES = [
   'M4 3h32v17c0 9-7 15-16 18C11 35 4 29 4 20z',
   'M20 2a18 18 0 1 1 0 36a18 18 0 1 1 0-36z',
@@ -9,7 +11,7 @@ const OUTLINES = [
   'M11 3h18a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H11a8 8 0 0 1-8-8V11a8 8 0 0 1 8-8z',
 ];
 
-/** Areas in the second colour. They leave room for the initials in the middle. */
+/** The areas of a crest that have the team's second colour. They leave room for the initials in the middle. */
 const PATTERNS = [
   'M0 0h9v40H0zM31 0h9v40h-9z',
   'M0 29h40v11H0z',

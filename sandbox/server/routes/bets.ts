@@ -37,7 +37,7 @@ function readItem(value: unknown, habits: Habits): BetOrderItem {
   if (type === 'ORDINAR' && count > 1) throw invalidRequest('A single bet has one outcome');
   const isSystem =
     systemSize > 1 && systemSize <= count && countCombinations(count, systemSize) <= MOST_COMBINATIONS;
-  // Systems with fewer outcomes are refused later, with a reason of their own.
+  // System bets with fewer than three outcomes are refused later, with a more exact reason.
   if (type === 'SYSTEM' && count > 2 && !isSystem) throw invalidRequest('No such system is offered');
   return {
     type,
@@ -56,7 +56,8 @@ export function addBets(routes: Router, { world, habits, catchUp }: Services): v
       throw invalidRequest('There are bets to place, and a word on changed odds');
     }
     if (appliedCouponId) throw new ApiError(400, 'COUPON_NOT_AVAILABLE', 'Coupon not available');
-    // Use the odds at the time of the press, not those of the last second.
+    // Update the odds first, because the simulation only does so once a second. The bet must get the odds of this
+    // moment.
     catchUp();
     const order = {
       items: items.map((item) => readItem(item, habits)),

@@ -10,7 +10,7 @@ afterAll(stopTestSandboxes);
 
 const request = async (path: string) => (await fetch(`${sandbox.address}/api${path}`)).json();
 
-/** Returns the ids of a whole list, from all of its pages. */
+/** Requests all pages of a list and returns the ids of its items. */
 const idsOf = async (path: string) => {
   const ids: number[] = [];
   for (let key = ''; ; ) {

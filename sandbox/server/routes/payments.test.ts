@@ -8,7 +8,7 @@ const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
 const CARD_OUT = 3931;
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
-/** A simulation without matches can skip hours quickly, and the token must last that long. */
+/** Simulate no matches, so that the tests can skip hours quickly, and let the user's token last that long. */
 const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as const;
 
 /** Signs in a user. Returns functions that send the same payment requests as the app. */

@@ -12,7 +12,7 @@ import { originOf, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
-/** Long enough to choose another coin before the response about Bitcoin arrives. */
+/** Delays the response about Bitcoin, so that users can choose another cryptocurrency before it arrives. */
 const BITCOIN_DELAY_MS = 2000;
 
 const coinParameters = ({ code, least, address }: Coin) => [

@@ -3,7 +3,10 @@ import type { Router, Services } from '../context';
 import { readFlag, readPeriod } from '../query';
 
 export function addSportsCounters(routes: Router, { world }: Services): void {
-  /** Clients that show related sports separately leave the parameter out. */
+  /**
+   * Returns whether to count related sports separately, such as cyber football and cybersport. Clients that want this
+   * leave the parameter out.
+   */
   const isSeparate = (context: Context) => !readFlag(context, 'aggregate-by-generic');
 
   routes.get('/sports-counters/live', (context) =>

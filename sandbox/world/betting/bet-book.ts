@@ -1,9 +1,9 @@
 import type { Bet } from '../types';
 
-/** The number of the first bet placed after the start. Bets from before the start have lower numbers. */
+/** The number of the first bet that is placed after the start of the simulation. Earlier bets have lower numbers. */
 export const FIRST_NUMBER = 100_000_001;
 
-/** A bet before the book gives it an id and a number. */
+/** A bet that has no id and no number yet. */
 export type NewBet = Omit<Bet, 'id' | 'number'>;
 
 /** The bets that a user had placed before the simulation started. */

@@ -104,7 +104,8 @@ describe('results', () => {
       }
       const unexpected = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
-        // Two of the three double chances win. If one of the two wasn't on offer, a single win is right.
+        // The market "Double chance" has three outcomes, and two of them win. If one of these two wasn't on offer, a
+        // single win is right.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
         const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
         const isReturned = bets.every(({ status }) => status === 'RETURNED');
@@ -222,7 +223,7 @@ describe('bets', () => {
       bonus: bonus - paid(true, 'stake') + returned,
     });
     expect(lastNotification.balance).toBe(world.account(account)?.balance);
-    // The house keeps a part of the stakes, but not all of them.
+    // The bookmaker keeps a part of the stakes, but not all of them.
     expect(won / paid(false, 'stake')).toBeGreaterThan(0.5);
     expect(won / paid(false, 'stake')).toBeLessThan(1.3);
   });

@@ -3,7 +3,7 @@ import type { NewBet } from './bet-book';
 import { isStopped, type Matches, offerOf } from './offer';
 import { inWholeHundredths, settle } from './payout';
 
-/** The share of a bet's value that the house keeps at a cash-out. */
+/** The share of a bet's value that the bookmaker keeps at a cash-out. */
 const MARGIN = 0.05;
 /** An old cash-out price is still accepted this long, because prices change while the user confirms. */
 const OLD_PRICE_ACCEPTED_MS = 10_000;
@@ -53,7 +53,7 @@ interface OldPrice {
   until: number;
 }
 
-/** Computes the prices of running bets for the users who follow them. */
+/** Computes the cash-out prices of running bets, and sends them to users who have subscribed to them. */
 export class CashOut {
   private readonly readers = new Set<Reader>();
   private old: OldPrice[] = [];

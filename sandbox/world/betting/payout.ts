@@ -1,7 +1,7 @@
 import type { Bet, BetLeg, CouponRecord } from '../types';
 import type { NewBet } from './bet-book';
 
-/** The highest combined odd of an accumulator. */
+/** The highest combined odd of a bet on several outcomes. */
 export const HIGHEST_ODD = 2000;
 /** The largest win in hundredths. A currency may have a lower limit. */
 const LARGEST_WIN = 10_000_000_000;
@@ -15,7 +15,7 @@ function combinations<T>(items: readonly T[], size: number): T[][] {
     );
 }
 
-/** Multiplies the odds of one combination. A returned outcome counts as 1. */
+/** Multiplies the odds of several outcomes. An outcome whose stake is returned counts as 1. */
 export const combinedOdd = (legs: readonly BetLeg[]): number =>
   Math.min(
     HIGHEST_ODD,

@@ -6,7 +6,7 @@ import { isStopped, largestStake, type Offer, termsOf } from './offer';
 export interface RequestedLeg {
   /** The odd that the user saw. */
   seenOdd: number;
-  /** Undefined for a quick bet on an outcome that no longer exists. */
+  /** Undefined if the outcome no longer exists. This is only possible for bets that don't use the bet slip. */
   offer: Offer | undefined;
   isOver: boolean;
 }

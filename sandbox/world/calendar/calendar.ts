@@ -25,7 +25,7 @@ export interface Division {
   ahead: number;
   /** The first start on each court, in minutes after the calendar begins. By default, the starts are spread evenly. */
   starts?: readonly number[];
-  /** What happens to the matches of each court. By default, all matches are played normally. */
+  /** Special events on each court, such as cancelled matches. By default, all matches are played normally. */
   fates?: readonly (Fate | undefined)[];
   /** The markets on offer. By default, top matches have all markets, and others the usual ones. */
   offer?: Offer;
@@ -33,9 +33,9 @@ export interface Division {
   pace?: number;
   /** True if pairs of players compete. The players of a pair are neighbours in `entrants`. */
   doubles?: boolean;
-  /** True if the results of these matches depend on each other, so that no accumulator may combine them. */
+  /** True if the results of these matches depend on each other, so that no bet may combine them. */
   dependent?: boolean;
-  /** True if no outside company has statistics, a tracker or a film of these matches. */
+  /** True if no outside company has statistics, live animations or videos of these matches. */
   hasNoMedia?: boolean;
 }
 

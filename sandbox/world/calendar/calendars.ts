@@ -14,15 +14,15 @@ interface Plan {
   begin: number;
 }
 
-/** A fixed start of the large calendars, so that they are the same after a restart. */
+/** The large sets of matches begin at a fixed time, so that they are the same after a restart. */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
 /** A seed with which nothing happens in the first five minutes: no goal and no break. */
 const QUIET_SEED = 16_154;
 
 /**
- * The calendars by name. `quiet` and `cases` don't depend on the seed or the start time, so tests can name their
- * matches.
+ * The sets of matches to simulate, by name. `quiet` and `cases` don't depend on the seed or the start time, so tests
+ * can name their matches.
  */
 export const calendars: Record<CalendarName, (options: WorldOptions) => Plan> = {
   full: ({ seed }) => ({ divisions: fullCalendar, seed, begin: LONG_AGO }),

@@ -11,13 +11,13 @@ export const PLAYED_BEFORE_STORM = 30 * MINUTE;
 /** How long a match that was postponed or interrupted stays in the lists. */
 const REMEMBERED = 160 * MINUTE;
 
-/** Whether a match with this fate starts at all. */
+/** Whether a match with this fate, such as "postponed", starts at all. */
 export const isPlayed = (fate: Fate | undefined) =>
   fate !== 'postponed' && fate !== 'cancelled' && fate !== 'retired';
 
 /**
- * Returns the status that a fate causes, `played` milliseconds after the planned start, or undefined for the usual
- * status.
+ * Returns the status that a fate such as "postponed" causes, `played` milliseconds after the planned start, or
+ * undefined for the usual status.
  */
 export function fatedStatus(fate: Fate | undefined, played: number): EventStatus | undefined {
   switch (fate) {

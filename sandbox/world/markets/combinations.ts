@@ -65,8 +65,8 @@ const notBoth: Condition = {
 };
 
 /**
- * Combines each result with each condition. The template shows each outcome in a row of its own, because the names are
- * long.
+ * Creates a market that combines each result with each condition, such as "Draw, under 2.5". The template shows each
+ * outcome in a row of its own, because the names are long.
  */
 const resultWith = (id: number, conditions: readonly Condition[], line?: number): Market => {
   const pairs = results.flatMap(({ sign, name }) =>

@@ -36,7 +36,10 @@ const linesAround = (mean: number, step: number) => {
   return Array.from({ length: LINES }, (_, index) => centre + (index - (LINES - 1) / 2) * step);
 };
 
-/** Returns both signs of a handicap line, because a handicap is written from the view of the side that gets it. */
+/**
+ * Returns a handicap with both signs, such as 1.5 and -1.5, because a handicap of 1.5 for one side is -1.5 for the
+ * other.
+ */
 export const parameterLines = ({ VALUE }: Parameters) => [Number(VALUE), -Number(VALUE)];
 
 const isHomeWin = (mine: number, theirs: number) => mine > theirs;
@@ -61,7 +64,10 @@ const overOrUnder = (name: Names, number: NumberName): Kind => ({
   },
 });
 
-/** Offers exact numbers around the expected one. The first and the last also stand for all numbers beyond them. */
+/**
+ * Creates a kind of market about an exact number, such as 3 corners. The first and the last outcome also include all
+ * numbers beyond them, such as "5+".
+ */
 const exactly = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LK3Template',

@@ -29,7 +29,10 @@ export type Price = readonly [type: number, chance: number, parameters?: Paramet
 export interface OutcomeType {
   name: Names;
   link?: MarketLink;
-  /** The code by which clients find an outcome. Only main markets have codes. */
+  /**
+   * The code by which clients find an outcome, such as П1 for a home win. Only markets that are shown in lists have
+   * codes.
+   */
   code?: string;
   /** A template for the displayed name. By default, the name consists of type and parameters. */
   shownAs?: Names;
@@ -59,5 +62,5 @@ export const outcomeTypeId = (marketId: number, index: number) => marketId * 10 
 
 export const marketIdOf = (typeId: number) => Math.floor(typeId / 10);
 
-/** Returns the id of the displayed market that contains this market's odds. */
+/** Returns the id under which the match page shows this market's odds. */
 export const virtualMarketId = (marketId: number) => marketId + 400;

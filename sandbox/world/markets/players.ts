@@ -35,7 +35,7 @@ function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): n
 
 interface PlayerMarket {
   chanceOf(expected: number, book: Book): number;
-  /** Whether the player fulfilled the condition, known after the match. */
+  /** Returns whether a bet on this player has won, for example because he has scored. Only known after the match. */
   isTrue(scorers: readonly number[], player: number): boolean;
 }
 

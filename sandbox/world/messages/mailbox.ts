@@ -25,7 +25,7 @@ interface Letter {
   id: number;
   at: number;
   write: Write;
-  /** The receiver. A letter without an account is for all users. */
+  /** The account that receives the message. Messages without an account are for all users. */
   accountId?: string;
 }
 
@@ -121,7 +121,7 @@ export class Mailbox implements Messages {
     this.direct.push({ id: FIRST_DIRECT_ID + this.direct.length, at, write, accountId: about.accountId });
   }
 
-  /** Returns the user's letters, latest first. */
+  /** Returns the user's messages, latest first. */
   private lettersOf(userId: string): Letter[] {
     const user = this.customers.users().find(({ id }) => id === userId);
     if (!user) return [];
@@ -163,7 +163,7 @@ export class Mailbox implements Messages {
   }
 
   /**
-   * Returns the times at which the user read the letters, by letter id. Unread letters have no entry. Letters from
+   * Returns the times at which the user read the messages, by message id. Unread messages have no entry. Messages from
    * before the start of the sandbox count as read, except for the latest few.
    */
   private marksOf(userId: string): Map<number, number> {

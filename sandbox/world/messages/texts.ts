@@ -70,7 +70,7 @@ const unpaid: Texts = {
   cn: '投注金额：{stake}。',
 };
 
-/** Returns the letter about a settled bet, or undefined if the bet is running or was cashed out. */
+/** Returns the message about a settled bet, or undefined if the bet is running or was cashed out. */
 export function aboutBet({ status, number, stake, amount }: Bet, account: Account): Write | undefined {
   const header = betHeaders[status];
   const values = {

@@ -10,7 +10,7 @@ function gameChance(point: number): number {
   return point ** 4 * (1 + 4 * lost + 10 * lost ** 2) + level;
 }
 
-/** Returns how a set may end once both sides are close to the target. */
+/** Returns the possible final scores of a set in which both sides are close to winning, such as 24:24 in volleyball. */
 function endsAfterLevel([home, away]: Pair, share: number, weight: number, games: boolean): Ending[] {
   const other = 1 - share;
   const most = Math.max(home, away);

@@ -1,7 +1,7 @@
 import type { Pair } from '../rules';
 import { type Spread, table } from './spread';
 
-/** A possible final result of two counts, and its chance. */
+/** A possible final number of goals, corners or the like for each side, and the chance of this result. */
 export type Ending = readonly [home: number, away: number, weight: number];
 
 /** Computes the numbers that markets refer to, such as the total of goals, from the counts of both sides. */
@@ -14,7 +14,7 @@ const numbers = {
 
 export type NumberName = keyof typeof numbers;
 
-/** The possible final results of two counts, each with its chance. */
+/** The possible final numbers of goals, corners or the like for both sides, each with its chance. */
 export class Tally {
   constructor(private readonly visit: (see: (home: number, away: number, weight: number) => void) => void) {}
 
@@ -75,7 +75,7 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // For large counts, or points that count double, a normal distribution is accurate enough.
+    // For large numbers, or if a single score can be worth several points, a normal distribution is accurate enough.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;

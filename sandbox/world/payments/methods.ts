@@ -7,7 +7,7 @@ const groupNames: readonly Names[] = [
   words('E-wallets', 'Электронные кошельки', 'Электрондық әмияндар', 'Elektron hamyonlar', '电子钱包'),
   words('Cryptocurrency', 'Криптовалюта', 'Криптовалюта', 'Kriptovalyuta', '加密货币'),
   words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机支付'),
-  // This group has no payment method.
+  // No payment method belongs to the group "Cash".
   words('Cash', 'Наличные', 'Қолма-қол ақша', 'Naqd pul', '现金'),
 ];
 

@@ -3,7 +3,7 @@ import type { Pair } from '../rules';
 import type { Counter } from '../types';
 import type { MatchState } from './match-state';
 
-/** What a match with a clock counts and bets can refer to. */
+/** What is counted in a match with a clock, such as goals and corners. Bets can refer to these numbers. */
 export type Count = 'score' | Counter;
 
 interface Incident {

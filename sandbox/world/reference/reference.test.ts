@@ -31,7 +31,7 @@ const inGroups = new Set(
     ),
 );
 
-/** The market "winner" without a draw. */
+/** The id of the market "winner", which has no draw. */
 const CYBERSPORT_COLUMN = 105;
 
 /** Parameters that must appear in an outcome's name, because its type alone isn't clear. */

@@ -10,8 +10,8 @@ export interface Choice extends Outcome {
 export interface BasketRecord {
   outcomes: {
     /**
-     * The id of this entry. If the user chooses the same outcome again after betting on it, the new entry gets another
-     * id.
+     * The id of this entry in the bet slip. If the user chooses the same outcome again after betting on it, the new
+     * entry gets another id.
      */
     id: string;
     status: 'CATEGORY_TRADING';
@@ -39,7 +39,7 @@ export interface BetTerms {
 }
 
 export interface BetOrderItem extends BetTerms {
-  /** The chosen outcomes: entries of the basket, or any others. `odd` is the odd that the user saw. */
+  /** The chosen outcomes: entries of the bet slip, or any others. `odd` is the odd that the user saw. */
   outcomes: ({ odd: number } & ({ entryId: string } | { choice: Choice }))[];
 }
 
@@ -73,7 +73,7 @@ export interface BetLeg extends Choice {
   result?: OutcomeResult;
 }
 
-/** The company whose game was bet on. "SPORTSBOOK" is the house itself. */
+/** The company whose game was bet on. "SPORTSBOOK" stands for bets on matches. */
 export type GameVendor =
   'SPORTSBOOK' | 'BET_GAMES' | 'LIVE_GAMES' | 'SPORT_GAMES' | 'TURBO_GAMES' | 'TWAIN_SPORT';
 
@@ -83,7 +83,7 @@ export interface Bet extends BetTerms {
   number: number;
   accountId: string;
   vendor: GameVendor;
-  /** "CANCELED" means that the house cancelled the bet, and "RETURNED" that its matches weren't played. */
+  /** "CANCELED" means that the bookmaker cancelled the bet, and "RETURNED" that its matches weren't played. */
   status: 'CURRENT' | 'WON' | 'LOST' | 'RETURNED' | 'CANCELED' | 'SOLD';
   /** The coupon that paid the stake. */
   coupon?: CouponRecord;
@@ -93,7 +93,7 @@ export interface Bet extends BetTerms {
   amount: number;
   /** Milliseconds since 1970. */
   placedAt: number;
-  /** Empty for bets on games. */
+  /** Empty for bets on other companies' games. */
   legs: BetLeg[];
   /** True if the bet history leaves out the field `outcomes`, as some game vendors do. */
   omitsOutcomes?: boolean;

@@ -13,7 +13,7 @@ export interface PaymentGroupRecord {
   name: string;
 }
 
-/** In hundredths of the currency. */
+/** The smallest and largest payments, in hundredths of the currency. */
 export interface PaymentLimits {
   currencyId: number;
   minPayment: number;
@@ -30,7 +30,9 @@ export interface PaymentMethodRecord {
   enabled: boolean;
   /** The fee in per cent. */
   fee: number;
-  /** False for cryptocurrencies: the user sends any amount to an address. */
+  /**
+   * True if the user enters an amount first. False for cryptocurrencies, of which users send any amount to an address.
+   */
   require_transaction: boolean;
   /** Limits for each currency. The account's own currency comes first. */
   currencyList: PaymentLimits[];

@@ -39,7 +39,7 @@ export interface User {
 /** The sums of an account, in hundredths of its currency. */
 export interface Money {
   balance: number;
-  /** Money given by the house. It can be staked, but not withdrawn. */
+  /** Money given by the bookmaker. It can be staked, but not withdrawn. */
   bonus: number;
   /** Money of withdrawals that aren't completed yet. */
   reserved: number;

@@ -62,7 +62,10 @@ export interface VirtualCategoryRecord extends NamedRecord {
   orderedVirtualMarkets: VirtualMarketRecord[];
 }
 
-/** The markets of a category in the format for older apps. Virtual categories contain the same markets. */
+/**
+ * The markets in a section of the match page, in the format for older apps. `VirtualCategoryRecord` is the newer
+ * format.
+ */
 export interface MarketCategoryRecord extends NamedRecord {
   sportIds: number[];
   orderedMarkets: {

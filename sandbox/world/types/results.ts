@@ -29,7 +29,10 @@ export interface ResultQuery extends PageQuery {
 
 /** The results of all matches that have started. */
 export interface Results {
-  /** Counts by generic sport. With `separately`, related sports have their own counters. */
+  /**
+   * Counts results by sport. Related sports count as one, such as cyber football and cybersport, unless `separately` is
+   * true.
+   */
   count(query: Period & { separately?: boolean }): {
     bySport: CounterRecord[];
     byTournament: CounterRecord[];

@@ -68,9 +68,14 @@ export interface World {
   subscribe(listener: (change: WorldChange) => void): () => void;
 
   tournaments(query: TournamentQuery, locale: Locale): TournamentRecord[];
-  /** Counts events by generic sport. With `separately`, related sports have their own counters. */
+  /**
+   * Counts events by sport. Related sports count as one, such as cyber football and cybersport, unless `separately` is
+   * true.
+   */
   counters(of: 'live' | 'line', options?: Period & { separately?: boolean }): CounterRecord[];
-  /** Returns events with their main markets only, sorted by tournament, then start. */
+  /**
+   * Returns events with only those markets that are shown in lists. The events are sorted by tournament, then start.
+   */
   events(query: EventQuery, locale: Locale): EventRecord[];
   /** Returns the ids of announced and live events, in the same order as `events`. */
   findEvents(query: EventPageQuery, locale: Locale): number[];
@@ -94,7 +99,7 @@ export interface World {
   account(id: string): Account | undefined;
   /** Adds the given amounts, in hundredths, to the account's money. Throws if a sum would become negative. */
   moveMoney(accountId: string, change: Partial<Money>): void;
-  /** Calls the listener after each change of the account's money. Returns a function that ends this. */
+  /** Calls the listener after each change of the account's money. Returns a function that ends the subscription. */
   watchAccount(accountId: string, listener: () => void): () => void;
 
   /** For tests: sets an odd. Call `freeze` first, because the match would otherwise soon change the odd again. */
@@ -107,7 +112,7 @@ export interface World {
 
 export interface WorldOptions {
   seed: number;
-  /** World time at the start, in milliseconds since 1970. */
+  /** The simulated time at the start, in milliseconds since 1970. */
   now: number;
   calendar: CalendarName;
 }

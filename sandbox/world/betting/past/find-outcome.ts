@@ -10,7 +10,7 @@ export interface Conditions {
   isSuitable(fixture: Fixture): boolean;
   /** Which match on the court to take: 0 is the match that was being played, 1 the next one. The default is 1. */
   ahead?: number;
-  /** The market to bet on. The default is any main market. */
+  /** The market to bet on. The default is any market that is shown in lists of matches. */
   marketId?: number;
   /** The highest odd to accept. */
   maxOdd?: number;

@@ -7,7 +7,7 @@ import { betOf, numbered, type Plan } from './past-bets';
 
 const MINUTE = 60_000;
 
-/** Bets on the four matches that were played before the simulation starts. Their ids are 1 to 4. */
+/** Bets on the four matches that were played before the simulation starts. These matches have the ids 1 to 4. */
 const quietPast = (now: number): Plan[] =>
   [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, index) => ({
     placedAt: now - 299 * MINUTE + index * 20_000,
@@ -15,7 +15,7 @@ const quietPast = (now: number): Plan[] =>
     outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 
-/** Returns the bets from before the start of the simulation, or undefined for calendars without such bets. */
+/** Returns the bets from before the start of the simulation, or undefined if the chosen set of matches has none. */
 export function pastOf(
   calendar: CalendarName,
   programme: Programme,
