@@ -1,14 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { IAppMetricaServiceTid } from '@/core/analytics';
-import { bindSingle } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { NavigationService } from '@/core/navigation';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { Authorize } from './Authorize';
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(IReduxServiceTid, ReduxService);
 
 it.each([
   ['Log in', 'login'],

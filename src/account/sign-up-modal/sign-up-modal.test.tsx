@@ -1,16 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { NavigationService } from '@/core/navigation';
 import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { SignupSuccessModal } from './SignupSuccessModal';
 
 it('closes the message about a successful sign-up when the user opens the deposit page from it', () => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
-  bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-  bindSingle(IReduxServiceTid, ReduxService);
   bindSingle(IModalVMTid, ModalVM);
   container.get(IModalVMTid).openModal({ component: <SignupSuccessModal />, modalId: 'SignupSuccessModal' });
   renderInKit(<Modal />);

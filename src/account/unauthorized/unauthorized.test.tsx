@@ -1,15 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { IAppMetricaServiceTid } from '@/core/analytics';
-import { bindSingle, container } from '@/core/ioc';
+import { container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService, ScreensNavDict } from '@/core/navigation';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { UnauthorizedInfo } from './UnauthorizedInfo';
 import { UnauthorizedScreen } from './UnauthorizedScreen';
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(IReduxServiceTid, ReduxService);
 const navigation = container.get(INavigationServiceTid);
 
 it('names the private screen, and opens it after the log-in', () => {

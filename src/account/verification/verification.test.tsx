@@ -1,9 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ErrorPayload } from '@/api/errors';
 import type { Client } from '@/api/models/account';
-import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
-import { INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
 import { FormModel } from '@/ui/controls/form';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -104,7 +101,6 @@ it('shows the stored data of a verified user in read-only fields', () => {
 });
 
 it('requires a secret question only if there is an answer, and marks it when the user sends the form', () => {
-  container.set(INavigationServiceTid, {} as never);
   store.dispatch(actions.resetUser());
   const form = new FormModel(defaultVerificationValues, { checksChanges: true });
   renderInKit(<VerificationControlQuestion form={form} />);
@@ -131,7 +127,6 @@ it.each([
   ['the list of questions is empty', actions.setControlQuestions({ items: [] })],
   ["the list of questions can't be loaded", actions.fetchControlQuestionsError()],
 ])('sends an answer without a secret question if %s', (_name, response) => {
-  container.set(INavigationServiceTid, {} as never);
   store.dispatch(actions.resetUser());
   const form = new FormModel({ ...defaultVerificationValues, controlAnswer: 'Rex' });
   renderInKit(<VerificationControlQuestion form={form} />);
@@ -144,8 +139,6 @@ it.each([
 });
 
 it('lets the user load the list of secret questions again', () => {
-  bindSingle(ILayoutServiceTid, LayoutService);
-  container.set(INavigationServiceTid, {} as never);
   store.dispatch(actions.resetUser());
   renderInKit(<SelectControlQuestionScreen />);
   act(() => void store.dispatch(actions.fetchControlQuestionsError()));

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { hideSplashScreen } from '@/platform/splash-screen';
 import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
 import {
@@ -17,7 +16,6 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/platform/splash-screen', () => ({ hideSplashScreen: jest.fn() }));
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IModalVMTid, ModalVM);
 bindSingle(IToolTipVMTid, ToolTipVM);

@@ -1,13 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { ILayoutServiceTid } from '@/core/layout';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { runSlip } from '../testing/run-slip';
 import { MovedRowsShield } from './MovedRowsShield';
 
 bindSingle(IBasketStoreTid, BasketStore);
-bindSingle(ILayoutServiceTid, LayoutService);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

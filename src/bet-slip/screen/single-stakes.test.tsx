@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
@@ -12,7 +11,6 @@ import { BasketFooter } from './BasketFooter';
 import { BetList } from './BetList';
 
 bindSingle(IBasketStoreTid, BasketStore);
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
 container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 

@@ -9,11 +9,6 @@ import { HomeCarousel } from './HomeCarousel';
 import { PointsPagination } from './PointsPagination';
 import { SlideStrip } from './SlideStrip';
 
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
-
 jest.mock('./PointsPagination', () => ({ PointsPagination: jest.fn(() => null) }));
 
 jest.useFakeTimers();

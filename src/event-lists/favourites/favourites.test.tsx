@@ -7,10 +7,6 @@ import { createEvent } from '@/sports-data/provider/testing/server';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { FavoriteEventsScreen } from './FavoriteEventsScreen';
 
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
 jest.mock('./FavoriteEventsList', () => ({ FavoriteEventsList: () => null }));
 jest.mock('../sport-pages/SportPages', () => {
   const { Text } = jest.requireActual('react-native');

@@ -7,11 +7,6 @@ import { headerSportsMenuContainerActions, reducer as sportMenu } from '@/sports
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TableBetsColumnsTabs } from './TableBetsColumnsTabs';
 
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
-
 const [FOOTBALL, BASKETBALL] = [100, 102];
 
 CoreConfiguration.getInstance({ appConfig: globalConfig });

@@ -1,11 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { EventSource } from '@/api/models/events';
-import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
@@ -19,15 +15,11 @@ import { drawWithEvent } from '../banners/testing/draw-with-event';
 import { IShareEventServiceTid, ShareEventService } from '../share/share-event-service';
 import { EventHeader } from './EventHeader';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/video-player', () => ({}));
 jest.mock('@/platform/capture-view');
 jest.mock('@/platform/share-sheet');
 
-bindSingle(ILayoutServiceTid, LayoutService);
-bindSingle(IReduxServiceTid, ReduxService);
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(ISportsMenuStoreTid, SportsMenuStore);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(ISnackbarStoreTid, SnackbarStore);

@@ -4,7 +4,6 @@ import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { CoreConfiguration, globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { IScrollRefStoreTid, ScrollRefStore } from '@/core/services/scroll-ref-store';
 import { store } from '@/core/store';
@@ -44,9 +43,7 @@ jest.mock('@/ui/touchable', () => {
   };
 });
 jest.mock('../header/EventHeader', () => ({ EventHeader: () => null }));
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 bindSingle(IScrollRefStoreTid, ScrollRefStore);

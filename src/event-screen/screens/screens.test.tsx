@@ -6,14 +6,11 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
-import { IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
-import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { container } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
 import { takeEvery } from '@/core/store/effects';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice';
 import { useOpenEventContainers } from '@/sports-data/open-event';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
@@ -29,9 +26,6 @@ const MockPage = ({ event: { id } }: { event: PageEvent }) => {
 };
 jest.mock('../page/Event', () => ({ Event: (props: { event: PageEvent }) => <MockPage {...props} /> }));
 
-bindSingle(IReduxServiceTid, ReduxService);
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(ILayoutServiceTid, LayoutService);
 const service = container.get(INavigationServiceTid);
 
 const { fetchEvent, subscribeEventProbabilitiesSSE } = eventsProviderActions;

@@ -1,15 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { container } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { NavigationService } from '@/core/navigation';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { GameList } from './GameList';
 import { GAMES } from './games';
 
-const navigate = jest.fn();
-const navigation: NavigationService = Object.create(NavigationService.prototype, {
-  navigate: { value: navigate },
-});
-container.set(INavigationServiceTid, navigation);
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 
 const mockWindow = jest.fn();
 jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({

@@ -6,8 +6,6 @@ import { ColorTokens } from '@/ui/theme';
 import { slipSlot } from '../slip-access/slip-slot';
 import { Market } from './Market';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
-
 const { Content } = ColorTokens.LIGHT;
 /** An odd without `parameters`, because some servers omit an empty list. */
 const eventProbability = { eventId: 1, outcomeTypeId: 2, odd: 1.8 };

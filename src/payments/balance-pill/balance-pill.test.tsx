@@ -12,11 +12,8 @@ import {
   settingsProviderActions,
   reducer as settingsReducer,
 } from '@/account/settings/slice';
-import { IAppMetricaServiceTid } from '@/core/analytics';
-import { bindSingle } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { Balance } from './Balance';
 import { useBalanceFormatter } from './useBalanceFormatter';
@@ -24,8 +21,6 @@ import { useBalanceFormatter } from './useBalanceFormatter';
 jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(IReduxServiceTid, ReduxService);
 store.injectReducer(accountKey, accountReducer);
 store.injectReducer(settingsKey, settingsReducer);
 

@@ -20,7 +20,6 @@ import { RefusalHelp } from './RefusalHelp';
 import { useFailureMessages } from './useFailureMessages';
 
 buildConfig.LIVECHAT_URL = 'https://chat.test';
-container.set(INavigationServiceTid, {} as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
 import { loadDeferred } from '@/core/later';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { store } from '@/core/store';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -21,7 +20,6 @@ jest.mock('@/ui/windowed-list', () => {
 });
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(INetworkServiceTid, NetworkService);
 container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 store.injectReducer('balanceProvider', reducer);

@@ -8,7 +8,6 @@ import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { takeEvery } from '@/core/store/effects';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { buildConfig } from '@/platform/build-config';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -28,8 +27,6 @@ jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIco
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
 const sendEvent = jest.fn();
 container.set(ITypeformServiceTid, { sendEvent } as never);
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(IKeyboardVMTid, KeyboardVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);

@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { EventResult } from '@/api/models/results';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { store } from '@/core/store';
 import {
   BottomPanel,
@@ -16,7 +15,6 @@ import { groupResultsBySportAndTournament } from '../groups/grouping';
 import { resultsProviderActions as actions, FOOTBALL, reducer, sliceKey } from '../whole-day/slice';
 import { SelectChampionshipContent } from './SelectChampionshipContent';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 const panel = container.get(IBottomPanelVMTid);
 panelSlots.SelectChampionship.fill(SelectChampionshipContent);

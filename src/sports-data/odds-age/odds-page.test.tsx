@@ -3,11 +3,6 @@ import { Text } from 'react-native';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { OddsPage, useAreOddsOutdated } from '.';
 
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
-
 const Odd = () => <Text>{useAreOddsOutdated() ? 'old' : 'current'}</Text>;
 const page = (currentAt?: number, hasFailed = false) => (
   <OddsPage currentAt={currentAt} hasFailed={hasFailed}>

@@ -1,14 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { container } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { NavigationService } from '@/core/navigation';
 import { renderInKit } from '../testing/render-in-kit';
 import { ProfileHeader } from './ProfileHeader';
 
-const goBack = jest.fn();
-const navigation: NavigationService = Object.create(NavigationService.prototype, {
-  goBack: { value: goBack },
-});
-container.set(INavigationServiceTid, navigation);
+const goBack = jest.spyOn(NavigationService.prototype, 'goBack');
 
 it('goes back by arrow, title and cross, or calls the page’s own handler', () => {
   const backHandler = jest.fn();

@@ -1,14 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { BeneathOverlays } from './BeneathOverlays';
 import { IModalVMTid, Modal, ModalVM } from './modal';
 import { BottomPanel, BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from './panel';
 import { IToolTipVMTid, ToolTipVM } from './tooltip';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IModalVMTid, ModalVM);
 bindSingle(IToolTipVMTid, ToolTipVM);

@@ -1,11 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ScreenContainer } from '.';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(INetworkServiceTid, NetworkService);
 const { setConnected } = container.get(INetworkServiceTid);
 

@@ -1,11 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text, TextInput, View } from 'react-native';
-import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { container } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { AboveKeyboard } from './AboveKeyboard';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 const layout = container.get(ILayoutServiceTid);
 const { height: windowHeight } = Dimensions.get('window');
 

@@ -6,7 +6,6 @@ import { PullToRefresh } from '@/platform/pull-to-refresh';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { WindowedList } from '.';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const frame = { x: 0, y: 0, width: 400, height: 900 };
   return {

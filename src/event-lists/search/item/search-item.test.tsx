@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { bindSingle, container } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { bindSingle } from '@/core/ioc';
+import { NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
 import { eventContainerActions, reducer, sliceKey } from '@/sports-data/open-event/live-event-container';
 import { createEvent } from '@/sports-data/provider/testing/server';
@@ -8,11 +8,7 @@ import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/t
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { SearchItem } from './SearchItem';
 
-const navigate = jest.fn();
-const navigation: NavigationService = Object.create(NavigationService.prototype, {
-  navigate: { value: navigate },
-});
-container.set(INavigationServiceTid, navigation);
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 bindSingle(ITournamentStoreTid, TournamentStore);
 
 it('opens an event on the first tab of its header, even if another tab was selected before', () => {

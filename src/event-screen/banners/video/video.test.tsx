@@ -1,10 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
-import { bindSingle } from '@/core/ioc';
-import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
-import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { EventStatus } from '@/core/wire';
 import { VideoPlayer } from '@/platform/video-player';
 import { PlatformWebView } from '@/platform/web-view';
@@ -14,9 +10,6 @@ import { EventBannerVideoBroadcast } from './EventBannerVideoBroadcast';
 
 jest.mock('@/platform/video-player', () => ({ VideoPlayer: jest.fn(() => null) }));
 jest.mock('@/platform/web-view', () => ({ PlatformWebView: jest.fn(() => null) }));
-
-bindSingle(IReduxServiceTid, ReduxService);
-bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 
 const address = 'https://films.test/1';
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import {
   BottomPanel,
@@ -12,7 +11,6 @@ import {
   panelSlots,
 } from '.';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 const panel = container.get(IBottomPanelVMTid);
 

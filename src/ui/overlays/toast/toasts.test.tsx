@@ -1,12 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { Icon } from '@/ui/icon';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { IToastNotificationStoreTid, ToastNotificationStore, ToastNotificationsList } from '.';
 
-bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 const toasts = container.get(IToastNotificationStoreTid);
 
