@@ -2,12 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { followUserSettings } from '@/core/storage/user-settings';
 import { store } from '@/core/store';
 import { jsonParse } from '@/core/utils/json';
 import { enumIncludes } from '@/core/utils/values';
 import { BetSaveAny } from '@/core/wire';
 import { basketProviderActions } from '../state/slice';
-import { followOtherTabs } from './follow-other-tabs';
 
 const STORED_WARNING = 'isWarnClearing';
 const STORED_REMEMBERING = 'isRememberAmount';
@@ -38,7 +38,7 @@ export class CouponSettingsService {
     this.#storageService = storageService;
     this.#dispatch = dispatch;
     makeAutoObservable(this, {}, { autoBind: true });
-    followOtherTabs([STORED_WARNING, STORED_REMEMBERING, STORED_AMOUNT, STORED_ODDS], this.init);
+    followUserSettings([STORED_WARNING, STORED_REMEMBERING, STORED_AMOUNT, STORED_ODDS], this.init);
   }
 
   /** Loads the settings that the user chose earlier. */

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { followUserSettings } from '@/core/storage/user-settings';
 import { jsonParse } from '@/core/utils/json';
 import { namesOf } from '@/core/utils/names-of';
 import { enumIncludes } from '@/core/utils/values';
-import { followOtherTabs } from './follow-other-tabs';
 
 /** Favourite amounts are either amounts of money or percentages of the balance. */
 export const EAmountType = namesOf('CURRENCY', 'PERCENTAGE');
@@ -34,7 +34,7 @@ export class FavoriteAmountsService {
   constructor(storageService: MMKVStorageService) {
     this.#storageService = storageService;
     makeAutoObservable(this, { amounts: observableRef }, { autoBind: true });
-    followOtherTabs([STORED_TYPE, STORED_AMOUNTS], this.init);
+    followUserSettings([STORED_TYPE, STORED_AMOUNTS], this.init);
   }
 
   /** Loads the settings that the user chose earlier. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
-import { followOtherTabs } from './follow-other-tabs';
+import { followUserSettings } from '@/core/storage/user-settings';
 
 const STORED_SWITCH = 'isQuickBetEnable';
 const STORED_AMOUNT = 'quickBetAmount';
@@ -17,7 +17,7 @@ export class QuickBetService {
   constructor(storageService: MMKVStorageService) {
     this.#storageService = storageService;
     makeAutoObservable(this, {}, { autoBind: true });
-    followOtherTabs([STORED_SWITCH, STORED_AMOUNT], this.init);
+    followUserSettings([STORED_SWITCH, STORED_AMOUNT], this.init);
   }
 
   /** Loads the settings that the user chose earlier. */

@@ -1,4 +1,5 @@
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { loadUserSettings } from '@/core/storage/user-settings';
 import { configureAppStore } from '@/core/store';
 import type { BetSaveAny } from '@/core/wire';
 import * as device from '@/platform/encrypted-store';
@@ -78,6 +79,22 @@ it('keeps the settings of each user, also after a restart and after other users'
   app.logOut();
   expect(readSettings(start())).toEqual(UNTOUCHED);
   expect(readSettings(start('anna'))).toEqual(CHOSEN);
+});
+
+it('loads the settings of each user, also into services that are created later', () => {
+  const storage = new MMKVStorageService();
+  storage.init();
+  const signIn = (id: string) => {
+    storage.userStorage?.setUser(id);
+    loadUserSettings();
+  };
+  signIn('clara');
+  const quickBet = new QuickBetService(storage);
+  quickBet.setQuickBetAmount(5);
+  signIn('dora');
+  expect(quickBet.quickBetAmount).toBeUndefined();
+  signIn('clara');
+  expect([quickBet.quickBetAmount, new QuickBetService(storage).quickBetAmount]).toEqual([5, 5]);
 });
 
 it('applies settings that the same user changes in another tab, but not those of other users', () => {
