@@ -66,4 +66,8 @@ export const readPeriod = (context: Context): Period => ({
 });
 
 /** Returns the address by which the client reached this server. Pictures and films need absolute addresses. */
-export const originOf = (context: Context): string => new URL(context.req.url).origin;
+export const originOf = ({ req }: Context): string => {
+  const { protocol, host } = new URL(req.url);
+  // A web server in front of the sandbox may use HTTPS.
+  return `${req.header('x-forwarded-proto') ?? protocol.slice(0, -1)}://${host}`;
+};

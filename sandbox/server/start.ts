@@ -33,6 +33,8 @@ export interface SandboxOptions {
   /** Build values to add to the app's page, such as `{ FEATURE_FLAGS: 'CASHOUT' }`. */
   build?: BuildValues;
   authorization?: AuthorizationOptions;
+  /** Headers that allow an app at another address to use this server. By default, browsers block its requests. */
+  permissions?: Record<string, string>;
   habits?: Partial<Habits>;
 }
 
@@ -95,7 +97,9 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     now: clock.now,
     catchUp: () => world.advanceTo(clock.now()),
   };
-  const routes = createRoutes(services, { faults, authorization, appVersion: scenario.appVersion, app });
+  const { permissions } = options;
+  const { appVersion } = scenario;
+  const routes = createRoutes(services, { faults, authorization, permissions, appVersion, app });
 
   // Without this option, the library would replace the global classes Request and Response of the process.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));

@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { phoneRoutes } from '../app/phone-page';
 import { authorizationRoutes } from '../authorization/routes';
@@ -66,10 +66,20 @@ const RESOURCES = [
 interface Surroundings {
   faults: Faults;
   authorization: Required<AuthorizationOptions>;
+  permissions?: Record<string, string>;
   /** The latest version of the app that can be downloaded. */
   appVersion: string;
   app?: Router;
 }
+
+const addPermissions =
+  (permissions: Record<string, string>): MiddlewareHandler =>
+  async (context, next) => {
+    // Browsers ask by this method whether they may send a request.
+    if (context.req.method === 'OPTIONS') return context.body(null, 204, permissions);
+    await next();
+    for (const [name, value] of Object.entries(permissions)) context.header(name, value);
+  };
 
 function interfaceRoutes(services: Services) {
   const routes = new Hono<ServerEnv>();
@@ -88,7 +98,8 @@ function interfaceRoutes(services: Services) {
   return routes;
 }
 
-export function createRoutes(services: Services, { faults, authorization, appVersion, app }: Surroundings) {
+export function createRoutes(services: Services, surroundings: Surroundings) {
+  const { faults, authorization, permissions, appVersion, app } = surroundings;
   const routes = new Hono<ServerEnv>();
   routes.onError((error, context) => respondWithError(context, error));
   routes.notFound((context) => respondWithError(context, notFound(context.req.path)));
@@ -98,6 +109,9 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.route('/sandbox', faultsRoutes(faults));
   routes.route('/sandbox', habitsRoutes(services.habits));
   routes.route('/sandbox', testControlRoutes(services));
+  if (permissions) {
+    for (const path of ['/api/*', '/authorization/*']) routes.use(path, addPermissions(permissions));
+  }
   routes.use(faults.middleware);
   routes.route('/api', interfaceRoutes(services));
   // The sign-in pages need their own path, because one of their addresses begins with "/api".
