@@ -136,7 +136,9 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     services: () => addService.mock.calls.map(([, service]) => service as object),
     pressableOdds: () => getPressableOdds(screen.UNSAFE_root),
     close: () => screen.unmount(),
-    /** Also deletes all timers, because the app's workflows would continue during the next run. */
+    /**
+     * Closes the app and deletes all timers, because the app's workflows would otherwise continue during the next run.
+     */
     stop: () => {
       screen.unmount();
       jest.clearAllTimers();

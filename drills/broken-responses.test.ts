@@ -97,7 +97,7 @@ const findFault = (visits: VisitsByScreen, brokenFields: BrokenField[]) => {
   return undefined;
 };
 
-/** Returns descriptions like `GET /api/events | items.*.id | null | one`. */
+/** Returns descriptions of the faults to test, like `GET /api/events | items.*.id | null | one`. */
 const chooseCases = () => {
   if (CASE) return CASE.split('\n');
   const pick = createPicker(Number(SEED));

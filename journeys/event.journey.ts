@@ -15,7 +15,7 @@ test.describe('among many matches', () => {
   }) => {
     await page.goto('/');
     const match = page.getByRole('link', { name: 'Aktau – Atyrau' });
-    // Wait until the splash has disappeared, because each failed attempt to click would scroll the page.
+    // Wait until the splash screen has disappeared, because each failed attempt to click would scroll the page.
     await match.click({ trial: true });
     const box = await match.boundingBox();
     await match.click();

@@ -74,7 +74,7 @@ test('ignores the second tap of a double tap on an odd, which would press or clo
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
   expect(await isReached).toBe(false);
 
-  // A busy phone handles the second tap when the panel has opened long ago.
+  // A busy phone may handle the second tap long after the panel has opened. The panel must ignore the tap then, too.
   const [x, y] = [195, 20];
   const readTarget = () =>
     page.evaluate((place) => document.elementFromPoint(...place)?.ariaLabel, [x, y] as const);

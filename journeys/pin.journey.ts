@@ -37,7 +37,7 @@ test('locks the app with a code until the user logs out', async ({ page, sandbox
   await expect(home).toBeVisible();
   await expect(page.getByText('₸ 125 000')).toBeVisible();
 
-  // After the server has ended the session, the same user keeps the code.
+  // If the server ends the session, the user's PIN code is still valid after the next log-in.
   sandbox.sessions.revoke(sandbox.world.users()[0]?.id ?? '');
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'Log in' }).click();

@@ -113,7 +113,8 @@ test('waits for a connection at the start and later, then continues without a pr
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
-  // Start looking before the connection returns, because the ring is visible for only half a second.
+  // Start looking for the ring of the splash screen before the connection returns, because it is visible for only half
+  // a second.
   const ring = page.waitForFunction(() => document.querySelector('#splash path'));
   await context.setOffline(false);
   await ring;

@@ -21,7 +21,10 @@ const files = readdirSync(join(here, 'shapes'), { recursive: true })
   .filter((file) => `${file}/`.startsWith(place && `${place}/`));
 if (!files.length) throw new Error(`No shapes in "${place}".`);
 
-/** Returns the source code of a value. Functions are possible, because some layers are drawn only on a condition. */
+/**
+ * Returns the source code of a value. The value may contain functions, which decide whether a layer of an icon is
+ * drawn.
+ */
 const source = (value) => {
   if (typeof value === 'function') return value.toString();
   if (Array.isArray(value)) return `[${value.map(source).join(', ')}]`;

@@ -1,5 +1,5 @@
-// Draws an overview of the written icons in both themes, at 16, 24 and 96 pixels, and prints where the file is. For
-// single icons, prints the bounds of each layer, too.
+// Draws an overview of the icons in src/icons in both themes, at 16, 24 and 96 pixels, and prints where the file is.
+// For single icons, prints the bounds of each layer, too.
 //   npx tsx scripts/icons/sheet.mjs line            a family
 //   npx tsx scripts/icons/sheet.mjs sport Football  single icons; --old shows the old sport icons
 

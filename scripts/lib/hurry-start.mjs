@@ -17,13 +17,13 @@ const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
 /**
  * Scripts that are needed right after the first odds. The page preloads them, because they would otherwise wait behind
- * the app's requests to the server, and tabs would have no icons for as long.
+ * the app's requests to the server. Until they arrive, tabs have no icons.
  */
 const SOON_NEEDED = ['deferred', 'lottie_light'];
 
 /**
- * Fails the build if the bundler's output has an unexpected form. Skipping this step would make every start slower
- * without anybody noticing.
+ * Fails the build if the bundler's output has an unexpected form. If the build continued without splitting the first
+ * script, every start would be slower without anybody noticing.
  */
 const stopUnless = (isAsExpected, what) => {
   if (!isAsExpected) giveUp(`scripts/lib/hurry-start.mjs: ${what}`);
@@ -42,8 +42,8 @@ function cut(texts) {
 }
 
 /**
- * Fails the build if the first script contains modules that belong to this later script. The reason is an import in
- * code that the start needs.
+ * Fails the build if the first script contains modules of the named script, which should load later. The cause is then
+ * an import in code that the start needs.
  */
 function checkIsLate(name, text) {
   const modules = [...text.matchAll(/,(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];
@@ -51,7 +51,7 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // Find the names of these modules for the error message. Only the getters that export the modules contain them.
+  // Find the names of these modules for the error message. The names are only in the getters that export the modules.
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );
@@ -63,7 +63,7 @@ function checkIsLate(name, text) {
 
 /**
  * Splits the first script and returns the tags that load the parts. The parts only define modules, so they may arrive
- * in any order, and again after a failure. The last one to arrive starts the app.
+ * in any order, and be loaded again after a failure. The last one to arrive starts the app.
  */
 function split(folder, path) {
   const file = join(folder, path);

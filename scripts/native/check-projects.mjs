@@ -1,5 +1,5 @@
-// Checks the native projects that `expo prebuild` has created in the current folder: only a phone or a store would
-// notice these faults otherwise.
+// Checks the native projects that `expo prebuild` has created in the current folder. Without these checks, the faults
+// would only appear on a phone or in an app store.
 
 import { readFileSync } from 'node:fs';
 

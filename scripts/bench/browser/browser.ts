@@ -72,7 +72,7 @@ export const startBrowser = (path: string) => {
   const stop = () =>
     new Promise<void>((resolve) => {
       child.off('close', failAtExit).on('exit', () => {
-        // The browser's other processes may still write there, so retry.
+        // The browser's other processes may still write to the profile folder, so retry.
         rm(profile, { recursive: true, force: true, maxRetries: 20 }).then(resolve, () => resolve());
       });
       child.kill();

@@ -170,7 +170,10 @@ const findSides = (points, tolerance) => {
   return sides;
 };
 
-/** Converts the section between two corners. Straight sides stay straight, and curves continue in their directions. */
+/**
+ * Converts the section of an outline between two corners to lines and curves. Straight sides stay straight, and curves
+ * continue in their directions.
+ */
 const fitSection = (points, start, end, tolerance) => {
   const parts = [];
   let [at, leaving] = [0, start];
@@ -215,7 +218,7 @@ export const toCurves = (points, tolerance) => {
     Math.acos(
       min(1, max(-1, dot(unit(minus(at(i - near), at(i - far))), unit(minus(at(i + far), at(i + near)))))),
     );
-  /** Tells a corner, which turns at a single point, from a small rounding, which turns evenly. */
+  /** Returns true for a corner, where the outline turns at a single point. In a small rounding, it turns evenly. */
   const isSudden = (i) => {
     const turn = turnAround(i, 1, 2);
     return turn > Math.PI / 4 || turn > 0.7 * turnAround(i, 2, 4);

@@ -110,7 +110,10 @@ export const blob = (...points) => poly(0, ...smooth(read(points), true));
 /** A stroke along the smooth curve through the points. */
 export const thread = (width, ...points) => line(width, ...smooth(read(points), false));
 
-/** A limb along the smooth curve through the points. Each point consists of x, y and the width there. */
+/**
+ * A stroke of changing width along the smooth curve through the points. Each point consists of x, y and the width
+ * there.
+ */
 export const tendril = (...points) => limb(...smooth(read(points), false, 3));
 
 /** A stroke along a circle. Angles are in degrees: 0 is right, 90 is down. */

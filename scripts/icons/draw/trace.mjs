@@ -4,7 +4,10 @@ const { ceil, max, min, round, SQRT2 } = Math;
 
 const BLOCK = 8;
 
-/** Reads the shape's values on a fine grid. Far from the outline, one value serves a whole block. */
+/**
+ * Measures how far the points of a fine grid are from the shape's outline. Far from the outline, one value serves a
+ * whole block of points.
+ */
 const sample = (shape, step, columns, rows) => {
   const values = new Float64Array((columns + 1) * (rows + 1)).fill(1e-9);
   const reach = (BLOCK / 2 + 1) * step * SQRT2 * 1.3;
@@ -132,7 +135,7 @@ const write = (parts) => {
     .join(' ')}${steps.join('')}z`;
 };
 
-/** Returns the path data of a shape. Holes run in the opposite direction, so both fill rules leave them open. */
+/** Returns the path data of a shape. Holes run in the opposite direction, so both fill rules of SVG leave them open. */
 export const trace = (shape, ...size) =>
   findOutlines(shape, ...size)
     .map((points) => write(toCurves(points, getTolerance(...size))))

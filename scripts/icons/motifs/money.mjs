@@ -1,4 +1,5 @@
-// Payment methods, on a canvas of 24 units. Pairs consist of a faint back and a solid front.
+// Pictures of payment methods, on a canvas of 24 units. In a pair of shapes, the first is a faint back and the second a
+// solid front.
 
 import { and, box, cut, disc, line, move, or, poly, tile, turn } from '../draw/shapes.mjs';
 import { wallet } from './things.mjs';
