@@ -73,7 +73,7 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
   };
 
   await app.wait(1);
-  // Close the offer to configure the app, which covers all screens.
+  // Close the dialog that offers to configure the app, because it covers all screens.
   app.press('Configure later');
   const stepNames: string[] = [];
   /** The server's odds in each of the last seconds. The newest are first. */

@@ -42,7 +42,8 @@ it.each(['Home', 'live match', START])(
     let after = before;
     for (let attempts = 0; attempts < 3 && !(BALANCE.test(after) && MATCH.test(after)); attempts++) {
       await app.wait(4);
-      // Close the offer to configure the app, which opens when the user has loaded, and covers all screens.
+      // Close the dialog that offers to configure the app. It opens when the user's data has loaded, and covers all
+      // screens.
       app.press('Configure later');
       await app.wait(1);
       after = app.texts().join();
@@ -113,7 +114,7 @@ it('repeats each request that fails at first', async () => {
     return sandbox.handleRequest(request);
   });
   await app.wait(10);
-  // Close the offer to configure the app, which covers all screens.
+  // Close the dialog that offers to configure the app, because it covers all screens.
   app.press('Configure later');
   for (const open of Object.values(screens)) {
     open(app);

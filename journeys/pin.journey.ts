@@ -80,7 +80,7 @@ test('requires the current code in another tab, and none after the user has logg
   await type(other, '1234');
   await expect(other.getByText('Incorrect code')).toBeVisible();
 
-  // Wait until the code page has closed, because it has a "Back" button, too.
+  // Wait until the page for the PIN code has closed, because it has a "Back" button, too.
   await expect(page.getByText('Repeat the new code')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();

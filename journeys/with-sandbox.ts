@@ -17,7 +17,7 @@ export const test = base.extend<{
   scenario: ['quiet', { option: true }],
   /** Feature flags: `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })`. */
   flags: ['', { option: true }],
-  /** Other build values to add to the app's page. */
+  /** Replaces other settings of the app's build, such as addresses. */
   build: [{}, { option: true }],
   sandbox: async ({ scenario, flags, build }, use) => {
     const wrong = findWrongFlags(flags);

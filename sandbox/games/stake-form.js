@@ -3,7 +3,7 @@ import { element } from './elements.js';
 
 const USUAL_STAKES = 10;
 
-/** The form with the stake and, in a draw, the choice of numbers. */
+/** The form for the stake and, in a game that draws numbers, for the numbers to bet on. */
 export const stakeForm = ({ texts, least, hasChoice, onChoice, onSend }) => {
   const stake = element('input', {
     inputMode: 'decimal',

@@ -40,8 +40,8 @@ export function requireUser(context: Context<ServerEnv>): User {
 }
 
 /**
- * Returns the account in the address, or the user's own one. Right after signing in, the app doesn't know its account
- * id yet.
+ * Returns the account whose id is in the request's address, or the user's own account. Right after signing in, the app
+ * doesn't know its account id yet.
  */
 export function accountOf(context: Context<ServerEnv>, world: World): Account {
   const { accountId } = requireUser(context);

@@ -61,7 +61,7 @@ async function withoutField(response: Response, field: string): Promise<Response
 
 async function withholdBody({ status, headers, body }: Response): Promise<Response> {
   await body?.cancel();
-  // Send a comment first, because the headers are held back until there is data.
+  // Send a comment first, because the response's headers are only sent together with the first data.
   const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
   return new Response(new ReadableStream({ start }), { status, headers });
 }

@@ -43,7 +43,7 @@ export function readHabits(text: string): Partial<Habits> {
 
 const recomputeOdd = (odd: number) => odd * (1 + Number.EPSILON);
 
-/** Returns the exact odd for one that was sent with an error of binary fractions. */
+/** Returns the exact odd, such as 1.53, for an odd with an error of binary fractions, such as 1.5300000000000005. */
 export const readOdd = ({ computedOdds }: Habits, sentOdd: number) =>
   computedOdds ? sentOdd * (1 - Number.EPSILON) : sentOdd;
 

@@ -35,7 +35,7 @@ export function readFlag(context: Context, name: string): boolean | undefined {
   return text === 'true';
 }
 
-/** True if a request asks for top matches, either by the parameter `top` or by their tag, which is the only tag. */
+/** True if a request asks for top matches, either by the parameter `top` or by the id of the tag that marks them. */
 export const readTop = (context: Context, tagsName = 'tag-ids'): boolean | undefined =>
   readIds(context, tagsName)?.includes(TOP_TAG_ID) || readFlag(context, 'top');
 

@@ -2,7 +2,9 @@ import { parseArgs } from 'node:util';
 import { tsImport } from 'tsx/esm/api';
 import { giveUp } from './shell.mjs';
 
-/** Ends the program if `--flags` contains an unknown feature flag, because the sandbox doesn't know their names. */
+/**
+ * Ends the program if `--flags` contains an unknown feature flag, because the sandbox doesn't know which flags exist.
+ */
 export async function checkFlags() {
   const { flags } = parseArgs({ options: { flags: { type: 'string' } }, strict: false }).values;
   const { findIdleFlags, findWrongFlags } = await tsImport(

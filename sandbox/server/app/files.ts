@@ -24,7 +24,7 @@ const PROTECTION = {
 
 interface PreparedFile {
   plain: Uint8Array<ArrayBuffer>;
-  /** Missing if compression saves almost nothing, as for pictures. */
+  /** The compressed file. Undefined if compression saves almost nothing, as for pictures. */
   compressed?: Uint8Array<ArrayBuffer>;
 }
 

@@ -6,8 +6,8 @@ import { STORE_APPEARANCE } from '../page-appearance';
 import { PHONE_STYLE } from './phone-style';
 
 /**
- * Shows the app in a frame of phone size if the window is wide, because the app measures its window. Phones in
- * landscape format get no frame.
+ * Shows the app in a frame of phone size if the window is wide, because the app's layout follows the size of its
+ * window. Phones in landscape format get no frame.
  */
 const LEAD = `<script>
   if (self === top && innerWidth > 600 && !(innerHeight < 500 && matchMedia('(pointer: coarse)').matches))

@@ -31,7 +31,7 @@ const TEXTS = {
 export interface SignUpState {
   phone?: string;
   wrong?: 'phoneWrong' | 'phoneKnown' | 'passwordWrong';
-  /** The code that was sent. Only set once phone number and password are accepted. */
+  /** The code that was sent by SMS. Only set once phone number and password are accepted. */
   sms?: string;
   isCodeWrong?: boolean;
 }

@@ -1,6 +1,6 @@
 /**
- * Adds match statistics to pages that load this script, like a statistics company. The page calls `SIR('addWidget',
- * '#element', widget, { matchId })`, sometimes before this script has loaded.
+ * Adds match statistics to pages that load this script, like the script of a statistics company. The page calls
+ * `SIR('addWidget', '#element', widget, { matchId })`, sometimes before this script has loaded.
  */
 (() => {
   const loader = document.currentScript;

@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 
-/** Returns the latest version of the app, which the app reads at each start. The download doesn't exist. */
+/**
+ * Returns the latest version of the app, which the app requests at each start. The address of the download is invented.
+ */
 export const appVersionRoutes = (version: string) =>
   new Hono().get('/', (context) =>
     context.json({

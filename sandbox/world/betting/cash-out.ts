@@ -30,8 +30,8 @@ export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): n
     if (gain === undefined) return undefined;
     value *= gain;
   }
-  // Compute what the bet would pay if all open outcomes won. The cash-out price must stay below this, because payouts
-  // are limited.
+  // Compute what the bet would pay if all open outcomes won. The cash-out price must stay below this payout, which may
+  // be limited.
   const legs = bet.legs.map((leg) => ({ ...leg, result: leg.result ?? ('WIN' as const) }));
   const promised = settle({ ...bet, legs }, largestPayout)?.amount ?? 0;
   return inWholeHundredths(Math.min(value, promised) * (1 - MARGIN)) || undefined;

@@ -17,7 +17,7 @@ export interface Division {
   names: Names;
   entrants: readonly Names[];
   courts: number;
-  /** The number of courts on which all matches are top events. */
+  /** The number of courts on which all matches are top events, which the home page shows. */
   topCourts: number;
   /** The minutes between the starts of two matches on a court. */
   every: number;

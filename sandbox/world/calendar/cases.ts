@@ -131,7 +131,7 @@ const cases: readonly Case[] = [
   },
 ];
 
-/** Orders the sides so that the calendar pairs them as given, in the round with this number. */
+/** Orders the teams so that the calendar lets the given pairs play each other in the round with this number. */
 function seat(pairs: Case['pairs'], round: number): Names[] {
   const turning = pairs.length * 2 - 1;
   const seats: Team[] = [];

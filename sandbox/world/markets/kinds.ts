@@ -6,7 +6,10 @@ import type { OutcomeType, Parameters, Price } from './market';
 /** A kind of market that works for any two counts, such as goals or corners, in a match or in a part of it. */
 interface Kind {
   name: Names;
-  /** A template that shows the market's title above the odds, because the section contains many similar markets. */
+  /**
+   * A template that shows the market's title above the odds, because its section of the match page contains many
+   * similar markets.
+   */
   template: TemplateId;
   types: readonly OutcomeType[];
   price(tally: Tally, step: number, asked?: Parameters): Price[];

@@ -18,8 +18,8 @@ const chanceOfMore = (expected: number, least: number) => {
 };
 
 /**
- * Returns the players who have scored since the bet was placed. They are chosen at random, because matches only record
- * the side.
+ * Returns the players who have scored since the bet was placed. They are chosen at random, because the simulation only
+ * records which side has scored.
  */
 function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): number[] {
   const before = taken ? taken.score[0] + taken.score[1] : 0;

@@ -1,6 +1,6 @@
 import { chance } from '../random';
 
-/** Determines when the odds of a match change. The markets of a match take turns. */
+/** Determines when the odds of a match change. The markets of the match change one after another. */
 export interface Rhythm {
   seed: number;
   matchId: number;

@@ -30,8 +30,8 @@ const withdrawals: readonly Row[] = [
 ];
 
 /**
- * Returns a month of payments. The last withdrawal is still in progress and has the size of the account's reserved
- * money.
+ * Returns a month of payments. The last withdrawal is still in progress. Its amount is the money that the account has
+ * reserved for withdrawals.
  */
 export function monthOf(
   { id: accountId, reserved }: { id: string; reserved: number },

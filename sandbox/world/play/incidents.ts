@@ -16,7 +16,7 @@ interface Incident {
 export type Incidents = Partial<Record<Count, readonly Incident[]>>;
 
 /**
- * How often each incident happens to the home and the away side in an average football match. Shots on target don't
+ * How many corners, cards and so on the home and the away side have in an average football match. Shots on target don't
  * include those that become goals.
  */
 const counterRates: Record<Counter, Pair> = {

@@ -9,7 +9,9 @@ export interface BetQuery {
   /** The period includes both ends, which are milliseconds since 1970. */
   placedFrom?: number;
   placedTo?: number;
-  /** The time at which the list is read. A slow server returns an older list. */
+  /**
+   * Bets are returned as they were at this time. It is in the past if the server is configured to send outdated lists.
+   */
   seenAt: number;
   offset: number;
   limit: number;

@@ -22,7 +22,7 @@ declare global {
 
 /**
  * Collects the elements that React renders, whether they change or not. React reports each render to its developer
- * tools, whose place this hook takes.
+ * tools. This code takes their place.
  */
 const collectRendered = () => {
   const PERFORMED_WORK = 1;

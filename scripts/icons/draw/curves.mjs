@@ -62,7 +62,7 @@ const getCurve = (points, places, start, end) => {
   return [first, along(first, start, left), along(last, end, right), last];
 };
 
-/** Moves each position on the curve to where the curve is closest to its point. */
+/** Each point belongs to a place on the curve. Moves this place to where the curve is closest to the point. */
 const improve = (curve, points, places) =>
   places.map((t, i) => {
     const [a, b, c, d] = curve;

@@ -30,7 +30,7 @@ const getStep = (width, height) => min(0.1, max(width, height) / 240);
 /** Returns how far a drawn outline may deviate from the shape. */
 const getTolerance = (...size) => getStep(...size) / 3;
 
-/** Returns the position between 0 and 1 where a value changes its sign. */
+/** Returns where a value changes its sign between two points, from 0 at the first point to 1 at the last. */
 const cross = (read, first, last) => {
   let [from, to, low, high] = [0, 1, first, last];
   let place = low / (low - high);
@@ -100,7 +100,8 @@ const findOutlines = (shape, width, height) => {
 };
 
 /**
- * Returns the outlines of a shape as lists of corners: position, handle to the previous corner and handle to the next.
+ * Returns the outlines of a shape as lists of corners. Each corner consists of its position and the curve handles
+ * towards the previous and the next corner.
  */
 export const outline = (shape, ...size) =>
   findOutlines(shape, ...size).map((points) => {
