@@ -14,7 +14,7 @@ export class PriceMessages {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
-    // A price that is no longer valid is reported at once.
+    // If a bet can't be cashed out any more, report this without a pause.
     if (pause && !outdated) return;
     this.send(encodeMessage({ cashoutUpdate: price }));
     if (!pause && this.known.has(betId)) {

@@ -60,7 +60,7 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // A client without a cursor already has the current odds, so mark them as sent.
+      // A client that doesn't continue an earlier stream already has the current odds, so mark them as sent.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);

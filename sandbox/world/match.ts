@@ -88,7 +88,10 @@ export class Match {
     return this.rules.kind === 'timed' && this.rules.clock === 'remaining';
   }
 
-  /** Returns the odds of the main markets or of all markets, or undefined while no bets are taken. */
+  /**
+   * Returns the odds of the markets that are shown in lists, or of all markets. Returns undefined while no bets are
+   * taken.
+   */
   probabilities(of: 'lists' | 'event'): EventProbabilities | undefined {
     if (!takesBets(this.status)) return undefined;
     return of === 'lists' ? this.board.main : this.board.full();

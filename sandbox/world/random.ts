@@ -48,7 +48,7 @@ export class Dice {
     return low + Math.floor(this.next() * (high - low + 1));
   }
 
-  /** Returns a random waiting time for something that happens once in `mean` on average. */
+  /** Returns a random time until the next event, for events that are `mean` apart on average. */
   wait(mean: number): number {
     return -Math.log(1 - this.next()) * mean;
   }

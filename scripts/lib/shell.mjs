@@ -78,7 +78,7 @@ export function run(command, args, options = {}) {
 export const runTool = (path, args, options) =>
   run(process.execPath, [`node_modules/${path}`, ...args], options);
 
-/** Ends the program after a line that says what to do, without a stack trace. */
+/** Prints a line that says what to do, and ends the program without a stack trace. */
 export function giveUp(line) {
   console.error(line);
   process.exit(1);

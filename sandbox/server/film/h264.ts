@@ -15,7 +15,7 @@ export interface FilmSize {
 
 const [BASELINE, COMPATIBLE, LEVEL] = [66, 0xc0, 30];
 const [PICTURE, KEY_PICTURE, SEQUENCE_SETTINGS, PICTURE_SETTINGS] = [0x61, 0x65, 0x67, 0x68];
-/** Codes of the film's format: for pictures with only the changes or with everything, then for the blocks in them. */
+/** Codes of the film's format: 5 marks a picture that contains only changes, and 7 a complete one. */
 const [CHANGES, WHOLE] = [5, 7];
 const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
 const NUMBERED_TO = 16;

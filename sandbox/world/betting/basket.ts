@@ -15,7 +15,8 @@ interface Entry {
 }
 
 /**
- * The outcomes that a user has chosen. An entry stays until the user bets on it or removes it, even if the match ends.
+ * The bet slip: the outcomes that a user has chosen. An outcome stays until the user bets on it or removes it, even if
+ * the match ends.
  */
 export class Basket {
   private entries: Entry[] = [];

@@ -6,7 +6,7 @@ const HIGHEST_ODDS = 100;
 const LONGEST_FLIGHT = 60_000;
 const NUMBERS = 20;
 
-/** The bets on offer in a draw. A bet on 5 wins if one of the numbers 1 to 5 is drawn. */
+/** The bets on offer in a draw of numbers. A bet on 5 wins if one of the numbers 1 to 5 is drawn. */
 export const CHOICES = [10, 5, 2];
 
 /**

@@ -17,7 +17,7 @@ export type Offer = 'little' | 'usual' | 'all';
 const points = [...teamTotals, scoreParity, winningMargin];
 const fewGoals = [...goalQuestions, nextGoal, ...goalNumbers, ...points, ...correctScores];
 
-/** The markets of each sport, besides the main markets listed in its rules. */
+/** The usual markets of each sport, besides those that are shown in lists. */
 const usual: Record<number, readonly Market[]> = {
   100: [...fewGoals, ...halves, ...halfQuestions, ...combinations, ...playerMarkets],
   101: [...setScores, ...sets],

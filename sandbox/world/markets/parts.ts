@@ -7,8 +7,8 @@ import type { Market, ParameterName, Price } from './market';
 const inRussian = { he: 'orderRu1', she: 'orderRu3' };
 
 /**
- * Creates a market for each kind. Each market contains the odds of every period or set, and the app shows each period
- * or set under its own title.
+ * Creates one market for each given kind, such as "result". Each market contains the odds of every period or set, and
+ * the app shows each period or set under its own title.
  */
 function marketsOfParts(
   { category, parameter, name }: { category: Category; parameter: ParameterName; name: Names },

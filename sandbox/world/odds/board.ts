@@ -60,7 +60,7 @@ export class Board {
     this.main = { eventId: id, version: time, timestamp: time, markets: [] };
   }
 
-  /** Updates the main markets to `time` and returns the ids of those that changed. */
+  /** Updates the markets that are shown in lists to `time`, and returns the ids of those that changed. */
   advance(time: number, live: boolean): number[] {
     this.time = time;
     this.live = live;

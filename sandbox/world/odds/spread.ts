@@ -27,7 +27,7 @@ export function bells(parts: readonly Bell[]): Spread {
   };
 }
 
-/** Creates a spread from single chances: `weights[i]` is the chance of the number `first + i`. */
+/** Creates the probabilities of a number from single chances: `weights[i]` is the chance of the number `first + i`. */
 export function table(first: number, weights: readonly number[]): Spread {
   return {
     mean: weights.reduce((sum, weight, index) => sum + weight * (first + index), 0),

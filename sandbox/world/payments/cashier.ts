@@ -153,7 +153,7 @@ export class SimulatedCashier implements Cashier {
     this.finish(withdrawal, 'FAILED');
   }
 
-  /** Runs all steps that are due by now. */
+  /** Runs all steps of payments that are due by now, such as the end of a bank's check. */
   advance(): void {
     const isDue = ({ at }: Due) => at <= this.now();
     const due = this.due.filter(isDue).sort((a, b) => a.at - b.at);

@@ -93,8 +93,8 @@ export const withdrawalMethods: readonly Method[] = [
 ];
 
 /**
- * In tenge, deposits are limited to 500 to 300,000, and withdrawals to 1,000 to 500,000. Other currencies are
- * equivalent.
+ * In tenge, deposits are limited to 500 to 300,000, and withdrawals to 1,000 to 500,000. The limits in other currencies
+ * have about the same value.
  */
 const allLimits: readonly PaymentLimits[] = systemCurrencies.map(({ currency, min_bet }) => ({
   currencyId: currency.id,

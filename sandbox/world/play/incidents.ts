@@ -7,7 +7,7 @@ import type { MatchState } from './match-state';
 export type Count = 'score' | Counter;
 
 interface Incident {
-  /** When this happened, as a share of the regular time. */
+  /** The time of the goal, corner or the like, as a share of the regular time. */
   share: number;
   side: 0 | 1;
   worth: number;
@@ -41,8 +41,8 @@ const goalsOf = (course: readonly MatchState[]): Incident[] =>
   });
 
 /**
- * Returns how many incidents of a kind, such as corners, to expect from each side in a match. `edge` is how much more
- * than usual each side scores.
+ * Returns how many corners, cards or the like to expect from each side in a match. `edge` is how much more than usual
+ * each side scores.
  */
 export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
   const [home, away] = counterRates[counter];
@@ -72,7 +72,8 @@ export function playIncidents(
 }
 
 /**
- * Counts the incidents of a part of the match, up to now. Times are shares of the match's duration: 0.5 is half-time.
+ * Counts the goals, corners or the like in a part of the match, up to now. Times are shares of the match's duration:
+ * 0.5 is half-time.
  */
 export function countMade(
   incidents: readonly Incident[] = [],

@@ -67,18 +67,18 @@ export interface EventRecord {
   homeCompetitorIds: number[];
   sources: { sourceType: string; sourceEventId: string }[];
   comments: string[];
-  /** The first of the comments, for places with little room. */
+  /** The first comment on the match, for places with little room. */
   comment: string | null;
   /**
-   * The number of outcomes in the main markets. Must be the same in all responses, because clients treat another number
-   * as a change of the event.
+   * The number of outcomes in the markets that are shown in lists. Must be the same in all responses, because clients
+   * treat another number as a change of the event.
    */
   outcomesCount: number | null;
   statistics: EventStatistic[];
   probabilities: EventProbabilities | null;
 }
 
-/** The events in a football match that are counted, besides goals. */
+/** What is counted in a football match besides goals, such as corners. */
 export type Counter =
   'corners' | 'yellowCards' | 'redCards' | 'shotsOnTarget' | 'shotsOffTarget' | 'freeKicks' | 'offsides';
 

@@ -9,8 +9,8 @@ const TIMEOUT_MS = 30_000;
 type Argument = string | number;
 
 /**
- * Defines a helper that doesn't exist in the page. The compiler adds calls of this helper to functions, also to those
- * that run in the page.
+ * Defines a helper function in the page. The compiler adds calls of this helper to all functions, also to those that
+ * run in the page, where it would be missing.
  */
 const NAME_KEEPER = 'globalThis.__name = (value) => value;';
 

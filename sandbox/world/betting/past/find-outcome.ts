@@ -8,7 +8,10 @@ const HOUR = 3_600_000;
 /** The conditions that an outcome must meet to be chosen for a past bet. */
 export interface Conditions {
   isSuitable(fixture: Fixture): boolean;
-  /** Which match on the court to take: 0 is the match that was being played, 1 the next one. The default is 1. */
+  /**
+   * Which match to take from a series of successive matches: 0 is the one that was being played, 1 the next one. The
+   * default is 1.
+   */
   ahead?: number;
   /** The market to bet on. The default is any market that is shown in lists of matches. */
   marketId?: number;
