@@ -109,7 +109,7 @@ const config: ExpoConfig = {
     versionCode,
     // The app updates itself by installing a package file.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
-    // The analytics library adds this permission, but the app shows no advertisements of others.
+    // The analytics library adds this permission, which only apps with advertisements need.
     blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
     // A backup of the encrypted store would be useless, because its key never leaves the phone.
     allowBackup: false,

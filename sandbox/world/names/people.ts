@@ -22,7 +22,7 @@ function inLatin(text: string): string {
   return letters.charAt(0).toUpperCase() + letters.slice(1);
 }
 
-/** Returns `count` invented players. Each `group` has other players. */
+/** Returns `count` invented players. Players of different groups have different names. */
 export function people(group: number, count: number): Names[] {
   return Array.from({ length: count }, (_, index) => {
     const surname = surnames[(group * 23 + index) % surnames.length] ?? '';
