@@ -23,7 +23,7 @@ const readHeaders = (text: string): Record<string, string> =>
 export const readPermissions = (appAddress: string): Record<string, string> =>
   readHeaders(readExample('permissions.conf').replaceAll('https://app.example.com', appAddress));
 
-/** Turns the page into that of a release with these values, which has none of the sandbox's. */
+/** Replaces the sandbox's settings in the page by the given ones, as in a release. */
 const setValues = (page: string, values: BuildValues) => {
   const released = readBuildValues({ ...values, RELEASE_FOR: 'browsers' });
   const tags = Object.keys(keys).map(
