@@ -4,8 +4,8 @@ import { put } from '@/core/store/effects';
 type CallSource = Record<'onSuccess' | 'onError', (payload: never) => UnknownAction>;
 
 /**
- * @kept Not used by this app, but by other apps that share this code, whose requests name their caller by a key. After
- * a response, the result dispatches the action that this caller wants.
+ * @kept Not used by this app, but by other apps that share this code, whose requests contain the name of their caller.
+ * Returns a function that dispatches the action that this caller wants after a success or an error.
  */
 export const getCallSourceAction = (sources: Partial<Record<string, CallSource>>) =>
   function* (key: string, kind: 'success' | 'error', payload: unknown) {

@@ -41,11 +41,11 @@ const createRefusal = (request: InternalAxiosRequestConfig) =>
   });
 
 /**
- * Makes writes wait while an expired token is being renewed, because the server would refuse them. A write that the
- * server refuses all the same is sent once more, with the next token.
+ * Makes write requests wait while an expired token is being renewed, because the server would refuse them. A write
+ * request that the server refuses all the same is sent once more, with the next token.
  *
- * Reads are sent at once, because many servers accept them with an expired token. A refused read is repeated if a new
- * token is already on its way.
+ * Read requests are sent at once, because many servers accept them with an expired token. A refused read request is
+ * repeated if a new token is already on its way.
  */
 export const holdWrites =
   (send: AxiosAdapter): AxiosAdapter =>

@@ -42,7 +42,7 @@ httpClient.interceptors.request.use((request) => {
 
 /**
  * Returns whether the response comes from the betting server, not from the log-in page of a public network. The betting
- * server responds to read requests with JSON or nothing. After a write request, any text except a page counts as
+ * server responds to read requests with JSON or nothing. After a write request, any text except an HTML page counts as
  * success, because a user who sees an error would place the same bet again.
  */
 const isFromServer = ({ data, config }: AxiosResponse<unknown>) => {

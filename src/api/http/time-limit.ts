@@ -2,9 +2,9 @@ import { type AxiosAdapter, AxiosError, type AxiosInstance } from 'axios';
 import { buildConfig } from '@/platform/build-config';
 import { getRequestKey } from '../request/request-key';
 
-/** Ends a request on a connection that died without an error. */
+/** A read request without a response ends after this time, because the connection may have died without an error. */
 const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
-/** A read from a slow server fails only after this many timeouts. */
+/** If the server is slow, a read request fails only after this many timeouts. */
 const SLOW_READ_TIMEOUTS = 4;
 /**
  * Bets and payments have a longer timeout, because a user who sees an error too early might send the same bet or
@@ -37,19 +37,23 @@ export const addTimeLimit = (client: AxiosInstance) => {
 };
 
 /**
- * Ends a read if the server sends nothing until the timeout. The timer starts again with each part of the response,
- * because a long list on a bad connection may take longer as a whole.
+ * Ends a read request if the server sends nothing until the timeout. The timer starts again with each part of the
+ * response, because a long list on a bad connection may take longer as a whole.
  *
  * A timeout has one of two causes. If the connection was lost, a new attempt may succeed at once, so timeouts must be
- * short. If the server is slow, short timeouts would end each attempt too early. To find out, one request at a time stays
- * open as a probe after its timeout, while its caller receives the error and can try again. A response to the probe shows
- * that the server is slow. Reads may then take longer until the server responds quickly again, or not at all.
+ * short. If the server is slow, short timeouts would end each attempt too early. To find out, one request at a time
+ * stays open as a probe after its timeout, while its caller receives the error and can try again. A response to the
+ * probe shows that the server is slow. Read requests may then take longer until the server responds quickly again, or
+ * not at all.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
   let probe: AbortController | undefined;
   /** True if the latest response was slow. All read requests may then take longer. */
   let isServerSlow = false;
-  /** Reads whose own latest response was slow. They may take longer even if the server responds quickly to others. */
+  /**
+   * Read requests whose own latest response was slow. They may take longer even if the server responds quickly to
+   * others.
+   */
   const slowReads = new Set<string>();
 
   const setSlow = (key: string, isSlow: boolean) => {

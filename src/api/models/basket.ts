@@ -27,7 +27,7 @@ export interface OutcomeIdentifier {
   live: boolean;
 }
 
-// Outcomes that the user has selected stay in the slip, even if parts of them can't be read.
+// Outcomes that the user has selected stay in the bet slip, even if parts of them can't be read.
 
 const eventInPart = record({
   id: withDefault(number, 0),

@@ -111,7 +111,7 @@ export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 /** A single unreadable item makes the whole list unusable, because the items are added up. */
 export const betsStatistics = record({ items: completeList(betsStatisticsItem) });
 
-/** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the slip. */
+/** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the bet slip. */
 export type NewBetOutcome =
   { outcomeId: string; coefficient: number } | { outcomeCompositeId: OutcomeIdentifier; coefficient: number };
 
@@ -137,7 +137,7 @@ export interface NewBetList {
   locale?: string;
 }
 
-/** The amount that the server currently pays for a bet. An unreadable amount ends the previous offer. */
+/** The amount that the user currently gets for selling a bet. If the amount is unreadable, the previous offer ends. */
 export const cashoutUpdate = record({
   betId: text,
   accountId: text,

@@ -72,7 +72,7 @@ it.each<[path: string, value: unknown, left: object]>([
 
 it.each<[path: string, value: unknown]>([
   ['odd', '1,90'],
-  // Without its parameter the outcome would be a different bet.
+  // Without its parameter, such as 2.5 in "over 2.5 goals", the outcome would be a different bet.
   ['parameters', [null]],
 ])('drops an outcome whose %s is %j', (name, value) => {
   const items = read(`probabilities.markets.0.probabilities.0.${name}`, value);

@@ -138,7 +138,7 @@ export type EventCounters = TypeOf<typeof eventCounters>;
 
 /** A message of the stream for one event or of the stream for top events. */
 export const eventsUpdateMessage = record({
-  /** Marks the position in the stream. A new connection continues from here. */
+  /** Marks the position in the stream. A new connection continues from this position. */
   cursor: optional(cursor),
   /**
    * Present if the server asks the app to load the data again. The next connection sends the id back, so that the

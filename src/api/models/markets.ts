@@ -48,7 +48,7 @@ export type MarketDefinition = TypeOf<typeof marketDefinition>;
 export const outcomeCategory = record({ id: number, name: withDefault(text, '') });
 export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 
-/** A condition for the outcome parameter of the same type. */
+/** A condition for one parameter of an outcome, for example that the number of the half is 1. */
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
@@ -57,7 +57,7 @@ export const filterParameter = record({
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
 
-/** A market as shown in a market category. */
+/** Says how a section of bets on the page of a match shows one of its markets, such as "Total goals". */
 export const categoryMarketInfo = record({
   id: number,
   marketId: number,
@@ -87,7 +87,10 @@ export const marketGroupDefinition = record({
 export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
-  /** A rule with an unreadable type becomes an empty one, which has no effect. */
+  /**
+   * The type of the parameter by which outcomes are sorted. If it is unreadable, it becomes empty, and the rule has no
+   * effect.
+   */
   parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),
 });
@@ -108,9 +111,12 @@ const outcomeTypeOrder: Reading<TypeOf<typeof commonOrder> | TypeOf<typeof speci
 export type OutcomeTypeOrder = TypeOf<typeof outcomeTypeOrder>;
 
 export const outcomesGroup = record({
-  /** A template if the name contains "{$" and "}". */
+  /** May contain placeholders, for example "Goal {$PARAMETER_GOAL_NUMBER}". */
   name: optional(text),
-  /** Selects the layout. If the app doesn't know the id, each outcome gets a row of its own. */
+  /**
+   * Selects how the buttons of the outcomes are arranged. If the app doesn't know the id, each outcome gets a row of
+   * its own.
+   */
   renderTemplateId: withDefault(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
@@ -135,7 +141,10 @@ export const outcomeCustomization = record({
 });
 export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 
-/** Selects the outcomes of a virtual market. Outcomes that name their virtual market don't need this filter. */
+/**
+ * Selects the outcomes of a market that appear under a title of their own. Outcomes that contain the title's id don't
+ * need this filter.
+ */
 const marketFilter = record({
   marketId: withDefault(number, 0),
   parameters: decisive(completeList(filterParameter)),

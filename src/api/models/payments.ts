@@ -31,15 +31,15 @@ export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
 export const withdrawParameter = record({
   type: oneOf<MethodParameterType>(),
-  /** The key of this detail in the `parameters` of a withdrawal request. */
+  /** The key under which a withdrawal request contains the value, for example a card number. */
   name: text,
   displayed_name: optional(text),
 });
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
 /**
- * Takes the place of an unreadable parameter. Without it, the second parameter would become the first one, which is the
- * one that the app asks the user for.
+ * Replaces an unreadable parameter of a withdrawal. If it were left out, the second parameter would become the first
+ * one, and the app only asks the user for the first one.
  */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 
@@ -64,8 +64,8 @@ export type PaymentMethodItem = TypeOf<typeof offeredMethod>;
 const namedMethod = record({ id: number, name: withDefault(text, '') });
 
 /**
- * Disables a method with unreadable terms, because its limits or its fee would be wrong. The method still gives older
- * payments their name.
+ * Disables a method with unreadable terms, because its limits or its fee would be wrong. Older payments can still show
+ * the name of the method.
  */
 export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   const method = offeredMethod(value);

@@ -35,7 +35,7 @@ const start = () => {
   });
   const request = (url = '/events?top=true', options: { method?: string; isUrgent?: boolean } = {}) =>
     send({ url, method: 'get', ...options }).catch((error: AxiosError) => error.response?.status ?? TIMEOUT);
-  /** Sends a read every two seconds and returns how many of them reached the server. */
+  /** Sends a read request every two seconds and returns how many of them reached the server. */
   const poll = async (seconds: number, ...parameters: Parameters<typeof request>) => {
     requests = 0;
     for (let passed = 0; passed < seconds; passed += 2) {

@@ -3,7 +3,7 @@ import { getRetryInterval } from '@/core/retry';
 import { readIsConnected, watchConnection } from '@/platform/network';
 import { getRequestKey } from './request-key';
 
-/** Reads are delayed only after they have failed for this long, because most failures end sooner. */
+/** Read requests are delayed only after they have failed for this long, because most failures end sooner. */
 const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */
@@ -17,7 +17,7 @@ interface FailingRead {
   firstFailureAt: number;
   lastFailureAt: number;
   delays: number;
-  /** The read fails with `error` until this time, without a request to the server. */
+  /** The read request fails with `error` until this time, without a request to the server. */
   delayedUntil: number;
   error: AxiosError;
 }
@@ -41,9 +41,9 @@ interface Request {
 }
 
 /**
- * Sends a read less and less often while it keeps failing, so that the polls of all phones don't overload a server that is
- * about to recover. Between two requests the read fails at once with the last error. Callers therefore needn't increase the
- * time between their retries.
+ * Sends a read request less and less often while it keeps failing, so that the polls of all phones don't overload a
+ * server that is about to recover. In between, callers get the last error at once. Callers therefore needn't increase
+ * the time between their retries.
  */
 export const withBackOff = <SentRequest extends Request, Response>(
   send: (request: SentRequest) => Promise<Response>,
@@ -65,7 +65,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
     }
   };
 
-  /** Ends all delays after an outage. While other requests succeed, a single failing read stays delayed. */
+  /** Ends all delays after an outage. While other requests succeed, a single failing read request stays delayed. */
   const onSuccess = (key: string) => {
     failingReads.delete(key);
     const now = Date.now();

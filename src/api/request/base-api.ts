@@ -1,7 +1,10 @@
 import axios, { type AxiosInstance } from 'axios';
 import type { Configuration } from './configuration';
 
-/** The interface of the server from which browsers loaded the page. Used only if no address is configured. */
+/**
+ * The path of the betting server's interface if no address is configured. Browsers then use the server from which they
+ * loaded the app.
+ */
 const BASE_PATH = '/api';
 
 /** Stores the address and the HTTP client for the requests of a resource class. */

@@ -6,7 +6,7 @@ const JSON_MIME = /^(application\/json|[^;/ \t]+\/[^;/ \t]+[+]json)[ \t]*(;.*)?$
 export class Configuration {
   /** Must not end in a slash, because paths are appended to it as text. */
   readonly basePath?: string;
-  /** Axios options for every request. The options of a single call win. */
+  /** Axios options for every request. The options of a single call replace them. */
   readonly baseOptions?: AxiosRequestConfig;
 
   constructor({ basePath, baseOptions }: { basePath?: string; baseOptions?: AxiosRequestConfig } = {}) {

@@ -81,7 +81,7 @@ export const urgentGet = <Values extends OperationValues, Body>(
   response?: Reading<Body>,
 ): Operation<Values, Body> => ({ ...get(path, values, response), isUrgent: true });
 
-/** The response may be undefined, because a write can succeed with a response that can't be read. */
+/** The response may be undefined, because a write request can succeed with a response that can't be read. */
 const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Body>(

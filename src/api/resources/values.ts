@@ -12,7 +12,7 @@ export const offset = query<number>('offset');
 export const limit = query<number>('limit');
 export const pageKey = query<string>('page-key');
 export const pageSize = query<number>('page-size');
-/** Each item is a field with a direction, for example "scheduledAt.asc". */
+/** The fields by which the server sorts the list, each with a direction, for example "scheduledAt.asc". */
 export const sort = query<string[]>('sort');
 
 export const sportId = query<number>('sport-id');

@@ -43,10 +43,7 @@ export const roundOdd = (odd: number) => {
   return Number(odd.toFixed(Math.min(Math.max(decimals, 0), 3)));
 };
 
-/**
- * Returns "1.5" or "1.525". With `decimals`, as for the total odds of a bet, returns "1.50". Texts are returned
- * unchanged.
- */
+/** Returns "1.5" or "1.525". If `decimals` is 2, returns "1.50". Texts are returned unchanged. */
 export function formatOdd(odd: number | string, decimals?: number): string {
   if (typeof odd === 'string') return odd;
   if (Number.isNaN(odd)) return UNREADABLE;

@@ -14,8 +14,8 @@ export function adjustAmountForFrontend(amount: Hundredths | string | null | und
 }
 
 /**
- * Converts currency units, or a text that the user typed, to the server's hundredths. Halves follow the binary product:
- * 1.005 becomes 100, because 1.005 * 100 is slightly less than 100.5.
+ * Converts currency units, or a text that the user typed, to the server's hundredths. Half a hundredth may be rounded
+ * down: 1.005 becomes 100, because JavaScript computes 1.005 * 100 as slightly less than 100.5.
  */
 export function adjustAmountForBackend(amount: Units | string): Hundredths {
   return Math.round(Number(amount) * 100);

@@ -13,7 +13,10 @@ export class SSEBuilder {
   }
 }
 
-/** A function for a Mustache section. Receives the section's text and a function that renders it. */
+/**
+ * A function that a Mustache template can apply to a part of its text. Receives this part and a function that renders
+ * it.
+ */
 type SectionFunction = (text: string, render: (text: string) => string) => string;
 
 /** Functions that templates for outcome names can call, in addition to the built-in ones or instead of them. */

@@ -10,7 +10,10 @@ export const EClientTypes = {
 } as const;
 export type EClientTypes = (typeof EClientTypes)[keyof typeof EClientTypes];
 
-/** The store's configuration until `globalConfig` arrives. Values that `globalConfig` doesn't define stay in use. */
+/**
+ * The configuration in the store before the app has copied the build's values there. Values that the build doesn't
+ * define stay in use.
+ */
 export const defaultConfig = {
   API_URL: '',
   MOBILE_WEB_APP_URL: '',

@@ -22,7 +22,9 @@ export const FEATURE_FLAGS = {
   FAVORITE_EVENTS_ENABLED: true,
   /** On: sport icons of 24 points. Off: the older icons of 16 points. */
   NEW_SPORT_ICONS: true,
-  /** Stars beside groups of markets. Pressing them has no effect yet. */
+  /**
+   * Shows a star beside the title of each section of bets on the page of a match. Pressing a star has no effect yet.
+   */
   FAVORITE_MARKET_GROUPS: false,
   /**
    * On: odds from the stream change single outcomes. Off: they update the whole event. Only used if
@@ -133,7 +135,7 @@ export const EFeatureFlags = {
    * only one of the two. Also turns `ENTITY_TAGS_ENABLED` on.
    */
   NEW_EVENTS_ENDPOINT: 'NEW_EVENTS_ENDPOINT',
-  /** Like `NEW_EVENTS_ENDPOINT`, but for tournaments. */
+  /** On: loads tournaments page by page, from version 2 of the endpoint. Off: all at once, from version 1. */
   NEW_TOURNAMENTS_ENDPOINT: 'NEW_TOURNAMENTS_ENDPOINT',
   NEW_OUTCOMES_STRUCT_ENABLED: 'NEW_OUTCOMES_STRUCT_ENABLED',
   /**
@@ -155,7 +157,7 @@ export const EFeatureFlags = {
    * them yet.
    */
   ONLY_ORDINAR_ENABLED: 'ONLY_ORDINAR_ENABLED',
-  /** On: the bet slip checks for competitors that can't be combined. */
+  /** On: the bet slip doesn't allow combined bets on competitors that the server doesn't accept together. */
   COMPETITORS_CONSTRAINT_ENABLED: 'COMPETITORS_CONSTRAINT_ENABLED',
   IFRAME_BROADCAST_ENABLED: 'IFRAME_BROADCAST_ENABLED',
 } as const;
@@ -192,12 +194,13 @@ export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
 /** Flags that change together with another one, unless they are set themselves. */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
-  // Only the newer cards have room for the cash-out button.
+  // Only the newer cards of placed bets have a cash-out button.
   { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
-  // Without its tab, the profile only opens from the older top bar. With the tab, that top bar would open it twice.
+  // The older top bar has a button for the profile, and the newer one has none. So the app needs either the older top
+  // bar or the tab for the profile, not both.
   { cause: { PROFILE_MAIN: false }, effect: { NAVIGATION_REWORK: false } },
   { cause: { NAVIGATION_REWORK: false }, effect: { PROFILE_MAIN: false } },
-  // Version 2 of the endpoint only recognises top events by their tag.
+  // Version 2 of the endpoint for events marks top events only by a tag.
   { cause: { NEW_EVENTS_ENDPOINT: true }, effect: { ENTITY_TAGS_ENABLED: true } },
 ];
 

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { type AppReturn, onReturn } from '@/platform/app-return';
 import { useEffectEvent } from './useEffectEvent';
 
-/** Calls the latest callback each time the app works again after an absence, because the next poll may be seconds away. */
+/**
+ * Calls the latest callback when the user or the connection returns, because the next regular request may be seconds
+ * away.
+ */
 export const useAppReturn = (callback: (appReturn: AppReturn) => void) => {
   const callLatest = useEffectEvent(callback);
   useEffect(() => onReturn(callLatest), [callLatest]);

@@ -1,7 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { formatDate } from '../dates/format';
 
-/** Check repeatedly instead of waiting until midnight, because the device may sleep, travel or change its clock. */
+/**
+ * Check the date repeatedly instead of waiting until midnight, because the device may sleep, travel or change its
+ * clock.
+ */
 const CHECK_INTERVAL_MS = 20_000;
 
 const follow = (onCheck: () => void) => {

@@ -14,7 +14,7 @@ interface PartBoundaryState {
   subject?: unknown;
 }
 
-/** After this time without an error, the next error counts as new. Longer than any pause between two attempts. */
+/** If a part of the screen has no error for this long, its next error is reported again. */
 const NEW_FAILURE_AFTER_MS = 60_000;
 
 /**

@@ -6,7 +6,7 @@ export const ELoginNavigationTypes = {
 } as const;
 export type ELoginNavigationTypes = keyof typeof ELoginNavigationTypes;
 
-/** The query parameters of the redirect address, at which the log-in pages end. */
+/** The query parameters that the log-in pages add to the address to which they return. */
 export const ELoginQueryKeys = { CODE: 'code', STATE: 'state', ERROR: 'error' } as const;
 
 export const EBackBehavior = { Exit: 'Exit', Back: 'Back' } as const;

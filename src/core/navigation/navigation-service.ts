@@ -56,7 +56,7 @@ export class NavigationService {
     return countStepsBack(this.container?.getRootState());
   }
 
-  /** The parameters of the current screen. Not observable. */
+  /** The parameters of the current screen. Components don't render again when they change. */
   get params(): Record<string, unknown> {
     return { ...this.container?.getCurrentRoute()?.params };
   }

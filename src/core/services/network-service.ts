@@ -5,7 +5,8 @@ import { reportReturn } from '@/platform/app-return';
 import { readIsConnected, watchConnection } from '@/platform/network';
 
 /**
- * The device answers a check at once. Show the loading state at least this long, so that the user notices the check.
+ * When the user checks the connection, show the loading state at least this long. The result is available at once, but
+ * the user should notice the check.
  */
 const MIN_LOADING_MS = 500;
 
@@ -15,7 +16,7 @@ const LOST_AFTER_MS = 2000;
 export class NetworkService {
   /** Undefined until the device has reported its state. This doesn't count as offline. */
   isConnected?: boolean = undefined;
-  /** Whether a check that the user started is running. */
+  /** True while the app checks the connection because the user has asked for it. */
   loading = false;
 
   #isWatching = false;

@@ -1,4 +1,4 @@
-/** A value that a lower folder needs from a feature above it, which it must not import. */
+/** A value that shared code needs from a feature, but must not import. The feature provides the value at start-up. */
 export interface Slot<Content> {
   readonly name: string;
   /** The feature's value, or the default until the feature has filled the slot. */

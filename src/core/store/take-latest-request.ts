@@ -10,7 +10,10 @@ import type { RootState } from './root-state';
  * stops while the device sleeps.
  */
 export const REQUEST_LOST_MS = 60_000;
-/** Users who press again after this time shouldn't have to wait for a response that will never arrive. */
+/**
+ * What the user has sent by a button counts as lost after this time without a response. Pressing the button again then
+ * sends a new request.
+ */
 const WRITE_LOST_MS = 30_000;
 
 /**
@@ -79,7 +82,10 @@ const watchRequests =
  */
 export const takeLatestRequest = watchRequests({ isParallel: false });
 
-/** Like `takeLatestRequest`, for data that the user sends by pressing a button. */
+/**
+ * Like `takeLatestRequest`, for data that the user sends by pressing a button. A request without a response counts as
+ * lost sooner.
+ */
 export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: WRITE_LOST_MS });
 
 /** Like `takeLatestRequest`, but different requests run in parallel. */
