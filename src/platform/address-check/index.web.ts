@@ -1,4 +1,7 @@
-/** Removes the query, because it may contain a launch token that works only once. */
+/**
+ * Removes the query, because it may contain a token that opens a game only once. Checking the address mustn't use it
+ * up.
+ */
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 
 /**

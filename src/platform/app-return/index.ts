@@ -3,7 +3,8 @@ import { AppState } from 'react-native';
 export interface AppReturn {
   /**
    * `background`: the user left the app for some seconds. Timers may have stopped meanwhile.
-   * `inactive`: an iPhone showed something above the app for some seconds, such as the notifications. The app went on.
+   * `inactive`: an iPhone showed something above the app for some seconds, such as the notifications. The app kept
+   * running.
    * `sleep`: the device slept while the app was visible. All timers stopped meanwhile.
    * `offline`: the device had no connection.
    */
@@ -15,7 +16,7 @@ export interface AppReturn {
 type Listener = (appReturn: AppReturn) => void;
 
 const HEARTBEAT_MS = 1000;
-/** A busy device delays timers too, but not by this much. */
+/** If a timer is late by this time, the device has slept. A busy device delays timers too, but by less. */
 const SHORTEST_ABSENCE_MS = 5000;
 
 const listeners = new Set<Listener>();
@@ -51,7 +52,8 @@ AppState.addEventListener('change', (state) => {
   const wasAway = isAway;
   isAway = state !== 'active';
   if (timer && wasAway && !isAway) checkHeartbeat(wasHidden ? 'background' : 'inactive');
-  // An iPhone is inactive for a moment before and after it hides the app.
+  // Remember that the app was hidden, because an iPhone reports it as inactive for a moment before it becomes active
+  // again.
   wasHidden = isAway && (wasHidden || state === 'background');
 });
 

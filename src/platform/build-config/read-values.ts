@@ -10,13 +10,13 @@ interface KeyDescription {
   required?: boolean;
   /** The value of all builds that don't set another one. */
   default?: string;
-  /** The value of builds for the sandbox that don't set another one. */
+  /** The value of builds for the simulated server that don't set another one. */
   sandbox?: string;
 }
 
 const descriptions = Object.entries(keys) as [BuildKey, KeyDescription][];
 
-/** Examples that are addresses show which other values must be addresses, too. */
+/** Returns whether the value must be an address, which is the case if its example is one. */
 const isAddress = ({ example }: KeyDescription) => !!example?.startsWith('https://');
 
 const RELEASES = {
@@ -45,8 +45,8 @@ const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) =>
 
 /**
  * Returns the build values for app.config.ts. If the environment variable `RELEASE_FOR` is "browsers" or "phones", the
- * build is a release: it gets none of the sandbox's values, and fails with a list of all required values that are
- * missing or wrong. All other builds work with the sandbox, without any settings.
+ * build is a release: it gets none of the simulated server's values, and fails with a list of all required values that
+ * are missing or wrong. All other builds work with the simulated server, without any settings.
  */
 export const readBuildValues = (environment: Record<string, string | undefined>): BuildValues => {
   const releaseFor = environment.RELEASE_FOR;

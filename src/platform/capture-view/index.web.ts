@@ -1,7 +1,10 @@
 /** Use a high resolution, because the picture will be viewed on other screens. */
 const PIXELS_PER_POINT = 3;
 
-/** Safari, and every browser on an iPhone, decodes large embedded pictures only after painting them once. */
+/**
+ * Wait for this time before copying the view, because Safari, and every browser on an iPhone, begins to decode large
+ * embedded pictures only when it paints them.
+ */
 const DECODE_TIME_MS = navigator.vendor.startsWith('Apple') ? 100 : 0;
 
 const readAsData = async (address: string) => {

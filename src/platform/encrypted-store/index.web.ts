@@ -2,7 +2,7 @@ import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { ChangeElsewhere } from './types';
 
 const ID = 'app';
-/** The prefix that the library adds to each key in `localStorage`. */
+/** The prefix that the storage library adds to each key in `localStorage`. */
 const PREFIX = `${ID}\\`;
 
 let store: MMKV | undefined;

@@ -49,7 +49,10 @@ export interface EventSource {
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
-/** Servers send a comment about every 15 seconds, so two are missing by then. */
+/**
+ * A connection on which nothing arrives for this long counts as lost, because servers send something about every 15
+ * seconds.
+ */
 const SILENCE_TIMEOUT_MS = 35_000;
 const NO_CONTENT = 204;
 /** Messages that arrive together are handled in tasks of this length, so that a burst of odds doesn't stop scrolling. */

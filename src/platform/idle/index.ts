@@ -1,6 +1,6 @@
 declare const requestIdleCallback: ((then: () => void, options: { timeout: number }) => number) | undefined;
 
-/** Limits the wait on busy devices and in hidden tabs. */
+/** Limits the wait for an idle moment, which may never come on busy devices and in hidden tabs. */
 const MAX_WAIT_MS = 3000;
 
 /** The pause in browsers without `requestIdleCallback`, so that they can render first. */

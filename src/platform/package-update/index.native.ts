@@ -14,7 +14,7 @@ export const downloadPackage = async (address: string, name: string) => {
   return file.uri;
 };
 
-/** Reads the package in pieces, because the memory of small phones can't hold a whole package. */
+/** Reads the downloaded app package in pieces, because the memory of small phones can't hold a whole package. */
 const readPackage = (path: string) => {
   const file = new File(path);
   const bytes = new Uint8Array(file.size);

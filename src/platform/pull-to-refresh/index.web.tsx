@@ -57,7 +57,7 @@ export const PullToRefresh = ({
 
   const offset = isRefreshing ? AT_REST : pull / 2 - SIZE;
   return (
-    // These are events of the browser, which React Native's types don't include.
+    // `listeners` handles touch events of the browser, which React Native's types don't include.
     <View {...(listeners as object)} style={[styles.frame, style]}>
       {children}
       {(isRefreshing || pull > 0) && (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** A visible page that crashes sooner than this would probably crash again. */
+/** A visible page that crashes sooner than this isn't restarted automatically, because it would probably crash again. */
 const MIN_LIFETIME_MS = 10_000;
 
 /**
