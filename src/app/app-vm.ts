@@ -53,7 +53,7 @@ export class AppVM {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Returns the style of the status bar. The text is always light over the picture of an event. */
+  /** Returns the style of the status bar. The text is always light over the picture on the page of a match. */
   get statusBarStyle() {
     const { navigation, theme } = this.#services;
     return StatusBarTheme[navigation.isEventRoute ? 'DARK' : theme.currentSubThemeSettled];

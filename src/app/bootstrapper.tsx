@@ -25,7 +25,10 @@ const storeConfig = () => {
   store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
 };
 
-/** Stores the configuration, registers the services and fills the slots. Returns the root component. */
+/**
+ * Stores the configuration, registers the services, and connects the features with the code that they share. Returns
+ * the root component.
+ */
 export const bootstrapper = () => {
   storeConfig();
   bindAll();

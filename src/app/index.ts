@@ -5,9 +5,9 @@ import { registerRoot } from '@/platform/root';
 import { reserveTabLock } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
-// Reserve the lock first, because the tokens must be renewed before any other request.
+// Reserve the lock for renewing the access token first, because the token must be renewed before any other request.
 reserveTabLock(RENEWAL_LOCK);
-// Configure the client before anything reads its configuration, because `init` fails after that.
+// Set the configuration before any other code reads it, because `init` fails after that.
 coreConfig.init();
 eventMonitoring.init();
 registerRoot('KorvalinAppNewArch', bootstrapper());

@@ -23,7 +23,10 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs/top-tab-navigator-vm';
 
-/** Registers the view models of components. Only tab navigators get one each; all others exist once. */
+/**
+ * Registers the view models of components. Each tab navigator gets an instance of its own. All other view models have a
+ * single instance.
+ */
 export const bindComponents = () => {
   bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid, ICodePassStoreTid);
   bindSingle(

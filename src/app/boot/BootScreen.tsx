@@ -33,8 +33,8 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
-  // Show the navigation bar while the ring still covers the first screen, because its content moves up when the bar
-  // appears.
+  // Show the navigation bar while the growing ring of the animation still covers the first screen, because its content
+  // moves up when the bar appears.
   const isEnding = isLogoAnimationComplete && !!isConnected;
   useEffect(() => {
     if (isEnding) showNavbar();

@@ -9,7 +9,7 @@ import { drawRing, originalSize } from './ring';
 
 /**
  * Ends the web page's splash screen with an animation in which a white ring grows over the whole screen. The app's
- * first screen opens behind the ring as soon as its events have loaded, but at the latest when the ring has grown to
+ * first screen opens behind the ring as soon as its matches have loaded, but at the latest when the ring has grown to
  * its full size.
  */
 export const PageRing = () => {

@@ -30,7 +30,7 @@ export const ring: Record<'outer' | 'inner', Contour> = {
 export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
-/** Makes the hole taller than the screen by this height, so that the corners are covered too. */
+/** Makes the ring's hole taller than the screen by this height, so that the corners are covered too. */
 const additionalHeight = 75;
 const right = 72.6875;
 const bottom = 57.375;

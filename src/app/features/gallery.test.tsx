@@ -55,7 +55,7 @@ const draw = () =>
     </Provider>,
   );
 
-/** Stores the server's data that the gallery needs to show names and amounts. */
+/** Stores the server's data that the gallery of components needs to show names and amounts. */
 const storeServerData = () => {
   const currency = { id: 1, code: 'KZT', name: 'Tenge', symbol: '₸' };
   const category = { id: 1, name: 'Result', sportIds: [100] };
@@ -102,7 +102,7 @@ const findTexts = (drawn: Drawn): ShownText[] => {
   return [...labels, ...(drawn.children ?? []).flatMap(findTexts)];
 };
 
-/** Returns all texts of the gallery, including those for screen readers. */
+/** Returns all texts in the gallery of components, including those for screen readers. */
 const readGallery = () => [screen.toJSON()].flat().flatMap((drawn) => (drawn ? findTexts(drawn) : []));
 
 /** Returns texts that are empty, show a key instead of its text, or contain a missing value. */
@@ -114,7 +114,10 @@ const findFaulty = ({ texts, supplement }: Dictionary) => {
   });
 };
 
-/** Renders the gallery again and expects the same texts. A difference means that a component has missed a change. */
+/**
+ * Renders the gallery of components again and expects the same texts. A difference means that a component has shown
+ * outdated data.
+ */
 const expectNothingOutdated = async () => {
   const changed = readGallery();
   screen.unmount();

@@ -10,7 +10,10 @@ import { fillForResults } from './results';
 import { fillForSportsData } from './sports-data';
 import { fillForUpdate } from './update';
 
-/** Fills all slots. Runs before the first render. */
+/**
+ * Fills all slots: gives shared code the components and functions of features that it must not import. Runs before the
+ * first render.
+ */
 export const fillSlots = () => {
   fillForSportsData();
   fillForAccount();

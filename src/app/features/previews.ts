@@ -2,6 +2,6 @@ import { DevComponent } from '@/previews/DevComponent';
 import { galleryIconSlot } from '@/ui/header';
 
 export const fillForPreviews = () => {
-  // The gallery's code is missing in release builds for phones.
+  // Release builds for phones don't contain the gallery of components.
   galleryIconSlot.fill(DevComponent ?? (() => null));
 };

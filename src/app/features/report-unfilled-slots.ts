@@ -7,7 +7,10 @@ interface Files {
 /** Metro's own `require`, which lists files at build time. */
 type FileFinder = { context(folder: string, recursive: boolean, name: RegExp): Files };
 
-/** Warns developers at start-up about slots that no feature fills. Loads every slot file, to know all slots. */
+/**
+ * Warns developers at start-up about slots that no feature fills. A slot is a value that shared code needs from a
+ * feature. Loads every file that declares a slot, to find all of them.
+ */
 export const reportUnfilledSlots = () => {
   const files = (require as unknown as FileFinder).context('../..', true, /-slot\.tsx?$/);
   files.keys().forEach((path) => {

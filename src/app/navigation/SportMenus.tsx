@@ -11,8 +11,8 @@ const options: BottomTabNavigationOptions = { header: () => <HeaderLineLiveMain 
 const noTabBar = () => null;
 
 /**
- * The live, pre-match and favourite events. These are tabs that the header switches, because tabs keep their state and
- * screens of a stack don't.
+ * The live, pre-match and favourite events. They are tabs of a navigator, because tabs keep their state when the user
+ * opens another one.
  */
 export const SportMenus = () => (
   <Tab.Navigator

@@ -58,8 +58,8 @@ export const modalCardOptions: StackNavigationOptions = {
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 
 /**
- * Opens these screens as normal cards, because they leave room for the status bar themselves. Above a modal, they would
- * otherwise open as modals, and iPhones would leave that room twice.
+ * Opens the profile's screens as normal cards, because they leave room for the status bar themselves. Above a modal,
+ * they would otherwise open as modals, and iPhones would leave that room twice.
  */
 export const ProfileGroupOptions: StackNavigationOptions = {
   ...edgeOptions,

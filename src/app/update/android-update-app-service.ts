@@ -56,7 +56,8 @@ export class AndroidUpdateAppService {
     const updateType = getUpdateType(available, installed);
     if (updateType === undefined) return;
     if (!this._getPackage()) {
-      // Users couldn't close the panel of a major update, and its button would always fail.
+      // Don't offer an update that can't be downloaded. The panel's button would always fail, and users can't close the
+      // panel of a major update.
       eventMonitoring.reportLogError(
         'The update record needs an https DownloadAppURL and a SHA-256 DownloadAppDigest',
       );

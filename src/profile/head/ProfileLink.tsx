@@ -15,12 +15,12 @@ interface ProfileLinkProps {
   label: TextKey;
   icon: IconName;
   iconColor: string;
-  /** The length of the list. Unset while it is unknown. */
+  /** The number of items in the list that the card opens. Unset while it is unknown. */
   count?: number;
   screenName: CommonScreenName;
 }
 
-/** A card that opens a list and shows its length. */
+/** A card that opens a list, such as the user's coupons, and shows how many items the list has. */
 export const ProfileLink = observer(({ label, icon, iconColor, count, screenName }: ProfileLinkProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

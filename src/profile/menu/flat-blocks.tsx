@@ -21,7 +21,7 @@ export const FlatHelp = block(useGetHelperSettingsFields);
 export const FlatSport = block(useGetSportFieldsNew);
 export const FlatMain = block(useGetMainSettingsFields);
 
-/** For guests, this is the last block, so it has no divider. */
+/** This block of rows ends with a divider, except for guests, whose menu ends here. */
 export const FlatAdditional = observer(() => {
   const isUserKnown = useIsUserKnown();
   return (

@@ -169,5 +169,8 @@ const groups: Record<ESettingsMapping, () => Rows> = {
   AdditionalSettings: useAdditionalSettings,
 };
 
-/** Returns the rows of a group. Each group uses other hooks, so a component must always pass the same `group`. */
+/**
+ * Returns one block of rows for the settings. Each block uses other hooks, so a component must always pass the same
+ * `group`.
+ */
 export const useSettingsMapping = (group: ESettingsMapping): Rows => groups[group]();

@@ -151,5 +151,8 @@ const groups: Record<EProfileAllSettingsMapping, () => Rows> = {
   PasscodeSettings: usePasscodeSettings,
 };
 
-/** Returns the rows of a group. Each group uses other hooks, so a component must always pass the same `group`. */
+/**
+ * Returns one block of rows for the settings. Each block uses other hooks, so a component must always pass the same
+ * `group`.
+ */
 export const useProfileAllSettingsMapping = (group: EProfileAllSettingsMapping): Rows => groups[group]();

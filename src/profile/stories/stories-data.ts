@@ -50,7 +50,7 @@ export const StoriesMockData: readonly StoryGroup[] = [
   },
 ];
 
-/** Returns the group with this id and all groups after it, or all groups if none has this id. */
+/** Returns the group of stories with this id and all groups after it, or all groups if none has this id. */
 export const getPlayedGroups = (id?: number) =>
   StoriesMockData.slice(
     Math.max(

@@ -23,14 +23,14 @@ interface StoryRunOptions {
   count: number;
   isActive: boolean;
   next: () => void;
-  /** Opens the previous group. Returns false if there is none. */
+  /** Opens the previous group of stories. Returns false if there is none. */
   prev: () => boolean;
 }
 
 /** Plays the stories of a group one after the other while the group is active. */
 export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) => {
   const progress = useSharedValue(0);
-  // A new object restarts the story, even if the number is the same.
+  // Store an object instead of the number, because a new object restarts the same story.
   const [run, setRun] = useState({ current: 0 });
   const { current } = run;
 

@@ -9,7 +9,8 @@ import { AuthorizedData } from './AuthorizedData';
 import { AwaitedData } from './AwaitedData';
 
 /**
- * The right side of the top bar. It also offers users to set a code after each log-in, because it is always mounted.
+ * The right side of the top bar. Also offers users after each log-in to set a code that locks the app, because this
+ * component is always mounted.
  */
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);

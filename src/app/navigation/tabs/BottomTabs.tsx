@@ -13,7 +13,7 @@ import { BottomTab } from './BottomTab';
 import type { MainTab } from './main-tabs';
 import { useTitleSize } from './useTitleSize';
 
-/** Reads the bet slip in a component of its own, so that the first outcome doesn't render the tabs again. */
+/** Reads the bet slip in a component of its own, so that adding the first outcome doesn't render the tabs again. */
 const Bar = observer(({ children }: PropsWithChildren) => {
   const styles = getStyleBottomTabs(useTokenSubTheme());
   const hasOutcomes = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
