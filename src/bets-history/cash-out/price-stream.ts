@@ -48,8 +48,8 @@ export function* unsubscribeCashoutUpdatesSSESaga() {
 }
 
 /**
- * Opens and closes the price stream on request. Each request cancels the previous one, so that at most one stream is
- * open.
+ * Opens and closes the stream of cash-out prices on request. Each request cancels the previous one, so that at most one
+ * stream is open.
  */
 export function* watchPrices() {
   const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;

@@ -21,10 +21,13 @@ const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
 /** The statuses of bets that were settled and can't be sold any more. */
 const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
-/** More bets than a user can place within the two seconds that are searched. */
+/** The largest number of bets in the response. A user can't place more within the two seconds that are searched. */
 const BETS_LIMIT = 100;
 
-/** Describes cash-outs as a kind of order. The status of the bet shows whether it was sold. */
+/**
+ * Describes how to find out the result of a cash-out whose response was lost: the status of the bet shows whether it
+ * was sold.
+ */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,

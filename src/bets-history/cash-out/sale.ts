@@ -119,7 +119,7 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
-        // Use the price of the order that was sent, because another tab may have sold the bet at a different price.
+        // Use the price of the cash-out that was sent, because another tab may have sold the bet at a different price.
         yield result.orderStatus === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);

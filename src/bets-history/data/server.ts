@@ -3,7 +3,7 @@ import type { BetSale } from '@/api/models/bets';
 
 const getApi = () => ApiManager.getApi(BetsApi);
 
-// Share the bet slip's request, because the slip remembers listed bets to recognise new ones after a lost response.
+// Share the bet slip's request, because the bet slip remembers listed bets to recognise new ones after a lost response.
 export { getBets } from '@/bet-slip/server/bets';
 
 export const getBetsStatistics = (request: { accountId?: string }) => getApi().getBetsStatistics(request);

@@ -24,7 +24,8 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
   }));
 
 /**
- * Returns 0 if a bet has no odds to show: systems have different odds for each combination, and some games have none.
+ * Returns 0 if a bet has no odds to show: system bets have different odds for each combination, and some games have
+ * none.
  */
 const getShownOdd = ({ betType, coefficient, outcomes }: Bet) => {
   const isUnknown = Number.isNaN(coefficient) && !outcomes?.length;

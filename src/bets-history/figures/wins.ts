@@ -67,7 +67,7 @@ export const countPossibleWinSum = ({
   return formatAmount({ value: promised, currency: currencyIcon, placeholder: UNREADABLE });
 };
 
-/** Whether the bet is a running system, whose win can't be calculated before the end. */
+/** Whether the bet is a running system bet, whose win can't be calculated before the end. */
 export const getIsBetWithCurrentSystem = ({ betType, status }: Pick<DisplayBet, 'betType' | 'status'>) =>
   betType === BetType.System && status === BetStatus.Current;
 

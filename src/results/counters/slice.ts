@@ -52,11 +52,11 @@ const slice = createSlice({
   initialState,
   reducers: {
     /**
-     * @kept Not used by this app, but by other apps that share this code and combine the list in `whole-day` with these
-     * numbers.
+     * @kept Not used by this app, but by other apps that share this code. Requests the number of results of each sport,
+     * for the list that loads all results of a day at once.
      */
     fetchEventResultCounters: start,
-    /** Requests the number of results of each sport for the list in `day-in-pages`. */
+    /** Requests the number of results of each sport, for the list that loads its results page by page. */
     fetchEventResultCountersV2: start,
     eventResultCountersChanged: (
       { eventResultCounters },

@@ -59,10 +59,7 @@ const selectLinkedEventResultsByEvent = createSelector(
   (linked, result) => getValues(getLinkedEventsIds([result]), linked),
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and have the same server, which show more details
- * of the list.
- */
+/** @kept Not used by this app, but by other apps that share this code and show more details of the results. */
 export {
   selectEventResultById,
   selectEventResultFetchItem,

@@ -104,7 +104,10 @@ function* fetchEventResultsNextPageSaga() {
 
 const listActions = [actions.setFilters, actions.fetchEventResultsList];
 
-/** Cancels the workflow when another list starts, because its page would be added to the wrong list. */
+/**
+ * Stops loading a page of results when the list starts again, for example for another day. The page would be added to
+ * the wrong list.
+ */
 const untilListChanges = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     yield race([call(worker, action), take([...listActions, actions.setListInfo])]);

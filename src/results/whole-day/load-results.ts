@@ -15,8 +15,8 @@ import type { ResultsPayload } from './slice';
 export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
 
 /**
- * Groups results by sport. Puts the results of related sports under their generic sport, because its tab and its
- * counter include them.
+ * Groups results by sport. Related sports, such as all computer games, become one group, because they share a tab and a
+ * counter.
  */
 const groupBySport = (
   items: readonly EventResult[],
@@ -48,7 +48,10 @@ export interface LoadedPage {
 
 const union = (ids: readonly number[]) => [...new Set(ids)];
 
-/** Returns the sports for a request. Replaces generic sports by the sports that belong to them. */
+/**
+ * Returns the sports for a request. Replaces a sport that combines related ones, such as "Cybersport", by these related
+ * sports.
+ */
 const toRequestedSports = (sports: number | readonly number[], childrenBySport: ChildrenBySport) => {
   if (typeof sports !== 'number')
     return { sportIds: union(sports.flatMap((id) => childrenBySport[id] ?? id)) };

@@ -8,11 +8,11 @@ import type { ResultsRequest, ResultsRequestV2 } from '../server/requests';
 
 interface ResultsState {
   data: {
-    /** The results of the selected day. Results of related sports are under their generic sport. */
+    /** The results of the selected day by sport. Related sports, such as all computer games, count as one sport. */
     resultsBySportAndTournament: GroupedResults;
     /** `loaded` is true when the server has responded for the selected day. */
     fetchItems: RequestState;
-    /** By sport id. Contains the numbers of the previously selected day until the new ones arrive. */
+    /** The numbers of results by sport id. These belong to the previously selected day until the new ones arrive. */
     resultCountersBySport: Record<number, SportCounter>;
     /** `loaded` is true when the numbers of results belong to the selected day. */
     fetchCountersItems: RequestState;

@@ -90,10 +90,7 @@ const selectLinkedResultEventsBy = createSelector(
   (linked, result) => getValues(getLinkedEventsIds([result]), linked),
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and have the same server, which show the results
- * of one sport at a time.
- */
+/** @kept Not used by this app, but by other apps that share this code and show the results of one sport at a time. */
 export {
   getEventResultsById,
   selectCurrentResultsLength,

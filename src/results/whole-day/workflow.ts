@@ -118,8 +118,8 @@ const selectRequestContext = (state: RootState) => [
 ];
 
 /**
- * Loads the results again if the list of sports arrives after them. Before that, the app doesn't know which sports
- * belong to a generic sport, and can't request their results.
+ * Loads the results again if the list of sports arrives after them. Before that, the app doesn't know which sports it
+ * combines into one, such as "Cybersport", and can't request their results.
  */
 function* reloadWithRelatedSports() {
   let known = yield* select(selectChildrenSportMap);

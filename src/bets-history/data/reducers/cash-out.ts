@@ -48,7 +48,7 @@ export const cashOutReducers = {
 
   makeCashout: ({ cashout }: BetsHistoryState) => {
     cashout.fetchItems.loading = true;
-    // Reset the view, so that an equal result counts as new.
+    // Remove the last result, so that an equal one counts as new.
     cashout.layout.statusView = ECashoutStatusView.NONE;
   },
   makeCashoutSuccess: ({ bets, cashout }: BetsHistoryState, { payload }: PayloadAction<Sale>) => {
