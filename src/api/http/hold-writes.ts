@@ -13,7 +13,10 @@ declare module 'axios' {
   }
 }
 
-/** Users don't expect that a bet or payment is sent later than this after their press. */
+/**
+ * A bet or payment that has waited this long for a new token isn't sent any more, because the user doesn't expect it so
+ * late.
+ */
 const LONGEST_WAIT_MS = 8000;
 
 const UNAUTHORIZED = 401;

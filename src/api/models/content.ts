@@ -23,7 +23,7 @@ export type Banner = TypeOf<typeof banner>;
 /** The list may be absent on servers without banners. */
 export const bannerList = withDefault(
   record({
-    /** The address of all pictures. A picture's own address is `host`, a slash and its `imageId`. */
+    /** The beginning of each picture's address. A slash and the picture's `imageId` follow. */
     host: withDefault(text, ''),
     items: list(banner),
   }),

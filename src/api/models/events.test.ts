@@ -30,7 +30,7 @@ const match = {
 };
 const other = { ...match, id: 6 };
 
-/** Changes one value of the match and returns the list of both matches as the app reads it. */
+/** Changes one value of `match`. Returns `match` and `other` as the app reads them. */
 const read = (path: string, value: unknown) => {
   const changed = structuredClone(match);
   const names = path.split('.');

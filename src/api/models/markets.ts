@@ -150,7 +150,7 @@ const marketFilter = record({
   parameters: decisive(completeList(filterParameter)),
 });
 
-/** A part of a market that is shown as a separate market. */
+/** A part of a market that the page of a match shows under a title of its own. */
 export const virtualMarket = record({
   id: number,
   filteredBy: withDefault(marketFilter, { marketId: 0 }),

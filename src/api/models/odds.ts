@@ -20,7 +20,7 @@ import {
   withDefault,
 } from '../records';
 
-/** Describes an outcome beyond its type, such as the line of a total or the player who scores. */
+/** Describes an outcome beyond its type, such as 2.5 in "over 2.5 goals", or the player who scores. */
 export const outcomeParameter = record({
   type: oneOf<ParameterType>(),
   /** A number, a range such as "0-15" or "31+", or an id. Always a text. */

@@ -5,7 +5,9 @@ export const sport = record({
   /** Identifies the sport in every language, for example "Football". */
   code: withDefault(text, ''),
   name: withDefault(text, ''),
-  /** The id of the sport whose lists also contain the events of this sport. */
+  /**
+   * The id of the sport whose lists also contain the events of this sport, such as "Cybersport" for a computer game.
+   */
   genericSportId: optional(orNull(number)),
 });
 export type Sport = TypeOf<typeof sport>;

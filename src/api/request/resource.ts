@@ -75,11 +75,11 @@ function resource<Rows extends Record<string, Operation>>(rows: Rows, options: C
   return Object.assign(Resource, options) as ApiClass<BaseAPI & Methods<Rows>>;
 }
 
-/** For data of the signed-in user. */
+/** Creates a class with requests for data of the signed-in user. */
 export const privateResource = <Rows extends Record<string, Operation>>(rows: Rows) =>
   resource(rows, { withCredentials: true, isShared: true });
 
-/** For data that guests can see, too. */
+/** Creates a class with requests for data that guests can see, too. */
 export const publicResource = <Rows extends Record<string, Operation>>(
   rows: Rows,
   { isShared = true } = {},

@@ -4,7 +4,7 @@ import { tournament } from '../models/tournaments';
 import { get, requiredQuery } from '../request/operation';
 import { requiredLocale, sportId } from './values';
 
-// Search operations that belong to several resource classes.
+// Search requests that several classes in this folder have in common.
 
 const values = { query: requiredQuery<string>('query'), sportId, locale: requiredLocale };
 

@@ -13,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads the first data of the sport tab after the home page has been rendered. Observes the selected sports without
- * rendering the root again.
+ * Loads the first data of the sport tab after the home page has been rendered. When the user selects another sport,
+ * loads its data without rendering the root component again.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();

@@ -69,7 +69,7 @@ export const selectBetsHistoryPageValues = createSelector(
   getValuesBets,
 );
 
-/** Creates a selector for one card. Its result stays the same object until the bet changes. */
+/** Creates a selector for the card that shows this bet. Its result stays the same object until the bet changes. */
 export const makeSelectDisplayBet = (betId: string) =>
   createSelector(
     [(state: RootState) => getHistoryBets(state)[betId], selectPlayers],

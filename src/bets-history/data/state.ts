@@ -51,7 +51,7 @@ export interface BetsHistoryState {
   pagination: { limit: number; offset: number };
   cashout: {
     data: {
-      /** The latest offer for each bet. */
+      /** The latest cash-out offer for each bet. */
       entries: Record<string, CashoutOffer>;
       /** The offer that the user is asked to confirm. */
       currentCashout: CashoutOffer | null;

@@ -10,7 +10,7 @@ export type EMainTabBetStatus = (typeof EMainTabBetStatus)[keyof typeof EMainTab
 export const ECashoutStatusView = { NONE: 'none', SUCCESS: 'success', ERROR: 'error' } as const;
 export type ECashoutStatusView = (typeof ECashoutStatusView)[keyof typeof ECashoutStatusView];
 
-/** The format of typed dates. */
+/** The format of dates that the user types. */
 export const CALENDAR_DATA_FORMAT = 'YYYY-MM-DD';
 
 /** Keys of statistics that aren't types of bets. */

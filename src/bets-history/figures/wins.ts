@@ -75,7 +75,7 @@ export const getIsHideAmountForTypes = (
   bet: Pick<DisplayBet, 'betType' | 'status'>,
 ): Partial<Record<BetType, boolean>> => ({ [BetType.System]: getIsBetWithCurrentSystem(bet) });
 
-/** Returns the formatted win of a bet, possible or paid, for all cards. */
+/** Returns the formatted win of a bet: the possible one while the bet is running, and the paid one afterwards. */
 export const getBetAmountFormatted = (
   figures: BetAndCoupon & { bet: Pick<DisplayBet, 'betType' | 'status' | 'amount'> },
 ): string | null => {

@@ -14,7 +14,7 @@ export class AppMetricaService {
       await AppMetrica.init(key);
       this.#isActivated = true;
     } catch {
-      // The app works without analytics.
+      // Ignore the failure, because the app also works without analytics.
     }
   };
 

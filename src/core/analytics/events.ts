@@ -1,6 +1,6 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** The user's actions that are reported. */
+/** The user's actions that are reported to the analytics service. */
 export const EAPP_METRICA_EVENTS = namesOf(
   'SUCCESSFUL_AUTHORIZATION',
   'SUCCESSFUL_REGISTRATION',

@@ -5,13 +5,16 @@ import { getGlobalConfig } from './core-configuration';
  * even in a browser.
  */
 export const isBrowser = false;
-/** @kept Not used by this app, but by the web client, like `isBrowser`. Always true in this app. */
+/** @kept Not used by this app, but by a separate web client, like `isBrowser`. Always true in this app. */
 export const isReactNative = true;
 
 export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'none' } as const;
 export type ENV = (typeof ENV)[keyof typeof ENV];
 
-/** @kept Not used by this app, but by the web client. Returns the environment to which the server's address belongs. */
+/**
+ * @kept Not used by this app, but by a separate web client. Returns the environment to which the server's address
+ * belongs.
+ */
 export const getEnv = (): ENV => {
   const address = getGlobalConfig().API_URL;
   if (!address) return ENV.NONE;

@@ -8,7 +8,7 @@ import {
 } from './feature-flags';
 import { selectFeatureFlags } from './slice';
 
-/** @kept Not used by this app, but by the web client. Reads a flag of `globalConfig` without the store. */
+/** @kept Not used by this app, but by a separate web client. Reads a flag of `globalConfig` without the store. */
 export const isFeatureFlagEnabled = (featureFlagName: FeatureFlagName) =>
   getIsFeatureFlagEnabled({ featureFlags: getGlobalConfig().FEATURE_FLAGS, featureFlagName });
 

@@ -1,4 +1,5 @@
-// Don't import anything here, because other modules read the flags while they load.
+// Don't import anything here. Other modules read the flags while they load, and a circular import would leave the flags
+// undefined.
 
 /**
  * The values of all feature flags, unless a build changes them. Many flags choose between an older and a newer version
@@ -97,8 +98,8 @@ export const EFeatureFlags = {
   /** Sends the bonus multiplier of an accumulator with the bet. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
-   * On: requests with `withLinkedEvents` also load the events that belong to an event. No screen sends such requests
-   * yet. Off: for servers without linked events.
+   * On: requests with `withLinkedEvents` also load the events that the server has linked to an event. No screen sends
+   * such requests yet. Off: for servers without linked events.
    */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',

@@ -44,11 +44,11 @@ export const useConfigProvider = () =>
   useInjectReducer({ key: 'configProvider', reducer: configProviderReducer });
 
 export const selectConfig = (state: RootState) => state.configProvider.config;
-/** @kept Not used by this app, but by the web client, which shares this code. */
+/** @kept Not used by this app, but by a separate web client, which shares this code. */
 export const selectConfigLoaded = (state: RootState) => state.configProvider.configLoaded;
 export const selectApiBasePath = (state: RootState) => selectConfig(state).API_URL;
 export const selectFeatureFlags = (state: RootState) => selectConfig(state).FEATURE_FLAGS;
-/** @kept Not used by this app, but by the web client. This app reads `buildConfig.DEVELOPMENT`. */
+/** @kept Not used by this app, but by a separate web client. This app reads `buildConfig.DEVELOPMENT`. */
 export const selectIsDevelopment = (state: RootState) => selectConfig(state).isDevelopment;
 /** @kept Not used by this app. Written for servers that rename teams on a certain date. */
 export const selectCompetitorsRenameDate = (state: RootState) =>
@@ -66,7 +66,7 @@ export const selectCompetitorRenameConfig = createSelector([selectConfig], (conf
 export const selectSseConfiguration = (state: RootState, accountId?: string | number) =>
   accountId ? `${selectApiBasePath(state)}/accounts/${encodeURIComponent(accountId)}/updates` : undefined;
 
-/** @kept Not used by this app, but by the web client. Reads a flag of the store in a component. */
+/** @kept Not used by this app, but by a separate web client. Reads a flag of the store in a component. */
 export const useFeatureFlag = (featureFlagName: FeatureFlagName) =>
   useAppSelector((state) =>
     getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName }),

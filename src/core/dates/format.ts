@@ -46,8 +46,8 @@ export function formatMilliseconds(duration: number): string {
 
 /** Reads a date like "2024-05-01", with or without a time. Returns undefined if the date doesn't exist. */
 export function getOriginalDate(text: string): Dayjs | undefined {
-  // Check the day first, because the library reads "2024-02-31" as 2 March and, in some browsers, "12" as 1 December
-  // 2001.
+  // Check the day first, because the date library reads "2024-02-31" as 2 March and, in some browsers, "12" as 1
+  // December 2001.
   const day = text.slice(0, 'YYYY-MM-DD'.length);
   if (dayjs(day).format('YYYY-MM-DD') !== day) return undefined;
   const date = dayjs(text);

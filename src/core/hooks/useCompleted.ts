@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * @kept Not used by this app, but by the web client. Returns true after the flag has changed from true to false, until
- * it is true again.
+ * @kept Not used by this app, but by a separate web client. Returns true after the flag has changed from true to false,
+ * until it is true again.
  */
 export function useCompleted(flag: boolean): boolean {
   const [last, setLast] = useState({ flag, isCompleted: false });

@@ -9,8 +9,8 @@ interface LineFilterPeriodTimesComparison {
 }
 
 /**
- * @kept Not used by this app, but by the web client. Calls the callback every two seconds once the minute in which the
- * user selected the period filter has passed.
+ * @kept Not used by this app, but by a separate web client. Calls the callback every two seconds once the minute in
+ * which the user selected the period filter has passed.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

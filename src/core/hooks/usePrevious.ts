@@ -9,8 +9,8 @@ function useValueOfLastDrawing<Value, AtFirst>(value: Value, atFirst: AtFirst): 
 }
 
 /**
- * @kept Not used by this app, but by the web client. Returns the value of the previous render, or undefined in the
- * first one.
+ * @kept Not used by this app, but by a separate web client. Returns the value of the previous render, or undefined in
+ * the first one.
  */
 export function usePrevious<Value>(value: Value): Value | undefined {
   return useValueOfLastDrawing(value, undefined);

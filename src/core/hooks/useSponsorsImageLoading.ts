@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * @kept Not used by this app, but by the web client. Returns whether all images have loaded. The result stays true if
- * images are added later.
+ * @kept Not used by this app, but by a separate web client. Returns whether all images have loaded. The result stays
+ * true if images are added later.
  */
 export function useSponsorsImageLoading(imageCount: number) {
   const [loadedCount, setLoadedCount] = useState(0);

@@ -9,7 +9,7 @@ const NEEDED_VALUES: Partial<Record<ScreenName, BuildKey>> = {
   ChangePassword: 'CAPTCHA_KEY',
 };
 
-/** Returns whether this build can show the screen. If not, hide what opens it. */
+/** Returns whether this build can show the screen. If not, hide the buttons that open the screen. */
 export const isScreenAvailable = (screen: ScreenName) => {
   const key = NEEDED_VALUES[screen];
   return !key || !!buildConfig[key];

@@ -33,8 +33,8 @@ const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));
 
 /**
- * Returns to the screen if it is open, otherwise opens it. The library alone would search only around the current
- * screen and open further copies of the same screen.
+ * Returns to the screen if it is open, otherwise opens it. The navigation library alone would search only around the
+ * current screen and open further copies of the same screen.
  */
 export const openScreen = (container: NavigationContainerHandle, screen: string, params?: object) =>
   container.dispatch({

@@ -17,7 +17,7 @@ declare module '@/core/store/root-state' {
 
 const initialState: StorageState = { storageInitialized: false, storage: {} };
 
-/** @kept Not used by this app, but by the web client. The names of the available storages. */
+/** @kept Not used by this app, but by a separate web client. The names of the available storages. */
 export const EStorageTypes = { DEFAULT: 'default' } as const;
 
 /** A copy of the stored values that requests and workflows need immediately, such as tokens. */
@@ -25,7 +25,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   name: 'storageProvider',
   initialState,
   reducers: {
-    /** @kept Not used by this app, but by the web client. Notes whether the stored values have been loaded. */
+    /** @kept Not used by this app, but by a separate web client. Notes whether the stored values have been loaded. */
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },
@@ -53,7 +53,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 
-/** @kept Not used by this app, but by the web client. See `storageInitialized`. */
+/** @kept Not used by this app, but by a separate web client. See `storageInitialized`. */
 export const selectStorageInitialized = (state: Partial<RootState>) =>
   state.storageProvider?.storageInitialized ?? false;
 

@@ -8,8 +8,8 @@ export function jsonParse(text: string, fallback?: unknown): unknown {
 }
 
 /**
- * @kept Not used by this app, but by the web client. Returns the fallback for values that JSON can't express, such as
- * an object that contains itself.
+ * @kept Not used by this app, but by a separate web client. Returns the fallback for values that JSON can't express,
+ * such as an object that contains itself.
  */
 export function jsonStringify(value: unknown, fallback: string): string {
   try {

@@ -24,8 +24,8 @@ export function getEventsBySearch<Event extends SearchedEvent>({
 }
 
 /**
- * @kept Not used by this app, but by the web client. Returns the tournaments of the events that were found for the same
- * text. Without such events, returns the tournaments whose names match.
+ * @kept Not used by this app, but by a separate web client. Returns the tournaments of the events that were found for
+ * the same text. Without such events, returns the tournaments whose names match.
  */
 export function getLineTournamentsBySearch<Tournament extends SearchedTournament>({
   tournaments,

@@ -41,7 +41,8 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
     const isForward = state.depth > entry.depth;
     entry = state;
     if (isForward || closeLatestDialog() || goBack()) return;
-    // Skip all remaining entries of the app. If there is no page before the app, go to the first entry.
+    // Skip all remaining entries of the app in the browser's history. If there is no page before the app, go to the
+    // first entry.
     const leftOver = entry.depth + (entry.canLeave ? 1 : 0);
     if (leftOver) history.go(-leftOver);
   };

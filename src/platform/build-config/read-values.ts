@@ -1,4 +1,4 @@
-// Only the scripts that build the app use this file, so that it can contain values that no release may include.
+// Only the scripts that build the app may import this file, because it contains values that no release may include.
 
 import keys from './keys.json';
 import type { BuildKey, BuildValues } from './types';

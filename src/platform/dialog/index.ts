@@ -5,7 +5,7 @@ import { AccessibilityInfo, BackHandler, type HostInstance, Platform } from 'rea
  * dialog. Browsers also keep the focus inside the view. Returns a function to call when the dialog closes.
  */
 export const focusDialog = (view: unknown, close: () => void) => {
-  // Without this, VoiceOver stays on the content that the dialog covers.
+  // Without this event, VoiceOver stays on the content that the dialog covers.
   if (view && Platform.OS === 'ios') AccessibilityInfo.sendAccessibilityEvent(view as HostInstance, 'focus');
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     close();

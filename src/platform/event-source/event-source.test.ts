@@ -7,7 +7,7 @@ jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-/** Opens a stream and lists what its owner receives: the text of each message, and the type of any other event. */
+/** Opens a stream and lists what its listeners receive: the text of each message, and the type of any other event. */
 const open = (...options: Parameters<typeof openEventSource>) => {
   const source = openEventSource(...options);
   const received: string[] = [];

@@ -10,8 +10,8 @@ export interface Connection {
 }
 
 /**
- * Called before each connection: the first one, after a loss, and when the user returns. This lets the owner of the
- * stream provide its latest position or token. Returning undefined counts as a failed connection.
+ * Called before each connection: the first one, after a loss, and when the user returns. This lets the code that opened
+ * the stream provide the latest position or token. Returning undefined counts as a failed connection.
  */
 export type PrepareConnection = () => Promise<Connection | undefined>;
 
@@ -71,8 +71,8 @@ const getDefaultPause = (failures: number, requestedByServer = 0) => {
  * Follows a stream of server-sent events, and reconnects until it is closed. Unlike the browser's `EventSource` it sends
  * headers, and detects connections on which nothing arrives any more.
  *
- * A stream at a fixed address continues after the last message that had an id. The owner of any other stream passes a
- * function, which returns an address with the right position.
+ * A stream at a fixed address continues after the last message that had an id. For any other stream, pass a function
+ * that returns an address with the right position.
  *
  * The stream is disconnected while the app is hidden: browsers allow six connections per server for all tabs together
  * (HTTP/1.1), and the visible tab needs them.
@@ -155,8 +155,8 @@ export const openEventSource = (
     let comments = 0;
     const parse = createMessageParser(memory, () => {
       comments += 1;
-      // Only a second comment shows that the connection works, because servers may send the first one right before they
-      // fail.
+      // Servers send comments without content to keep the connection open. Only the second one shows that the
+      // connection works, because a server may send the first one right before it fails.
       if (comments > 1) failures = 0;
     });
 

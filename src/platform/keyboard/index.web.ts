@@ -1,6 +1,6 @@
 import type { FocusField, WatchKeyboard } from './types';
 
-/** If less of the page is covered, a bar of the browser covers it, not the keyboard. */
+/** If less than this height of the page is covered, a bar of the browser covers it, not the keyboard. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
 /** Returns the height of the page that the browser doesn't show, in points. */

@@ -16,7 +16,7 @@ export const startMonitoring = (options: MonitoringOptions) =>
 /** Measures the root component and records touches inside it. */
 export const wrapRoot = wrap;
 
-/** Records changes of screens. */
+/** Records which screens the user opens. */
 export const watchNavigation = navigation.registerNavigationContainer;
 
 export const reportMessage = (message: string) => void captureMessage(message, 'error');

@@ -2,7 +2,8 @@ import type { ComponentProps, CSSProperties, SVGProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type * as Phone from 'react-native-svg';
 
-// Use the browser's own SVG elements, because the library that phones need makes icons and the start slower.
+// Use the browser's own SVG elements, because the SVG library that phones need would slow down the icons and the start
+// of the app.
 export const Ellipse = 'ellipse' as unknown as typeof Phone.Ellipse;
 export const Line = 'line' as unknown as typeof Phone.Line;
 export const LinearGradient = 'linearGradient' as unknown as typeof Phone.LinearGradient;

@@ -10,7 +10,7 @@ export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
 /**
  * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. If an address isn't allowed here, the
- * library tries to open another app itself, and only finds the apps that the manifest names.
+ * web view library tries to open another app itself, and only finds the apps that the manifest names.
  */
 const ALL_ADDRESSES = ['*'];
 

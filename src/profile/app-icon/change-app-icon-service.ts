@@ -39,7 +39,7 @@ export class ChangeAppIconService {
       if (await setLauncherIcon(systemNameOf(icon))) this._storeIcon(icon);
       if (isAndroid) closeApp();
     } catch {
-      // Keep the current icon.
+      // Keep the current icon if the system refuses the new one.
     }
   }
 

@@ -57,7 +57,7 @@ interface ResultsStateV2 {
   list: {
     config: ListConfig;
     filters: ListFilters;
-    /** Both page numbers stay the same, because further pages are added to `page1`. */
+    /** `page1Number` and `page2Number` never change, because further pages are added to `page1`. */
     page1Number: number;
     page2Number: number;
     /** The pages before `page1`. Always empty, because a list starts with its first page. */

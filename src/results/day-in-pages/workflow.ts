@@ -131,7 +131,10 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
   } catch {}
 }
 
-/** Loads events that belong to results. Failures aren't reported, because no screen waits for these events. */
+/**
+ * Loads the events that the server has linked to results. Failures aren't reported, because no screen waits for these
+ * events.
+ */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
     const events = yield* call(loadLinkedResults, getEventResultsV2, payload.events);

@@ -15,10 +15,10 @@ export interface ResultGroup {
 const mapValues = <Value>(record: Record<number, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-/** Groups by tournament id. JavaScript sorts such numeric keys in ascending order. */
+/** Groups of results by tournament id. JavaScript sorts such numeric keys in ascending order. */
 export type ResultGroups = Record<number, ResultGroup>;
 
-/** Groups by sport id, then by tournament id. */
+/** Groups of results by sport id, then by tournament id. */
 export type GroupedResults = Record<number, ResultGroups>;
 
 /** Groups results by sport and tournament. With `sportId`, all results are put under this sport. */
@@ -36,7 +36,7 @@ export const groupResultsBySportAndTournament = (
   return sports;
 };
 
-/** Adds a further page. Its results may belong to tournaments of earlier pages. */
+/** Adds a further page of results. They may belong to tournaments of earlier pages. */
 export const addResults = (results: GroupedResults, page: GroupedResults): GroupedResults => {
   const joined = { ...results };
   for (const [sportId, groups] of Object.entries(page)) {

@@ -25,7 +25,7 @@ const useSportFallback = () => {
     (state) => toIdsArray(selectResultCountersListV3(state, ESportsCounterType.RESULTS)),
     isEqual,
   );
-  // Compare ids as numbers, because other clients that share the filter may select a sport by its id as text.
+  // Compare ids as numbers, because other apps that share this code may store an id as text.
   const chosen = useAppSelector(selectEventResultsFilterSportIds)?.map(Number) ?? [];
   const [first = 0] = chosen;
   const isOutdated = !counted.includes(first) || (chosen.length > 1 && !isEqual(chosen, counted));
