@@ -63,7 +63,10 @@ export const isRepeatUseless = (thrown: unknown) =>
 export const isInputRefused = ({ code, response }: ErrorPayload) =>
   response ? isFinal(response) : code !== ErrorCode.Unknown;
 
-/** Like `getErrorOrUnknown`, but always includes the response. A gateway's 401, for example, has no list of errors. */
+/**
+ * Describes a failed request, and always includes the server's response. `getErrorOrUnknown` leaves out a response
+ * without a list of errors, such as a gateway's 401.
+ */
 export const getRequestError = (thrown: unknown): ErrorPayload => {
   const error = getErrorOrUnknown(thrown);
   const response = isHttpClientError(thrown) && thrown.response;

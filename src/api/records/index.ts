@@ -61,7 +61,9 @@ export const oneOf =
   (value) =>
     (text(value) || undefined) as Name | undefined;
 
-/** Like `oneOf`, but rejects values that the app doesn't know, because it couldn't show them. */
+/**
+ * For texts from a fixed set. Unlike `oneOf`, rejects values that the app doesn't know, because it couldn't show them.
+ */
 export const oneOfValues = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
   const all = new Set<unknown>(Object.values(names));
   return (value) => (all.has(value) ? (value as Name) : undefined);

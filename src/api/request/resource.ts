@@ -8,7 +8,7 @@ import type { Operation, RequestRecord } from './operation';
 
 type Respond<Body> = Promise<AxiosResponse<Body>>;
 
-/** The type of a method. A call needs no parameters if all of them are optional. */
+/** The type of a method that sends a request. A call needs no parameters if all of them are optional. */
 type OperationMethod<Row> =
   Row extends Operation<infer Values, infer Body>
     ? [keyof Values] extends [never]

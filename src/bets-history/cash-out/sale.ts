@@ -95,7 +95,7 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Reopen the price stream that was closed above, because no bet can be sold without it.
+  // Reopen the stream of cash-out prices that was closed above, because no bet can be sold without it.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());

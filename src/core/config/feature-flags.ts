@@ -66,8 +66,8 @@ export const FEATURE_FLAGS = {
    */
   NEW_OUTCOMES_STRUCT_ENABLED: true,
   /**
-   * On: loads each reference list separately and retries only those that failed. Off: loads all lists together, as
-   * older servers require.
+   * On: loads each reference list, such as the list of sports, separately and retries only those that failed. Off:
+   * loads all lists together, as older servers require.
    */
   FETCH_COMMON_DATA_NEW: true,
   /**

@@ -17,8 +17,8 @@ export function useIntervalForTimer(callback: () => void, delay: number | null):
 }
 
 /**
- * Like `useIntervalForTimer`, but pauses while the app is hidden. With `runAtOnce`, also calls the callback
- * immediately.
+ * Calls the latest callback every `delay` milliseconds while the app is visible, or never if `delay` is null. With
+ * `runAtOnce`, also calls the callback immediately.
  */
 export function useInterval(callback: () => void, delay: number | null, runAtOnce = false): void {
   const callLatest = useEffectEvent(callback);

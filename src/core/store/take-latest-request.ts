@@ -10,10 +10,7 @@ import type { RootState } from './root-state';
  * stops while the device sleeps.
  */
 export const REQUEST_LOST_MS = 60_000;
-/**
- * What the user has sent by a button counts as lost after this time without a response. Pressing the button again then
- * sends a new request.
- */
+/** If the server hasn't responded to a press of a button for this long, another press sends a new request. */
 const WRITE_LOST_MS = 30_000;
 
 /**
@@ -83,20 +80,20 @@ const watchRequests =
 export const takeLatestRequest = watchRequests({ isParallel: false });
 
 /**
- * Like `takeLatestRequest`, for data that the user sends by pressing a button. A request without a response counts as
- * lost sooner.
+ * For data that the user sends by pressing a button. Ignores another press with the same data until the server has
+ * responded or the request counts as lost.
  */
 export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: WRITE_LOST_MS });
 
-/** Like `takeLatestRequest`, but different requests run in parallel. */
+/** For requests that timers repeat. Unlike `takeLatestRequest`, runs different requests in parallel. */
 export const takeEveryRequest = watchRequests({ isParallel: true });
 
 /**
- * Like `takeLatestRequest`, for odds that must stay current. If the timer fires while a request is waiting, the next
- * request follows right after the response. Waiting for the next tick would double the age of the odds. Requests that
- * were sent before the device slept count as lost.
+ * For requests that keep odds current. If the timer fires while a request is waiting, the next request follows right
+ * after the response. Waiting for the next tick would double the age of the odds. Requests that were sent before the
+ * device slept count as lost.
  */
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
-/** Like `takeLatestPoll`, but different requests run in parallel. */
+/** For requests that keep odds current. Unlike `takeLatestPoll`, runs different requests in parallel. */
 export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

@@ -16,7 +16,7 @@ export const readIsConnected = () =>
 /** The interval at which an offline device is checked again after the app has started or returned. */
 const CHECK_INTERVAL_MS = 1000;
 
-/** Reports that arrive this soon after a return may still describe the time before. */
+/** After the user has returned to the app, the phone's reports about its connection may be outdated for this long. */
 const LATE_REPORTS_MS = 10_000;
 
 /**

@@ -71,7 +71,7 @@ const selectResultCountersList = createSelector(
       .map((counter) => ({ ...sports[counter.id], ...counter, isActive: counter.id === sportId })),
 );
 
-/** Like `selectResultCountersList`, but with counters from the newer endpoint. */
+/** Returns the sports that have results, with the numbers from the server's newer endpoint. */
 const selectResultCountersListV2 = createSelector(
   [selectResultCountersListV3, selectResultsFilterSportId],
   (sports, sportId) => sports.map((sport) => ({ ...sport, isActive: sport.id === sportId })),
