@@ -29,7 +29,8 @@ export const PressShield = ({
     if (isOver) return;
     const until = performance.now() + duration;
     const timer = setTimeout(() => {
-      const area = shield.current?.getBoundingClientRect();
+      // Views have no layout in unit tests.
+      const area = shield.current?.getBoundingClientRect?.();
       if (area) rememberRemovedShield({ area, until });
       setIsOver(true);
     }, duration);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import {
@@ -35,6 +35,8 @@ const open = (config: IOpenPanelConfig) => {
 };
 
 it('stays open after a double tap whose second tap is handled late, and closes after any later tap', () => {
+  const window = { left: 0, top: 0, right: 750, bottom: 1334 };
+  Object.assign(View.prototype, { getBoundingClientRect: () => window });
   const openedAt = performance.now();
   open({ component: FavoriteAmountPanel });
   // The phone is busy for a second.
