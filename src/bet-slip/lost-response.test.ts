@@ -4,6 +4,7 @@ import { createHttpError, noResponse, refusal } from '@/api/testing/failed-reque
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { retryNow } from '@/core/store/app-return';
+import { sleepFor } from '@/platform/app-return/testing/sleep-for';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectOutcomeStakeAmount } from './selectors/slip';
@@ -153,45 +154,37 @@ describe('when the response to a bet is missing', () => {
     expect(slip.getMessages()).toEqual(['No internet connection', PLACED]);
   });
 
-  it('reports that a bet was not placed while the phone slept, and allows another attempt', async () => {
-    const slip = await runSlip(basketOutcome('A'));
-    await placeBet(slip, failAfter(50, noResponse()));
-    jest.setSystemTime(Date.now() + 3_600_000);
-    await slip.wait(7000);
-    expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED], balance: 1000, status: 'init' });
-    await slip.dispatch(makeBet());
-    await slip.wait(200);
-    expect(summarize(slip).bets).toEqual([100_00]);
-  });
+  it.each([
+    ['was placed', 14_000, undefined, 14_000, [PLACED]],
+    ['was placed, but its response was lost', 50, noResponse(), 3000, [PLACED]],
+    ['was placed, but a copy of it was refused', 50, refusal('BETS_OUTCOMES_INEQUALITY'), 20, [PLACED]],
+    ['was never placed', 50, noResponse(), undefined, [ACCEPTING, NOT_PLACED]],
+  ])(
+    'reports that a bet which a phone sends only when it wakes up %s',
+    async (_, end, error, takenAfter, messages) => {
+      const slip = await runSlip(basketOutcome('A'));
+      const response = new Promise<never>((resolve, reject) => {
+        setTimeout(() => (error ? reject(error) : resolve({ headers: { date: '' } } as never)), end);
+      });
+      await placeBet(slip, response, takenAfter);
+      sleepFor(420_000);
+      await slip.wait(320_000);
+      expect(summarize(slip)).toMatchObject({ messages, status: 'init' });
+    },
+  );
 
-  it('corrects the message if the phone sends the bet only when it wakes up', async () => {
+  it('reports both a bet with a late response, and another bet that the server refuses', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
-      await new Promise((resolve) => setTimeout(resolve, 14_000));
+      await new Promise((resolve) => setTimeout(resolve, 64_000));
       slip.takeBet(newBetList);
       return { headers: { date: '' } };
     });
     await slip.dispatch(stake('A', '100'), makeBet());
-    jest.setSystemTime(Date.now() + 420_000);
-    await slip.wait(13_000);
-    expect(slip.getMessages()).toEqual([NOT_PLACED]);
-    await slip.wait(4000);
-    expect(summarize(slip)).toMatchObject({ messages: [NOT_PLACED, PLACED], slip: [], balance: 900 });
-  });
-
-  it('reports both a bet that the phone sends when it wakes up, and another bet that the server refuses', async () => {
-    const slip = await runSlip(basketOutcome('A'));
-    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
-      await new Promise((resolve) => setTimeout(resolve, 14_000));
-      slip.takeBet(newBetList);
-      return { headers: { date: '' } };
-    });
-    await slip.dispatch(stake('A', '100'), makeBet());
-    jest.setSystemTime(Date.now() + 420_000);
-    await slip.wait(13_000);
+    await slip.wait(63_000);
     await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
     await slip.wait(20_000);
-    expect(slip.getMessages()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
+    expect(slip.getMessages()).toEqual([ACCEPTING, 'Betting is suspended', PLACED]);
   });
 
   it('reports a refusal although an equal bet was placed a moment ago', async () => {
@@ -318,20 +311,20 @@ it('doesn’t say that a bet was not placed if the list has shown it while an eq
 });
 
 it.each([
-  ['lists its bets', 0],
-  ['refuses to list its bets at first', 20_000],
+  ['lists its bets', 0, [PLACED]],
+  ['refuses to list its bets at first', 20_000, [ACCEPTING, PLACED]],
 ])(
   'finds a bet that the phone sends when it wakes up, if the server answers with a 500 and %s',
-  async (_, refusesMs) => {
+  async (_, refusesMs, messages) => {
     const slip = await runSlip(basketOutcome('A'));
     const listBets = slip.api.getBets.getMockImplementation();
     slip.api.getBets.mockRejectedValue(createHttpError(403, {}));
     await placeBet(slip, failAfter(3000, createHttpError(500, {})), 2000);
-    jest.setSystemTime(Date.now() + 420_000);
+    sleepFor(420_000);
     await slip.wait(refusesMs);
     slip.api.getBets.mockImplementation(listBets);
     await slip.wait(80_000);
-    expect(slip.getMessages()).toEqual([ACCEPTING, PLACED]);
+    expect(slip.getMessages()).toEqual(messages);
   },
 );
 

@@ -5,6 +5,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { retryNow } from '@/core/store/app-return';
+import { sleepFor } from '@/platform/app-return/testing/sleep-for';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as tabLock from '@/platform/tab-lock';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -269,6 +270,7 @@ describe('after a lost response', () => {
     ['the connection was lost after the withdrawal', 0, noResponse()],
     ['the connection was lost while the server was busy', 5000, noResponse()],
     ['the connection was lost before the withdrawal', undefined, noResponse()],
+    ['the connection died without an error after the withdrawal', 0, new Promise(() => {})],
     ['a proxy responded with a 502 after the withdrawal', 0, createHttpError(502, '<html>')],
     [
       'the server responded with a 500 after the withdrawal',
@@ -406,7 +408,7 @@ describe('after a lost response', () => {
     });
     type();
     await wait(5000);
-    jest.setSystemTime(Date.now() + 420_000);
+    sleepFor(420_000);
     await wait(8000);
     expect(selectWithdrawalMethodError(store.getState())).toBeNull();
     await wait(2000);

@@ -1,5 +1,12 @@
-import { LIST_LAG_MS, type Order, type OrderDraft, type OrderKind, type OrderStatus } from './order';
-import { isOpen, readOrders, saveListedIds } from './sent-orders';
+import {
+  getMeaning,
+  LIST_LAG_MS,
+  type Order,
+  type OrderDraft,
+  type OrderKind,
+  RANK_WHILE_USER_WAITS,
+} from './order';
+import { isOpen, readOrders, updateOrder } from './sent-orders';
 
 /** Returns the entries without the given ids. Each id removes only one entry, because several may have the same id. */
 const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
@@ -11,14 +18,10 @@ const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (en
   });
 };
 
-/**
- * When several orders match the same entry of the list, the one whose result comes first here gets the entry. Undefined
- * means that the user still waits.
- */
-const PRIORITIES: (OrderStatus | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
+const getRank = ({ told }: Order) => (told ? getMeaning(told.as).rank : RANK_WHILE_USER_WAITS);
 
-const comparePriorities = (one: Order, other: Order) =>
-  PRIORITIES.indexOf(one.told?.as) - PRIORITIES.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
+const compareRanks = (one: Order, other: Order) =>
+  getRank(one) - getRank(other) || (one.id < other.id ? -1 : 1);
 
 /**
  * Reads the server's list and finds out which entries belong to which order. Users may place equal orders on purpose,
@@ -38,7 +41,7 @@ export const matchOrdersToList = async <Content, Entry>(
   const found = new Map<string, readonly Entry[]>();
   const knownIds = orders.flatMap(({ listedAs = [] }) => listedAs);
   let remaining: readonly Entry[] = removeByIds(list.entries, knownIds, getId);
-  for (const order of orders.sort(comparePriorities)) {
+  for (const order of orders.sort(compareRanks)) {
     const { id, listedAs, earlier, told } = order;
     const isMade = told?.as === 'made';
     if (listedAs) {
@@ -51,12 +54,12 @@ export const matchOrdersToList = async <Content, Entry>(
       if (own.length === 0) {
         // The order was cancelled before it appeared in the list. Save that it has no entry, so that it doesn't get the
         // entry of a later order.
-        if (isMade && told.at < requestedAt - LIST_LAG_MS) saveListedIds(kind, order, []);
+        if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }
       remaining = remaining.filter((entry) => !own.includes(entry));
       found.set(id, own);
-      saveListedIds(kind, order, own.map(getId));
+      updateOrder(kind, order, { listedAs: own.map(getId) });
     }
   }
   return { orders, found, remaining, list };
@@ -64,11 +67,12 @@ export const matchOrdersToList = async <Content, Entry>(
 
 /** Reads the server's list and returns what it shows about the order. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
-  const { list, found, remaining } = await matchOrdersToList(kind, order);
+  const { list, orders, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);
   if (own) return { own, isMissing: false, isOver: false };
+  const current = orders.find(({ id }) => id === order.id) ?? order;
   const others = removeByIds(remaining, order.earlier, kind.getId);
-  return { own, isMissing: !!list.isMissing?.(order, others), isOver: !!list.isOver?.(order) };
+  return { own, isMissing: !!list.isMissing?.(current, others), isOver: !!list.isOver?.(current) };
 };
 
 export type ListSearch<Content, Entry> = Awaited<ReturnType<typeof findInList<Content, Entry>>>;

@@ -2,9 +2,17 @@ import { isRepeatUseless } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/app-return';
 import { call, delay, race, take } from '@/core/store/effects';
 import { findInList, type ListSearch } from './find-in-list';
-import { getAge, LATEST_ARRIVAL_MS, LIST_LAG_MS, LONGEST_WORK_MS, type Order, type OrderKind } from './order';
+import {
+  getAge,
+  getMeaning,
+  LATEST_ARRIVAL_MS,
+  LIST_LAG_MS,
+  LONGEST_WORK_MS,
+  type Order,
+  type OrderKind,
+} from './order';
 import type { OrderResult } from './read-response';
-import { readOrder } from './sent-orders';
+import { getSendingAge, readOrder } from './sent-orders';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -19,11 +27,12 @@ type FoundResult<Entry> = OrderResult<never, Entry>;
 
 /** Returns undefined while the server may still carry out the order. */
 const toResult = <Content, Entry>(
-  { sentAt }: Order<Content>,
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
   search?: ListSearch<Content, Entry>,
 ): FoundResult<Entry> | undefined => {
   if (search?.own) return { orderStatus: 'made', own: search.own };
-  const isMissing = search?.isOver || (search?.isMissing && getAge(sentAt) >= LATEST_ARRIVAL_MS);
+  const isMissing = search?.isOver || (search?.isMissing && getSendingAge(kind, order) >= LATEST_ARRIVAL_MS);
   return isMissing ? { orderStatus: 'missing' } : undefined;
 };
 
@@ -71,20 +80,22 @@ export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry>> {
-  const { sentAt } = order;
+  const getTimeLeft = () => LONGEST_WORK_MS - getSendingAge(kind, order);
   const { search } = yield* race({
     search: call(searchList<Content, Entry>, kind, order, {
-      getTimeLeft: () => LONGEST_WORK_MS - getAge(sentAt),
+      getTimeLeft,
       longestPause: LONGEST_PAUSE_WHILE_USER_WAITS_MS,
       retriesAfterRefusal: () => !!kind.needsList,
     }),
     timeout: call(function* () {
-      yield delay(Math.max(LONGEST_WORK_MS - getAge(sentAt), ONE_REQUEST_MS));
-      if (getAge(sentAt) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
+      yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
+      // The device may have slept during this time.
+      for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
+      if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);
     }),
   });
-  return toResult(order, search) ?? { orderStatus: 'unknown' };
+  return toResult(kind, order, search) ?? { orderStatus: 'unknown' };
 }
 
 /**
@@ -102,12 +113,13 @@ export function* findInBackground<Content, Entry>(
     const told = getTold();
     // After an error response, keep searching for a while, because the server may still carry out the order. For
     // example, it may have refused only a copy of the request.
-    const hasResponse = told?.as === 'refused' || told?.as === 'failed';
-    return hasResponse ? LONGEST_WORK_MS - getAge(told.at) : LATEST_ARRIVAL_MS - getAge(order.sentAt);
+    return told && getMeaning(told.as).hasResponse
+      ? LONGEST_WORK_MS - getAge(told.at)
+      : LATEST_ARRIVAL_MS - getSendingAge(kind, order);
   };
   let search = yield* searchList(kind, order, {
     getTimeLeft,
-    retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getAge(order.sentAt) < LATEST_ARRIVAL_MS,
+    retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getSendingAge(kind, order) < LATEST_ARRIVAL_MS,
   });
   if (search && !search.own && !search.isOver) {
     // Devices may send a delayed request when they wake up, and the list shows it a moment later.
@@ -115,5 +127,5 @@ export function* findInBackground<Content, Entry>(
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }
   const hasFailed = getTold()?.as === 'failed' && search?.isMissing;
-  return hasFailed ? { orderStatus: 'refused' } : toResult(order, search);
+  return hasFailed ? { orderStatus: 'refused' } : toResult(kind, order, search);
 }

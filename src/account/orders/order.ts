@@ -14,6 +14,36 @@ export type OrderStatus =
   /** The order never reached the server, and can't arrive any more. */
   | 'missing';
 
+interface StatusMeaning {
+  /** What the user is told. "refused" comes with a reason, and "missing" means that the order never arrived. */
+  report: 'made' | 'refused' | 'missing' | 'unclear';
+  /** Whether the server has responded to the order. */
+  hasResponse: boolean;
+  /** Whether the app looks for a newer result after the user was told this one, because it may be wrong. */
+  mayChange: boolean;
+  /**
+   * When several orders match the same entry of the server's list, the one with the lowest rank gets the entry. Orders
+   * whose user still waits have `RANK_WHILE_USER_WAITS`.
+   */
+  rank: number;
+}
+
+const MEANINGS: Record<OrderStatus, StatusMeaning> = {
+  made: { report: 'made', hasResponse: true, mayChange: false, rank: 1 },
+  failed: { report: 'unclear', hasResponse: true, mayChange: true, rank: 3 },
+  unknown: { report: 'unclear', hasResponse: false, mayChange: true, rank: 4 },
+  refused: { report: 'refused', hasResponse: true, mayChange: true, rank: 5 },
+  unsent: { report: 'refused', hasResponse: true, mayChange: false, rank: 6 },
+  missing: { report: 'missing', hasResponse: false, mayChange: false, rank: 6 },
+};
+export const RANK_WHILE_USER_WAITS = 2;
+
+/** A newer version of the app may have stored a status that this version doesn't know. It counts as "unknown". */
+export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.unknown;
+
+/** Whether it is unknown if the server has carried out the order. */
+export const isInDoubt = (status?: OrderStatus) => !!status && getMeaning(status).report === 'unclear';
+
 /** An order before it is sent. */
 export interface OrderDraft<Content> {
   accountId: string;
@@ -27,6 +57,11 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   id: string;
   /** The device's time when the order was sent. */
   sentAt: number;
+  /**
+   * When the device last woke up while the order had no response. Some phones send a pending request only then, long
+   * after `sentAt`.
+   */
+  wokeAt?: number;
   /** Ids of equal entries that were in the server's list before this order was sent. */
   earlier: string[];
   /** Ids of the entries in the server's list that belong to this order. Undefined until they are found. */
@@ -58,10 +93,6 @@ export interface OrderKind<Content, Entry> {
   content: Reading<Content>;
   /** After an unclear response, keeps the user from ordering again until the server's list was read. */
   needsList?: true;
-  /**
-   * Starts to read the server's list if no response arrives in this time. By default, waits until the request fails.
-   */
-  checkListAfterMs?: number;
   getId(entry: Entry): string;
   /** Whether the two orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;
@@ -82,6 +113,9 @@ export const LONGEST_WORK_MS = 60_000;
 export const LATEST_ARRIVAL_MS = 300_000;
 /** The longest time until the server's list shows an order that was carried out. */
 export const LIST_LAG_MS = 5000;
+
+/** Returns the latest time at which the device may have sent the order. */
+export const getLatestSendingTime = ({ sentAt, wokeAt = sentAt }: Pick<Order, 'sentAt' | 'wokeAt'>) => wokeAt;
 
 /** Returns the milliseconds since a time. Never negative, although the user may have changed the device's clock. */
 export const getAge = (time: number) => Math.abs(Date.now() - time);

@@ -143,6 +143,7 @@ it.each<[string, () => Promise<unknown>, string[]]>([
 
 it.each([
   ['no reason', ''],
+  ['an error that has nothing to do with orders', { errors: [{ code: ErrorCode.MailAlreadyUse }] }],
   ['a failure of another system', { errors: [{ code: ErrorCode.InvalidTaxProviderResponse }] }],
 ])('reports a minute after a 500 with %s that the order was not carried out', async (_reason, body) => {
   const { server, reports, give, wait } = start();
@@ -259,7 +260,7 @@ it.each([
   ['a 401, that the order wasn’t sent', 401, 20, 'unsent'],
   ['a 500, that the order was not carried out', 500, 90, 'refused'],
 ])('reports soon after %s, even if the response is late', async (_name, status, seconds, result) => {
-  const { reports, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
+  const { reports, give, wait } = start([], { isInBackground: true });
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000));
     throw createHttpError(status, '');

@@ -2,11 +2,19 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, delay, type Effect, put, race, take } from '@/core/store/effects';
 import { matchOrdersToList } from './find-in-list';
 import { findWhileUserWaits } from './find-order';
-import { getAge, LONGEST_WORK_MS, type Order, type OrderDraft, type OrderKind } from './order';
+import {
+  getAge,
+  getMeaning,
+  isInDoubt,
+  LONGEST_WORK_MS,
+  type Order,
+  type OrderDraft,
+  type OrderKind,
+} from './order';
 import { findInListBriefly, type OrderResult, readResponse } from './read-response';
 import {
   findSameInOtherTab,
-  isInDoubt,
+  getSendingAge,
   isOpen,
   readOrder,
   readOrders,
@@ -55,6 +63,11 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
 }
 
 const POLL_INTERVAL_MS = 1000;
+/**
+ * If no response has arrived after this time, the app also looks for the order in the server's list. A request over a
+ * dead connection fails only after a minute.
+ */
+const LATE_RESPONSE_MS = 10_000;
 
 /**
  * Waits until a tab has told the user the result of an order. Polls storage instead of waiting for the order's lock,
@@ -107,10 +120,9 @@ function* awaitResult<Content, Entry, Response>(
 ): Generator<unknown, OrderResult<Response, Entry> & { late?: LateResponse }> {
   type Result = OrderResult<Response, Entry>;
   const isLost = ({ orderStatus }: Result) =>
-    orderStatus === 'unknown' || (orderStatus === 'failed' && !!kind.needsList);
+    isInDoubt(orderStatus) && (!!kind.needsList || !getMeaning(orderStatus).hasResponse);
   const request = readResponse(kind, order, send());
-  const timeout = kind.checkListAfterMs ? delay(kind.checkListAfterMs) : take(() => false);
-  const { response } = yield* race({ response: request, timeout });
+  const { response } = yield* race({ response: request, timeout: delay(LATE_RESPONSE_MS) });
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
@@ -132,7 +144,7 @@ function* awaitResult<Content, Entry, Response>(
       const result = yield* findWhileUserWaits(kind, order);
       // If the list doesn't show the result, wait for the response, but no longer than a server works on an order.
       if (result.orderStatus === 'unknown') {
-        yield race([request, delay(LONGEST_WORK_MS - getAge(order.sentAt))]);
+        yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }
       return result;
     }),

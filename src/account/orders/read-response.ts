@@ -1,7 +1,9 @@
 import { sleep, withRetry } from '@/core/retry';
+import { detectSleep, getReturnedAt } from '@/platform/app-return';
 import { classifyFailure } from './classify-failure';
 import { findInList } from './find-in-list';
 import type { Order, OrderKind, OrderStatus } from './order';
+import { updateOrder } from './sent-orders';
 
 /** The limit is short, because the user waits for the reason of a refusal. */
 const LIST_TIMEOUT_MS = 1500;
@@ -25,6 +27,33 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
   reason?: unknown;
 }
 
+const WAKE_UP_CHECK_MS = 1000;
+
+/** Saves when the device wakes up during a request, because some phones send a pending request only then. */
+const saveWakeUps = <Content, Entry>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+  request: Promise<unknown>,
+) => {
+  let last = order.sentAt;
+  const check = () => {
+    detectSleep();
+    const wokeAt = getReturnedAt();
+    if (wokeAt <= last) return;
+    last = wokeAt;
+    updateOrder(kind, order, { wokeAt });
+  };
+  const timer = setInterval(check, WAKE_UP_CHECK_MS);
+  const stop = async () => {
+    check();
+    // Check once more, because phones may end the request before they notify the app that it is visible again.
+    await sleep(WAKE_UP_CHECK_MS);
+    check();
+    clearInterval(timer);
+  };
+  request.then(stop, stop);
+};
+
 /**
  * Waits for the response to an order. After an error, also checks the server's list: when a connection breaks, browsers
  * may send a request twice, and the refusal of the second copy doesn't mean that the first one failed.
@@ -34,6 +63,7 @@ export const readResponse = async <Content, Entry, Response>(
   order: Order<Content>,
   request: Promise<Response>,
 ): Promise<OrderResult<Response, Entry>> => {
+  saveWakeUps(kind, order, request);
   try {
     return { orderStatus: 'made', response: await request };
   } catch (reason) {

@@ -7,6 +7,9 @@ import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
 import { withTabLock } from '@/platform/tab-lock';
 import {
   getAge,
+  getLatestSendingTime,
+  getMeaning,
+  isInDoubt,
   LATEST_ARRIVAL_MS,
   type Order,
   type OrderDraft,
@@ -25,6 +28,7 @@ const orderOf = <Content>({ content }: Kind<Content>) =>
     id: text,
     accountId: text,
     sentAt: number,
+    wokeAt: optional(number),
     content,
     earlier: list(text),
     listedAs: optional(list(text)),
@@ -54,8 +58,12 @@ export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
 export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) =>
   read(kind, getKey(kind, id));
 
-/** Whether it is unknown if the server has carried out the order. */
-export const isInDoubt = (orderStatus?: OrderStatus) => orderStatus === 'unknown' || orderStatus === 'failed';
+/**
+ * Returns the milliseconds since the device may have sent the order. Reads the stored order, because the device may have
+ * slept since the order was read last.
+ */
+export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content>) =>
+  getAge(getLatestSendingTime(readOrder(kind, order) ?? order));
 
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
@@ -82,7 +90,7 @@ const save = (kind: { name: string }, order: Order) => {
 
 /** Whether the user still waits for the result, or was told a result that may be wrong. */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
-  !told || (!told.isClosed && (told.as === 'refused' || isInDoubt(told.as)));
+  !told || (!told.isClosed && getMeaning(told.as).mayChange);
 
 /**
  * Finished orders are kept for this time, so that their entries in the server's list aren't taken for a new order.
@@ -169,9 +177,14 @@ export const saveNewOrder = <Content>(
   return order;
 };
 
-export const saveListedIds = <Content>(kind: Kind<Content>, order: Order<Content>, listedAs: string[]) => {
+/** Updates the stored order, unless it was deleted. */
+export const updateOrder = <Content>(
+  kind: Kind<Content>,
+  order: Order<Content>,
+  changes: Pick<Order, 'listedAs'> | Pick<Order, 'wokeAt'>,
+) => {
   const saved = readOrder(kind, order);
-  if (saved) save(kind, { ...saved, listedAs });
+  if (saved) save(kind, { ...saved, ...changes });
 };
 
 /** Releases the lock of an order whose final result is known. */

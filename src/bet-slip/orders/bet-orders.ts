@@ -1,4 +1,10 @@
-import { LATEST_ARRIVAL_MS, LONGEST_WORK_MS, type Order, type OrderKind } from '@/account/orders/order';
+import {
+  getLatestSendingTime,
+  LATEST_ARRIVAL_MS,
+  LONGEST_WORK_MS,
+  type Order,
+  type OrderKind,
+} from '@/account/orders/order';
 import type { Bet, BetOutcome } from '@/api/models/bets';
 import { getServerTime } from '@/api/server-time';
 import { isEqual } from '@/core/utils/is-equal';
@@ -40,9 +46,9 @@ const MAX_CLOCK_DIFFERENCE_MS = 5000;
  * Returns the latest time at which the server may have placed the bet. Use the time of the response if there was one,
  * because a phone may send the bet only when it wakes up, long after `sentAt`.
  */
-const getLatestTime = ({ sentAt, told }: Order) => {
+const getLatestTime = ({ told, ...order }: Order) => {
   if (told?.as === 'made') return told.at;
-  const latestArrival = sentAt + LATEST_ARRIVAL_MS;
+  const latestArrival = getLatestSendingTime(order) + LATEST_ARRIVAL_MS;
   // After an internal error, the server may still place the bet.
   return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
 };
@@ -92,8 +98,6 @@ const EXTRA_BET_COUNT = 15;
 export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,
-  // Look for the bet after this time, because a request over a dead connection fails only after a minute.
-  checkListAfterMs: 10_000,
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),

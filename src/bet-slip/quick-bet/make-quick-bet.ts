@@ -1,3 +1,4 @@
+import { isInDoubt } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -83,7 +84,7 @@ export const makeQuickBet = async (
           // Request the new balance, because the balance stream may have stopped without an error.
           yield put(accountProviderActions.expectBalanceChange());
           notifyPlaced(amount, name);
-        } else if (orderStatus === 'unknown' || orderStatus === 'failed') notifyUnknown(name);
+        } else if (isInDoubt(orderStatus)) notifyUnknown(name);
         else notifyRefusal(reason, name);
       },
       *stopWaiting() {},

@@ -1,7 +1,7 @@
-import type { OrderDraft } from '@/account/orders/order';
+import { isInDoubt, type OrderDraft } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
-import { isInDoubt, readOrder, readOrders } from '@/account/orders/sent-orders';
+import { readOrder, readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';

@@ -1,4 +1,5 @@
 import { findWhileUserWaits } from '@/account/orders/find-order';
+import { getMeaning } from '@/account/orders/order';
 import { finishOrder, type OrderNotifier, placeOrder } from '@/account/orders/place-order';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -40,12 +41,13 @@ function* showSuccess() {
 
 const slipNotifier: SlipNotifier = {
   *notify({ orderStatus, reason }, bet) {
-    if (orderStatus === 'made') {
+    const { report } = getMeaning(orderStatus);
+    if (report === 'made') {
       yield call(showSuccess);
-    } else if (orderStatus === 'missing') {
+    } else if (report === 'missing') {
       yield put(actions.stopMakingBet());
       yield call(notifyFromList, false, bet);
-    } else if (orderStatus === 'unknown' || orderStatus === 'failed') {
+    } else if (report === 'unclear') {
       yield put(actions.clearUnresolvedBet());
       yield call(notifyUnknown);
     } else {
@@ -82,7 +84,7 @@ function* sendBet(bet: BuiltBet) {
       *notify(result, sent) {
         // Another tab has sent an equal bet, so show the result of that bet here, too.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
-        const isRefused = result.orderStatus === 'refused' || result.orderStatus === 'unsent';
+        const isRefused = getMeaning(result.orderStatus).report === 'refused';
         // Add the stake again only if the displayed balance is still the one from which the app subtracted it. Any
         // other balance comes from the server, which doesn't subtract the stake of a refused bet.
         const isBalanceUnchanged = (yield* select(selectWallet)) === remaining;

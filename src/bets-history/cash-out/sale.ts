@@ -1,7 +1,7 @@
-import type { Order } from '@/account/orders/order';
+import { isInDoubt, type Order } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
-import { isInDoubt, readOrders } from '@/account/orders/sent-orders';
+import { readOrders } from '@/account/orders/sent-orders';
 import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';

@@ -1,5 +1,5 @@
 import { findWhileUserWaits } from '@/account/orders/find-order';
-import type { Order, OrderDraft } from '@/account/orders/order';
+import { isInDoubt, type Order, type OrderDraft } from '@/account/orders/order';
 import { finishOrder, type OrderNotifier } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
 import { getErrors, getRequestError } from '@/api/errors';
@@ -39,7 +39,7 @@ export const withdrawalNotifier: WithdrawalNotifier = {
     else
       yield* notifyOfFailure(
         { code: EWithdrawalProblem.NotMade },
-        orderStatus === 'unknown' ? 'unseen' : 'refused',
+        isInDoubt(orderStatus) ? 'unseen' : 'refused',
       );
   },
   stopWaiting: () => put(actions.allowCodeAgain()),

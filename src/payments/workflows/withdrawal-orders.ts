@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import type { OrderKind } from '@/account/orders/order';
+import { getMeaning, type OrderKind } from '@/account/orders/order';
 import { readOrders } from '@/account/orders/sent-orders';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
@@ -52,5 +52,5 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
  */
 export const isCodeSpent = (accountId: string, codeId: string) =>
   readOrders(withdrawalOrders, accountId).some(
-    ({ content, told }) => content.codeId === codeId && told?.as !== 'refused' && told?.as !== 'unsent',
+    ({ content, told }) => content.codeId === codeId && !(told && getMeaning(told.as).report === 'refused'),
   );

@@ -78,9 +78,13 @@ export const withdrawalReducers = {
     endRequest(createData.fetchInfo);
   },
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
-    withdrawal.createData.codeStatus = undefined;
-    if (payload.code === EWithdrawalProblem.NoCode) withdrawal.createData.verificationId = '';
-    endRequest(withdrawal.createData.fetchInfo, payload);
+    const { createData } = withdrawal;
+    const { NoCode, NotMade } = EWithdrawalProblem;
+    // After a lost response, the server may have used the code, so the user needs a new one.
+    const isCodeUsed = payload.code === NotMade && createData.codeStatus === 'lost';
+    if (isCodeUsed || payload.code === NoCode) createData.verificationId = '';
+    createData.codeStatus = undefined;
+    endRequest(createData.fetchInfo, payload);
   },
   /** Called when the response to a withdrawal is lost. Locks the code until the result is known. */
   loseWithdrawalResponse: (
@@ -88,7 +92,6 @@ export const withdrawalReducers = {
     { payload }: PayloadAction<ErrorPayload | undefined>,
   ) => {
     withdrawal.createData.codeStatus = 'lost';
-    withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
   /** Unlocks the code once the result of the last withdrawal is known. */
