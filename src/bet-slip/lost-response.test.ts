@@ -490,7 +490,7 @@ describe('when the app was closed during a bet', () => {
   });
 
   it('reports that a quick bet was not placed, although the user has placed an equal bet since', async () => {
-    keep('1', 12_000, { content: { betType: 'Ordinar', amount: '100', outcomeIds: [], items } });
+    keep('1', 70_000, { content: { betType: 'Ordinar', amount: '100', outcomeIds: [], items } });
     const slip = await runSlip(basketOutcome('A'));
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(320_000);

@@ -72,7 +72,7 @@ export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>
   if (own) return { own, isMissing: false, isOver: false };
   const current = orders.find(({ id }) => id === order.id) ?? order;
   const others = removeByIds(remaining, order.earlier, kind.getId);
-  return { own, isMissing: !!list.isMissing?.(current, others), isOver: !!list.isOver?.(current) };
+  return { own, isMissing: list.isMissing(current, others), isOver: !!list.isOver?.(current) };
 };
 
 export type ListSearch<Content, Entry> = Awaited<ReturnType<typeof findInList<Content, Entry>>>;

@@ -79,8 +79,11 @@ export interface OrderList<Content, Entry> {
   entries: readonly Entry[];
   /** Returns the entries that belong to the order. Returns none if only some of them are listed yet. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
-  /** Whether the list proves that the server hasn't carried out the order. `remaining` are entries that no order owns. */
-  isMissing?(order: Order<Content>, remaining: readonly Entry[]): boolean;
+  /**
+   * Whether the list proves that the server hasn't carried out the order. `remaining` are entries that no order owns.
+   * Must be false if the list may be cut off before the order.
+   */
+  isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /** Whether the server can't carry out the order any more. */
   isOver?(order: Order<Content>): boolean;
 }

@@ -302,3 +302,37 @@ it('sends no equal order while another tab’s result is unknown, unless the use
   await wait(30);
   expect(reports).toEqual(['5 unknown', '5 made']);
 });
+
+it('sends no equal order after a restart until the result of the first is known', async () => {
+  storeOrder('1');
+  const { server, reports, give, wait } = start([], { recallEarlier: () => [] });
+  const send = jest.fn(async () => {});
+  await wait(1);
+  give(5, send);
+  await wait(5);
+  server.accept({ to: 'Ann', sum: 5 });
+  await wait(10);
+  expect([reports.filter((text) => text === '5 made'), send.mock.calls]).toEqual([['5 made'], []]);
+});
+
+it('doesn’t send an order if earlier ones take too long', async () => {
+  const { reports, give, wait } = start();
+  storeOrderOfOtherTab('8');
+  const send = jest.fn(async () => {});
+  give(6, send);
+  await wait(20);
+  expect([reports, send.mock.calls]).toEqual([['6 unsent'], []]);
+});
+
+it('sends an equal order after the user was told that the first was carried out after all', async () => {
+  const { server, reports, give, wait } = start();
+  give(5, () => Promise.reject(noResponse()));
+  await wait(70);
+  server.accept({ to: 'Ann', sum: 5 });
+  await wait(40);
+  expect(reports).toEqual(['5 unknown', '5 made']);
+  const send = jest.fn(async () => {});
+  give(5, send);
+  await wait(2);
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -13,9 +13,10 @@ import {
 } from './order';
 import { findInListBriefly, type OrderResult, readResponse } from './read-response';
 import {
-  findSameInOtherTab,
+  findSameUnreported,
   getSendingAge,
   isOpen,
+  isReportedHere,
   readOrder,
   readOrders,
   saveNewOrder,
@@ -40,18 +41,24 @@ export interface OrderNotifier<Content, Entry, Response> {
 }
 
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
-  send(): Promise<Response>;
   /**
-   * The time at which the user decided to place the order. If the user learned only later that an equal earlier order
-   * was successful after all, the new order isn't sent. The app reports the success of the earlier order again instead.
+   * Sends the order. If the server accepts an id, include `order.id` in the request. The server can then refuse a copy:
+   * browsers may repeat a request by themselves after the connection was closed.
+   */
+  send(order: Order<Content>): Promise<Response>;
+  /**
+   * The time at which the user decided to place the order, by default the time of the call. If the user learned only
+   * later that an equal earlier order was successful after all, the new order isn't sent. The app reports the success of
+   * the earlier order again instead.
    */
   decidedAt?: number;
+  /** Called right before the order is sent. Returns false if the order must not be sent any more. */
+  canSend?(): Generator<unknown, boolean>;
   /**
-   * Returns false if the app shouldn't continue. Called with `isMade: false` before the order is sent, and with
-   * `isMade: true` if an equal order was carried out already. In that case nothing is sent, and the result only decides
-   * whether the user is told about the earlier order.
+   * Called if nothing is sent because an equal order was carried out already. Returns false if the user knows about that
+   * order and needs no message.
    */
-  isWanted?(isMade: boolean): Generator<unknown, boolean>;
+  needsEarlierResult?(): Generator<unknown, boolean>;
   /** Called when the order is stored on the device and is about to be sent. */
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or late. `reason` is the error of the request, if there was one. */
@@ -63,6 +70,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
 }
 
 const POLL_INTERVAL_MS = 1000;
+/** No order is sent later than this after the user's press, because the user may not want it any more. */
+const SENDING_LIMIT_MS = 15_000;
 /**
  * If no response has arrived after this time, the app also looks for the order in the server's list. A request over a
  * dead connection fails only after a minute.
@@ -121,7 +130,7 @@ function* awaitResult<Content, Entry, Response>(
   type Result = OrderResult<Response, Entry>;
   const isLost = ({ orderStatus }: Result) =>
     isInDoubt(orderStatus) && (!!kind.needsList || !getMeaning(orderStatus).hasResponse);
-  const request = readResponse(kind, order, send());
+  const request = readResponse(kind, order, send(order));
   const { response } = yield* race({ response: request, timeout: delay(LATE_RESPONSE_MS) });
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
@@ -165,8 +174,8 @@ export function* finishOrder<Content, Entry, Response>(
   yield isKnown ? stopWaiting() : call(notify, result, order);
 }
 
-/** Returns what became of an order that was sent by another tab. */
-function* awaitStatusInOtherTab<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
+/** Returns what became of an order that was sent by another tab, or before a restart of the app. */
+function* awaitStatus<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   const { found } = yield* race({
     found: call(findWhileUserWaits<Content, Entry>, kind, order),
     isNotified: call(untilNotified<Content, Entry>, kind, order),
@@ -195,13 +204,14 @@ export function* placeOrder<Content, Entry, Response>(
   draft: OrderDraft<Content>,
   options: PlacingOptions<Content, Entry, Response>,
 ) {
-  const { isWanted } = options;
-  const same = findSameInOtherTab(kind, draft);
+  const pressedAt = Date.now();
+  const same = findSameUnreported(kind, draft);
   if (same) {
     const isRecent = getAge(same.sentAt) < LONGEST_WORK_MS;
-    const orderStatus = yield* awaitStatusInOtherTab(kind, same);
+    const orderStatus = yield* awaitStatus(kind, same);
     if (orderStatus === 'made') {
-      yield* notifyOfEarlierOrder(kind, same, options);
+      if (isReportedHere(kind, same)) yield options.stopWaiting();
+      else yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
     // Don't send the new order long after the press. The user can press again.
@@ -212,21 +222,31 @@ export function* placeOrder<Content, Entry, Response>(
   }
   let earlier = kind.recallEarlier?.(draft.content);
   if (!earlier) {
-    let entries: EarlierEntries<Content, Entry>;
+    const { decidedAt = pressedAt, needsEarlierResult } = options;
+    let entries: EarlierEntries<Content, Entry> | undefined;
     try {
-      entries = yield* readListBeforeSending(kind, draft, options.decidedAt ?? 0);
+      ({ entries } = yield* race({
+        entries: call(readListBeforeSending<Content, Entry>, kind, draft, decidedAt),
+        timeout: delay(SENDING_LIMIT_MS),
+      }));
     } catch (reason) {
       yield* options.notify({ orderStatus: 'unsent', reason }, draft);
       return;
     }
-    const { made, own } = entries;
+    const { made, own } = entries ?? {};
     if (made) {
-      if (!isWanted || (yield* isWanted(true))) yield* notifyOfEarlierOrder(kind, made, options, own);
+      const isNews = !needsEarlierResult || (yield* needsEarlierResult());
+      if (isNews) yield* notifyOfEarlierOrder(kind, made, options, own);
       return;
     }
-    earlier = entries.earlier;
+    earlier = entries?.earlier;
   }
-  if (isWanted && !(yield* isWanted(false))) return;
+  // Check the clock as well, because timers stop while the device sleeps.
+  if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
+    yield* options.notify({ orderStatus: 'unsent' }, draft);
+    return;
+  }
+  if (options.canSend && !(yield* options.canSend())) return;
   const order = saveNewOrder(kind, { ...draft, earlier });
   if (options.onSend) yield* options.onSend(order);
   yield* finishOrder(kind, order, yield* awaitResult(kind, order, options), options);

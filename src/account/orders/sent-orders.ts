@@ -121,6 +121,8 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 const locks = new Map<string, Promise<() => void>>();
 /** Ids of the orders whose results this tab reports. */
 const ownIds = new Set<string>();
+/** Ids of the orders that this tab has sent since the user has opened the app or logged in. */
+const sentIds = new Set<string>();
 
 /**
  * Waits until this tab may report the result of an order. The tab that has sent the order keeps the lock until the
@@ -154,14 +156,21 @@ export const watchOrdersOfOtherTabs = <Content>(
     if (order?.accountId === accountId && isOpen(order) && !locks.has(order.id)) onChange(order);
   });
 
-/** Returns an equal order whose user still waits for the result in another tab. */
-export const findSameInOtherTab = <Content>(
+/**
+ * Returns an equal order whose result the user doesn't know yet, and that this tab hasn't sent: another tab has, or the
+ * app before a restart.
+ */
+export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
   { accountId, content }: OrderDraft<Content>,
 ) =>
   readOrders(kind, accountId).find(
-    (order) => !order.told && !ownIds.has(order.id) && kind.isSame(content, order.content),
+    (order) => !order.told && !sentIds.has(order.id) && kind.isSame(content, order.content),
   );
+
+/** Whether this tab has told the user that the order was carried out. */
+export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
+  ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 
 /** Saves an order right before it is sent. */
 export const saveNewOrder = <Content>(
@@ -171,6 +180,7 @@ export const saveNewOrder = <Content>(
   const sentAt = Date.now();
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
+  sentIds.add(order.id);
   // Request the lock before saving, because other tabs request it as soon as they see the order.
   void lockOrder(kind, order);
   save(kind, order);
@@ -202,6 +212,7 @@ export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
   locks.clear();
   ownIds.clear();
+  sentIds.clear();
 };
 
 /**

@@ -50,13 +50,16 @@ function* followUntilFinal<Content, Entry>(
   const isNotifiedAsMade = (action: Action) => notifiedAsMade.match(action) && action.payload === sent.id;
   for (let order = sent; isOpen(order); ) {
     const { result, isKnown } = yield* race({
-      result: call(findInBackground<Content, Entry>, kind, order),
+      result: call(function* () {
+        const found = yield* findInBackground(kind, order);
+        if (found?.orderStatus === 'made' && untilUserIsFree) yield* untilUserIsFree();
+        return found;
+      }),
       isKnown: take(isNotifiedAsMade),
     });
     if (isKnown) return;
     if (!result) return closeOrder(kind, order);
     const isMade = result.orderStatus === 'made';
-    if (isMade && untilUserIsFree) yield* untilUserIsFree();
     const { isNewResult, saved }: ReturnType<typeof saveOrderStatus<Content>> = saveOrderStatus(
       kind,
       order,

@@ -34,7 +34,8 @@ export const withdrawalNotifier: WithdrawalNotifier = {
       yield notifyOfWithdrawal(withdrawal, response?.items ?? own);
       return;
     }
-    const hasReason = orderStatus === 'unsent' || (orderStatus === 'refused' && !!getErrors(reason)?.length);
+    const isUnsent = orderStatus === 'unsent' && !!reason;
+    const hasReason = isUnsent || (orderStatus === 'refused' && !!getErrors(reason)?.length);
     if (hasReason) yield* notifyOfFailure(getRequestError(reason));
     else
       yield* notifyOfFailure(

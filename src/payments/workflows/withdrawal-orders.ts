@@ -42,6 +42,8 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
     return {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter((item) => withdrawalOrders.isLike(content, item)).slice(-1),
+      // The server may list only the newest withdrawals.
+      isMissing: () => false,
     };
   },
 };

@@ -28,6 +28,12 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
+/**
+ * Whether the user was told that a withdrawal was successful. While the server's list loads, this means that the typed
+ * code isn't needed any more.
+ */
+const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
+
 /** Most servers list a withdrawal within this time, so the user rarely sees that its result is unknown. */
 const LIST_DELAY_MS = 1500;
 
@@ -56,14 +62,14 @@ function* createWithdrawalSaga(order: Order) {
   yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, draft, {
     ...withdrawalNotifier,
     decidedAt: codeRequestedAt,
-    *isWanted(isMade) {
-      const { codeStatus } = yield* select(selectCreatedWithdrawal);
-      // While the server's list was loading, the user was told that a withdrawal was successful. So don't send this
-      // one.
-      if (codeStatus === 'right') return false;
-      if (isMade || !isCodeSpent(accountId, codeId)) return true;
+    *canSend() {
+      if (yield* select(selectIsCodeRight)) return false;
+      if (!isCodeSpent(accountId, codeId)) return true;
       yield* notifyOfFailure({ code: EWithdrawalProblem.NoCode });
       return false;
+    },
+    *needsEarlierResult() {
+      return !(yield* select(selectIsCodeRight));
     },
     send: () => send(order),
     onResponseLost,
