@@ -1,6 +1,6 @@
+import { casesOfEachKind } from './cases-of-each-kind';
 import {
   copied,
-  madeWithError,
   neverResponded,
   normal,
   notMadeWithError,
@@ -12,7 +12,8 @@ import {
   slow,
 } from './deliveries';
 import { fullDeviceCases } from './full-device-cases';
-import { CARD, type Case, OTHER_CARD, orderOfEachKind } from './user';
+import { CARD } from './kinds';
+import { type Case, OTHER_CARD } from './user';
 
 /** Situations in which the app once showed a wrong message, or none. */
 export const cases: Record<string, Case> = {
@@ -160,35 +161,6 @@ export const cases: Record<string, Case> = {
     await user.bet(1001);
     await app().wait(90);
   },
-  ...Object.fromEntries(
-    Object.entries(orderOfEachKind).map(([name, placeOrder]): [string, Case] => [
-      `${name} that was made in spite of a 500, and listed 3 seconds later`,
-      async ({ connection, sandbox, app }, user) => {
-        connection.nextDeliveries.push(madeWithError);
-        sandbox.habits.listDelayMs = 3000;
-        await placeOrder(user);
-        await app().wait(90);
-      },
-    ]),
-  ),
-  ...Object.fromEntries(
-    Object.entries(orderOfEachKind).map(([name, placeOrder]): [string, Case] => [
-      `${name} with a lost response, when a busy server asks the app to wait before it reads lists again`,
-      async ({ connection, sandbox, app }, user) => {
-        const { handleRequest } = sandbox;
-        let busyUntil = 0;
-        sandbox.handleRequest = async (request) => {
-          const isAboutOrders = /\/(bets|sale|withdrawals)$/.test(new URL(request.url).pathname);
-          if (isAboutOrders && request.method === 'POST') busyUntil = Date.now() + 5000;
-          else if (isAboutOrders && Date.now() < busyUntil)
-            return new Response('{}', { status: 503, headers: { 'retry-after': '60' } });
-          return handleRequest(request);
-        };
-        connection.nextDeliveries.push(responseLost);
-        await placeOrder(user);
-        await app().wait(30);
-      },
-    ]),
-  ),
+  ...casesOfEachKind,
   ...fullDeviceCases,
 };

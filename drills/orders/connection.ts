@@ -1,6 +1,7 @@
 import type { Sandbox } from '../../sandbox';
 import { type Delivery, errorBody } from './deliveries';
 import type { Dice } from './dice';
+import { kindEntries, kinds } from './kinds';
 import type { Kind, Log, SentOrder } from './log';
 import { chooseDelivery } from './random-deliveries';
 
@@ -32,27 +33,17 @@ export class Timers {
   }
 }
 
-const KINDS: Record<string, Kind> = {
-  '/api/bets': 'bet',
-  '/api/bets/sale': 'cash-out',
-  '/api/withdrawals': 'withdrawal',
-};
-
-interface OrderBody {
-  items?: { bet: number }[];
-  betCreationMethod?: string;
-  cashoutAmount?: number;
-  amount?: number;
-}
-
 /** Returns the order that a request carries, or undefined for other requests. */
 const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } | undefined> => {
-  const kind = KINDS[new URL(request.url).pathname];
-  if (request.method !== 'POST' || !kind) return undefined;
-  const { items, betCreationMethod, cashoutAmount, amount }: OrderBody = await request.clone().json();
-  const stakes = items?.map(({ bet }) => bet);
-  const sum = stakes?.reduce((total, stake) => total + stake, 0) ?? cashoutAmount ?? amount ?? 0;
-  return { kind: betCreationMethod === 'QUICK_BET' ? 'quick bet' : kind, sum: sum / 100 };
+  const { pathname } = new URL(request.url);
+  const possible = kindEntries.filter(([, { path }]) => path === pathname);
+  if (request.method !== 'POST' || possible.length === 0) return undefined;
+  const body = await request.clone().json();
+  for (const [kind, { readSum }] of possible) {
+    const sum = readSum(body);
+    if (sum !== undefined) return { kind, sum: sum / 100 };
+  }
+  return undefined;
 };
 
 /**
@@ -146,13 +137,13 @@ export class Connection {
     const arrive = () => {
       response = this.processOrder(request.clone(), order, revertedAfter);
     };
-    const isFinal = order.kind === 'cash-out' && revertedAfter !== undefined;
+    const { findLast, refusesCopies } = kinds[order.kind];
+    const isFinal = !findLast && revertedAfter !== undefined;
     if (arrivesAfter !== undefined && !isFinal) this.timers.runAfter(arrivesAfter, arrive);
     if (copyArrivesAfter !== undefined) {
       this.timers.runAfter(copyArrivesAfter, () => {
-        // Refuse the copy of a quick bet here, because the sandbox would place the bet twice.
-        if (order.kind === 'quick bet') response = Promise.resolve(this.refuse(order));
-        else arrive();
+        if (refusesCopies) arrive();
+        else response = Promise.resolve(this.refuse(order));
       });
     }
     return this.respond(
@@ -183,13 +174,7 @@ export class Connection {
   }
 
   private revertLastOrder(order: SentOrder, seconds: number) {
-    const { bookmaker, cashier } = this.sandbox.world;
-    const [bet] = bookmaker.bets(this.accountId);
-    const [withdrawal] = cashier.withdrawals(this.accountId);
-    const revert = () => {
-      if (order.kind === 'withdrawal') withdrawal && cashier.fail(withdrawal);
-      else if (bet) bookmaker.cancel(bet);
-    };
+    const revert = kinds[order.kind].findLast?.(this.sandbox.world, this.accountId) ?? (() => {});
     const addToLog = () => this.log.add({ what: 'reverted', ...order });
     if (seconds === 0) {
       revert();

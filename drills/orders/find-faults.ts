@@ -1,12 +1,7 @@
 import { findLongWait } from './find-long-wait';
-import { DEVICE_IS_FULL, type Entry, type Kind } from './log';
+import { kindEntries, kinds } from './kinds';
+import { DEVICE_IS_FULL, type Entry } from './log';
 import type { Order, ReportedResult } from './order';
-
-const BETS: Kind[] = ['bet', 'quick bet'];
-const ALL: Kind[] = [...BETS, 'cash-out', 'withdrawal'];
-
-/** The kinds of order that a user might place again by mistake if the app doesn't report the result. */
-const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
 
 /**
  * Matches the message that the device is offline. The message means that an unsent order wasn't made. Orders that were
@@ -14,34 +9,14 @@ const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
  */
 const OFFLINE = /^No internet connection/;
 
-/** What each message says, and about which kinds of order. The first match counts. */
-const MESSAGES: [RegExp, Kind[], ReportedResult][] = [
-  [/^Bet successfully placed/, BETS, 'made'],
-  [/^The bet was not placed/, BETS, 'not made'],
-  [/^We don't know yet whether your bet was placed/, BETS, 'unclear'],
-  [/^Bet cashed out/, ['cash-out'], 'made'],
-  [/^We don't know yet whether your bet was cashed out/, ['cash-out'], 'unclear'],
-  [
-    /^(Something went wrong, please try again|Cash-out is unavailable|The bet was not cashed out)/,
-    ['cash-out'],
-    'not made',
-  ],
-  [/^Withdrawn/, ['withdrawal'], 'made'],
-  [
-    /^(The withdrawal was not made|We can't see your withdrawal yet|Incorrect code|Request a new code)/,
-    ['withdrawal'],
-    'not made',
-  ],
-  // The result is still open, because the page continues to search for it.
-  [/^An error occurred/, ['withdrawal'], 'unclear'],
-  [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
-  [OFFLINE, ALL, 'not made'],
-  [
-    /^(An error occured|Unable to place a bet|The maximum bet|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
-    BETS,
-    'not made',
-  ],
-];
+/** Returns what a message says about each kind of order that it may be about. */
+const readMessage = (text: string) =>
+  new Map(
+    kindEntries.flatMap(([kind, { messages }]) => {
+      const [, result] = messages.find(([pattern]) => pattern.test(text)) ?? [];
+      return result ? [[kind, result] as const] : [];
+    }),
+  );
 
 const readSum = (text: string) => {
   const sum = text.match(/(?:for|the amount|Withdrawn: -)\s*([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
@@ -101,22 +76,24 @@ export const findFaults = (entries: readonly Entry[]) => {
     if (!order) return addFault(entry.at, `${entry.kind} ${entry.sum} is sent, but the user didn't order it`);
     const isUnreported = (other: Order) =>
       other !== order && other.request && other.madeCount && !other.reported && !isForgotten(other);
-    if (REPEATED_BY_MISTAKE.includes(entry.kind) && equalOrders.some(isUnreported)) {
+    if (kinds[entry.kind].isRepeatedByMistake && equalOrders.some(isUnreported)) {
       addFault(entry.at, `${nameOf(order)} is sent before the result of an equal order was reported`);
     }
     Object.assign(order, { request: entry.request, wasUnauthorized: false, response: undefined });
   };
 
   /**
-   * Whether the user knows that the order was made. After a failed cash-out, the message about a later successful
-   * cash-out of the same bet is enough.
+   * Whether the user knows that the order was made. If the app offers a failed order again, such as a cash-out, the
+   * message about a later success is enough.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
-    const isOfSameBet = (other: Order) => other.kind === kind && other.sum === sum;
-    const isCashedOut = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
+    const isEqual = (other: Order) => other.kind === kind && other.sum === sum;
+    const isMadeLater = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
     return (
       reported === 'made' ||
-      (kind === 'cash-out' && !madeCount && orders.some((other) => isOfSameBet(other) && isCashedOut(other)))
+      (!!kinds[kind].isOfferedAgain &&
+        !madeCount &&
+        orders.some((other) => isEqual(other) && isMadeLater(other)))
     );
   };
 
@@ -126,11 +103,11 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // These messages usually follow the one that the result is unclear. Most single bets are quick bets.
+            // These messages usually follow the one that the result is unclear.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
-              kind === (text.includes('Single') ? 'quick bet' : 'bet'),
+              (kinds[kind].isNamedIn?.(text) ?? true),
             ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
             // A message within a second of the press is about an order that the app itself has refused, without a
             // request.
@@ -160,19 +137,21 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   const handleMessage = (at: number, text: string) => {
-    const [, kinds, result] = MESSAGES.find(([pattern]) => pattern.test(text)) ?? [];
-    if (!kinds || !result) return;
-    const sum = readSum(text);
-    const open = orders.filter(
-      (order) =>
-        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
-    );
-    const remembered = open.filter((order) => !isForgotten(order, at));
     if (OFFLINE.test(text)) {
-      const unsent = remembered.findLast(({ request, reported }) => request === undefined && !reported);
-      if (unsent) unsent.reported = result;
+      const unsent = orders.findLast(
+        (order) => order.request === undefined && !order.reported && !isForgotten(order, at),
+      );
+      if (unsent) unsent.reported = 'not made';
       return;
     }
+    const results = readMessage(text);
+    const [result] = results.values();
+    if (!result) return;
+    const sum = readSum(text);
+    const open = orders.filter(
+      (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
+    );
+    const remembered = open.filter((order) => !isForgotten(order, at));
     // Even a full device may have had enough space for the order.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // A general error message may also be about the connection or about the user's next request.
@@ -241,24 +220,23 @@ export const findFaults = (entries: readonly Entry[]) => {
   }
 
   /** Whether the app has reported the success of an earlier order instead of sending this one. */
-  const isReplaced = ({ kind, pressedAt }: Order) =>
+  const isReplaced = ({ kind, sum, pressedAt }: Order) =>
     entries.some(
       ({ at, ...entry }) =>
         entry.what === 'message' &&
-        (kind === 'withdrawal'
-          ? entry.text.startsWith('Withdrawn')
-          : kind === 'bet' && entry.tab && entry.text.startsWith('Bet successfully placed')) &&
+        readMessage(entry.text).get(kind) === 'made' &&
+        (kinds[kind].isStoppedBySuccess || (readSum(entry.text) ?? sum) === sum) &&
         at >= pressedAt &&
         at < pressedAt + SENDING_LIMIT_MS,
     );
 
   /**
-   * Whether the order needs no message: it was interrupted before it was sent, or it is a cash-out that wasn't made,
-   * and the app offers the cash-out again.
+   * Whether the order needs no message: it was interrupted before it was sent, or it wasn't made and the app offers it
+   * again.
    */
   const needsNoMessage = (order: Order) =>
     order.request
-      ? order.kind === 'cash-out' &&
+      ? !!kinds[order.kind].isOfferedAgain &&
         !order.madeCount &&
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
@@ -269,15 +247,15 @@ export const findFaults = (entries: readonly Entry[]) => {
 
   /**
    * Whether a message about a later equal order is enough. The message that a first bet wasn't placed would seem to be
-   * about the second one, so the app waits for the result of the second. A restart ends this wait. After several attempts
-   * to cash out the same bet, only the last result matters.
+   * about the second one, so the app waits for the result of the second. A restart ends this wait. If the app offers a
+   * failed order again, only the last result matters.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(
       ({ kind, madeCount, reported }) =>
         madeCount > 0 ||
         (reported === 'not made' &&
-          (kind === 'cash-out' || endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY))),
+          (kinds[kind].isOfferedAgain || endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY))),
     );
 
   for (const order of orders) {
@@ -292,7 +270,12 @@ export const findFaults = (entries: readonly Entry[]) => {
       addFault(pressedAt, `${name} was made, but the last message says "${reported}"`);
     } else if (!madeCount && !reported) {
       addFault(pressedAt, `${name} was ${request ? 'not made' : 'never sent'}, and there is no message`);
-    } else if (!madeCount && reported === 'unclear' && !isRepeated(order)) {
+    } else if (
+      !madeCount &&
+      reported === 'unclear' &&
+      !kinds[order.kind].mayStayUnclear &&
+      !isRepeated(order)
+    ) {
       addFault(pressedAt, `${name} was not made, but the last message says that this is unclear`);
     }
   }

@@ -1,14 +1,6 @@
+import { kinds } from './kinds';
 import type { Entry } from './log';
 import type { Order } from './order';
-
-/** Quick bets have no screen that shows their progress, so the user needs a message soon. */
-const FIRST_REPORT_LIMIT_MS = 20_000;
-/**
- * The longest time until the final result of a bet after status 500: the server may still place the bet for a minute,
- * and then the app requests a slow list twice. After a proxy's error, such as status 502, the request may still arrive
- * later.
- */
-const FINAL_REPORT_LIMIT_MS = 80_000;
 
 /** Events during which the app can't ask the server. */
 const INTERRUPTION = /^offline|restarts|logs out/;
@@ -17,15 +9,20 @@ const INTERRUPTION = /^offline|restarts|logs out/;
 export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   const { kind, pressedAt, request, madeCount, response, reported } = order;
   const { firstReportAt = Infinity, lastReportAt = Infinity } = order;
-  const isTooLate = (time: number, limit: number) =>
-    time > pressedAt + limit &&
-    !entries.some(
-      ({ at, ...entry }) =>
-        entry.what === 'event' && INTERRUPTION.test(entry.text) && at >= pressedAt && at < pressedAt + limit,
+  const { firstReportSeconds = Infinity, finalReportSeconds = Infinity } = kinds[kind];
+  const isTooLate = (time: number, seconds: number) => {
+    const end = pressedAt + 1000 * seconds;
+    return (
+      time > end &&
+      !entries.some(
+        ({ at, ...entry }) =>
+          entry.what === 'event' && INTERRUPTION.test(entry.text) && at >= pressedAt && at < end,
+      )
     );
+  };
   if (!request) return undefined;
-  if (kind === 'quick bet' && isTooLate(firstReportAt, FIRST_REPORT_LIMIT_MS)) return 'a first message';
-  const isBet = kind === 'bet' || kind === 'quick bet';
-  const isLost = isBet && !madeCount && reported === 'not made' && response?.status === 500;
-  return isLost && isTooLate(lastReportAt, FINAL_REPORT_LIMIT_MS) ? 'the final result' : undefined;
+  if (isTooLate(firstReportAt, firstReportSeconds)) return 'a first message';
+  // After a proxy's error, such as status 502, the request may still arrive later.
+  const isLost = !madeCount && reported === 'not made' && response?.status === 500;
+  return isLost && isTooLate(lastReportAt, finalReportSeconds) ? 'the final result' : undefined;
 };

@@ -1,5 +1,6 @@
 import { normal, requestLost, responseLost, slow } from './deliveries';
-import { CARD, type Case, orderOfEachKind, type User } from './user';
+import { CARD, kindEntries, type User } from './kinds';
+import type { Case } from './user';
 
 /** Fills the device while an order waits for its response, so that the app can't store the result. */
 const fillDeviceDuring =
@@ -20,9 +21,9 @@ const fillDeviceDuring =
 
 export const fullDeviceCases: Record<string, Case> = {
   ...Object.fromEntries(
-    Object.entries(orderOfEachKind).map(([name, placeOrder]) => [
-      `${name}, when the device fills up before the response`,
-      fillDeviceDuring(placeOrder),
+    kindEntries.map(([, { title, place }]) => [
+      `${title}, when the device fills up before the response`,
+      fillDeviceDuring((user) => place(user, 1001)),
     ]),
   ),
   'orders with lost responses on a full device': async (
@@ -30,10 +31,10 @@ export const fullDeviceCases: Record<string, Case> = {
     user,
   ) => {
     fillDevice();
-    for (const placeOrder of Object.values(orderOfEachKind)) {
+    for (const [, { place }] of kindEntries) {
       connection.nextDeliveries.push(responseLost);
       openQuietScreen();
-      await placeOrder(user);
+      await place(user, 1001);
       await app().wait(20);
     }
     await restart();

@@ -1,4 +1,6 @@
 import type { Dice } from './dice';
+import { kindEntries, kinds } from './kinds';
+import type { Kind } from './log';
 import { startSession } from './session';
 import { createUser, placeBetsWithCashOut } from './user';
 
@@ -6,12 +8,15 @@ const ORDERS = 7;
 /** After this time, the app doesn't search for the result of any order. */
 const LONGEST_SEARCH_SECONDS = 330;
 
-const orderWeights = { bet: 4, 'quick bet': 4, 'cash-out': 3, withdrawal: 4 };
+const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => [kind, weight])) as Record<
+  Kind,
+  number
+>;
 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
 /** Makes one random name more frequent, because many faults appear only if the same event happens several times. */
-const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>) => {
+const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>): Record<Name, number> => {
   const favourite = dice.choose(weights);
   return { ...weights, [favourite]: weights[favourite] * 4 };
 };
@@ -32,22 +37,11 @@ export const placeRandomOrders = async (dice: Dice) => {
   log.add({ what: 'event', text });
 
   let sum = 1000;
-  let card = 1;
   const placeOrder = async () => {
     // Repeat the same sum sometimes, because equal orders are difficult to tell apart.
     if (!dice.isOneOutOf(4)) sum += 1;
-    const kind = dice.choose(orders);
-    if (kind === 'bet') await user.bet(sum);
-    if (kind === 'quick bet') await user.quickBet(sum);
-    if (kind === 'cash-out') await user.cashOut();
-    if (kind === 'withdrawal') {
-      if (dice.isOneOutOf(2)) card += 1;
-      await user.withdrawal(
-        sum,
-        `400012341234${1000 + card}`,
-        dice.isOneOutOf(4) ? ['9999', '1234'] : ['1234'],
-      );
-    }
+    const { place, placeRandomly } = kinds[dice.choose(orders)];
+    await (placeRandomly ? placeRandomly(user, sum, dice) : place(user, sum));
   };
   /** Waits for whole seconds. After 0 seconds, the order may not even have been sent. */
   const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneOutOf(4) ? 60 : 6)));

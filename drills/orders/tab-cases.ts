@@ -1,16 +1,15 @@
 import { normal, slow } from './deliveries';
+import { kindEntries, type User } from './kinds';
 import type { Tabs } from './tabs';
-import { CARD, OTHER_CARD, type User } from './user';
+import { OTHER_CARD } from './user';
 
 type Case = (tabs: Tabs) => Promise<unknown>;
 type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 
-/** The second tab uses another card, because the server sends a new code for the same card only after a minute. */
-const orders: Record<string, PlaceOrder> = {
-  'a withdrawal': (user, card = CARD) => user.withdrawal(1001, card),
-  'a bet': (user) => user.bet(1001),
-  'a cash-out': (user) => user.cashOut(),
-};
+/** Quick bets are left out, because they always run the code of the tab that was opened last. */
+const orders = kindEntries
+  .filter(([kind]) => kind !== 'quick bet')
+  .map(([, { title, place }]): [string, PlaceOrder] => [title, (user, card) => place(user, 1001, card)]);
 
 const closeTabDuring =
   (placeOrder: PlaceOrder): Case =>
@@ -43,6 +42,7 @@ const placeInBothTabs =
     await placeOrder(first.user);
     await first.wait(2);
     if (closesFirst) first.close();
+    // Use another card, because the server sends a new code for the same card only after a minute.
     await placeOrder(second.user, OTHER_CARD);
     await second.wait(330);
   };
@@ -50,7 +50,7 @@ const placeInBothTabs =
 export const tabCases: Record<string, Case> = {
   'a quick bet whose tab is closed': closeTabDuring((user) => user.quickBet(1001)),
   ...Object.fromEntries(
-    Object.entries(orders).flatMap(([name, placeOrder]) => [
+    orders.flatMap(([name, placeOrder]) => [
       [`${name} whose tab is closed`, closeTabDuring(placeOrder)],
       [`${name} whose tab is closed after a new one was opened`, replaceTabDuring(placeOrder)],
       [

@@ -1,8 +1,8 @@
 import type { Choice } from '../../sandbox';
+import type { User } from './kinds';
 import type { Kind } from './log';
 import { act, type Session } from './session';
 
-export const CARD = '4000123412341234';
 export const OTHER_CARD = '4000123412345678';
 
 const HOME_WINS = 1021;
@@ -41,7 +41,7 @@ const RESULT_UNKNOWN = /^Checking whether your last withdrawal/;
 const CODE_REFUSED = /^(Incorrect code|The withdrawal was not made)$/;
 
 /** Returns a user who places orders through the app's screens, and gives up if a screen doesn't respond. */
-export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: UserSession) => {
+export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: UserSession): User => {
   /** Waits until a text is visible, and returns it. */
   const waitForText = async (text: string | RegExp, seconds = 12) => {
     const matches = (visible: string) => (typeof text === 'string' ? visible === text : text.test(visible));
@@ -142,16 +142,6 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
       }
     },
   };
-};
-
-export type User = ReturnType<typeof createUser>;
-
-/** Places one order of each kind. */
-export const orderOfEachKind: Record<string, (user: User) => Promise<unknown>> = {
-  'a bet': (user) => user.bet(1001),
-  'a quick bet': (user) => user.quickBet(1001),
-  'a cash-out': (user) => user.cashOut(),
-  'a withdrawal': (user) => user.withdrawal(1001, CARD),
 };
 
 /** Places orders in a fixed situation. */

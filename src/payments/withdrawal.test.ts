@@ -154,11 +154,16 @@ it('doesn’t take an earlier withdrawal for a refused one, and lets the user co
   expect(withdrawals).toHaveLength(2);
 });
 
-it('shows on any screen that a withdrawal wasn’t made, unless the code page explains it', async () => {
-  const { wait, requestCode, type } = start();
+/** Returns a function that returns the titles of all messages since this call. */
+const collectMessages = () => {
   const toasts = container.get(IToastNotificationStoreTid);
   const before = toasts.notificationConfigs.length;
-  const getMessages = () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
+  return () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
+};
+
+it('shows on any screen that a withdrawal wasn’t made, unless the code page explains it', async () => {
+  const { wait, requestCode, type } = start();
+  const getMessages = collectMessages();
   requestCode();
   await wait(100);
   type('4321');
@@ -280,6 +285,7 @@ describe('after a lost response', () => {
   ])('finds the result in the server’s list: %s', async (_name, takenAfter, error) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, requestCode, type, readState } = payments;
+    const getMessages = collectMessages();
     const isMade = takenAfter !== undefined;
     // An equal withdrawal from before must not count as the new one.
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
@@ -302,6 +308,7 @@ describe('after a lost response', () => {
     expect(readState()).toMatchObject(
       isMade ? { step: Step.SUCCESS, isLocked: true } : { step: Step.SMS, isLocked: false },
     );
+    expect(getMessages()).toEqual(isMade ? [] : ["We can't see your withdrawal yet"]);
     // A withdrawal that wasn't made needs a new code.
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });

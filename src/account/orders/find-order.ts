@@ -85,7 +85,7 @@ export function* findWhileUserWaits<Content, Entry>(
     search: call(searchList<Content, Entry>, kind, order, {
       getTimeLeft,
       longestPause: LONGEST_PAUSE_WHILE_USER_WAITS_MS,
-      retriesAfterRefusal: () => !!kind.needsList,
+      retriesAfterRefusal: () => kind.needsList,
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));

@@ -94,16 +94,20 @@ export interface OrderKind<Content, Entry> {
   name: string;
   /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
   content: Reading<Content>;
-  /** After an unclear response, keeps the user from ordering again until the server's list was read. */
-  needsList?: true;
+  /**
+   * Whether the user must wait after an error response such as a 500 until the server's list shows the result. Set this to
+   * true if the user might order again by mistake. With false, the user reads at once that the result is unclear.
+   */
+  needsList: boolean;
   getId(entry: Entry): string;
   /** Whether the two orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;
   /** Whether the entry may be an order with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of equal earlier orders without a request. If a kind doesn't have this function, the server's list
-   * is read before each order is sent, so that an earlier order isn't taken for the new one.
+   * Returns the ids of equal earlier orders without a request. Only for orders that must be sent at once, such as bets,
+   * because it allows equal orders in a row. If a kind doesn't have this function, the server's list is read before each
+   * order is sent, so that an earlier order is neither repeated by mistake nor taken for the new one.
    */
   recallEarlier?(content: Content): string[];
   /** Reads the part of the server's list that must contain the order. `sent` are all orders that may be in it. */

@@ -53,6 +53,7 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
   const kind: OrderKind<Gift, Listed> = {
     name: 'gift',
     content: gift,
+    needsList: false,
     ...options,
     getId: ({ id }) => id,
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,

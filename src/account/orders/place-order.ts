@@ -129,7 +129,7 @@ function* awaitResult<Content, Entry, Response>(
 ): Generator<unknown, OrderResult<Response, Entry> & { late?: LateResponse }> {
   type Result = OrderResult<Response, Entry>;
   const isLost = ({ orderStatus }: Result) =>
-    isInDoubt(orderStatus) && (!!kind.needsList || !getMeaning(orderStatus).hasResponse);
+    isInDoubt(orderStatus) && (kind.needsList || !getMeaning(orderStatus).hasResponse);
   const request = readResponse(kind, order, send(order));
   const { response } = yield* race({ response: request, timeout: delay(LATE_RESPONSE_MS) });
   if (response && !isLost(response)) return response;

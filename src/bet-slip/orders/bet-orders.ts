@@ -98,6 +98,7 @@ const EXTRA_BET_COUNT = 15;
 export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,
+  needsList: false,
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),

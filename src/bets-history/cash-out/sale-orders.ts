@@ -31,6 +31,7 @@ const BETS_LIMIT = 100;
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,
+  needsList: false,
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,

@@ -1,0 +1,66 @@
+import { copied, madeWithError, neverResponded, normal, responseLost } from './deliveries';
+import { kindEntries, type User } from './kinds';
+import type { Session } from './session';
+import type { Case } from './user';
+
+/** Places one order. Calling it again repeats the same order. */
+type Place = () => Promise<unknown>;
+
+/** Situations that are difficult for every kind of order. */
+const situations: Record<string, (session: Session, place: Place) => Promise<unknown>> = {
+  'that was made in spite of a 500, and listed 3 seconds later': async (session, place) => {
+    session.connection.nextDeliveries.push(madeWithError);
+    session.sandbox.habits.listDelayMs = 3000;
+    await place();
+    await session.app().wait(90);
+  },
+  'with a lost response, when a busy server asks the app to wait before it reads lists again': async (
+    { connection, sandbox, app },
+    place,
+  ) => {
+    const { handleRequest } = sandbox;
+    const paths = kindEntries.map(([, { path }]) => path);
+    let busyUntil = 0;
+    sandbox.handleRequest = async (request) => {
+      const isAboutOrders = paths.includes(new URL(request.url).pathname);
+      if (isAboutOrders && request.method === 'POST') busyUntil = Date.now() + 5000;
+      else if (isAboutOrders && Date.now() < busyUntil)
+        return new Response('{}', { status: 503, headers: { 'retry-after': '60' } });
+      return handleRequest(request);
+    };
+    connection.nextDeliveries.push(responseLost);
+    await place();
+    await app().wait(30);
+  },
+  'that the browser sends twice': async ({ connection, app }, place) => {
+    connection.nextDeliveries.push(copied);
+    await place();
+    await app().wait(90);
+  },
+  'that was reported as unclear, then as made, and is repeated': async (session, place) => {
+    session.connection.nextDeliveries.push({ ...responseLost, arrivesAfter: 75 }, normal);
+    await place();
+    await session.app().wait(130);
+    session.openQuietScreen();
+    await place();
+    await session.app().wait(30);
+  },
+  'that is repeated after a restart': async (session, place) => {
+    session.connection.nextDeliveries.push(neverResponded, normal);
+    session.sandbox.habits.listDelayMs = 4000;
+    await place();
+    await session.app().wait(2);
+    await session.restart();
+    await place();
+    await session.app().wait(330);
+  },
+};
+
+export const casesOfEachKind: Record<string, Case> = Object.fromEntries(
+  Object.entries(situations).flatMap(([situation, run]) =>
+    kindEntries.map(([, { title, place }]) => [
+      `${title} ${situation}`,
+      (session: Session, user: User) => run(session, () => place(user, 1001)),
+    ]),
+  ),
+);
