@@ -47,6 +47,10 @@ const odds = (...prices: number[]) => {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+/** Closes the stream after a test, because it would otherwise reconnect during other tests. */
+let closeStream = () => {};
+afterEach(() => closeStream());
+
 const setUp = () => {
   const api = {
     getEvents: jest.fn(),
@@ -82,6 +86,7 @@ const setUp = () => {
   );
   store.injectSaga('eventsProvider', eventsProviderSaga);
   store.injectSaga('mainPageProvider', mainPageProviderSaga);
+  closeStream = () => void store.dispatch(eventsProviderActions.unsubscribeTopEventsSSE());
 
   return {
     api,
@@ -163,6 +168,20 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
+});
+
+it('waits for events that the start is still loading, and only then opens the stream, also for a signed-in user', async () => {
+  const { api, dispatch, streams } = setUp();
+  let respond = (_: unknown) => {};
+  api.getEvents.mockReturnValue(new Promise((resolve) => (respond = resolve)));
+  await dispatch(actions.refreshMainPage());
+  await dispatch(actions.fetchInitData());
+  await dispatch(actions.resubscribeSseMainPage());
+  expect(streams).toHaveLength(0);
+  respond({ data: { items: [event(1, FOOTBALL)] }, headers: { 'x-cursor': 'c1' } });
+  await settle();
+  expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(streams.map(({ query }) => query.cursor)).toEqual(['c1']);
 });
 
 it('loads missing data after a failure without showing placeholders again', async () => {

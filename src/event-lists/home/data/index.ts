@@ -15,7 +15,7 @@ import { repeatWhileVisible } from '@/platform/app-visibility';
 import { selectIsTopEventsStreamOpen } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
-import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors';
+import { selectHasMainPageFailed, selectIsMainPageIncomplete, selectIsMainPageUnanswered } from './selectors';
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
@@ -78,7 +78,9 @@ export const useMainPageFetchData = () => {
       // Start after a random delay. Otherwise all phones that have lost their stream at once would send their requests
       // at once.
       const firstPause = Math.random() * interval;
-      return repeatWhileVisible(() => dispatch(actions.refreshMainPage()), interval, firstPause);
-    }, [dispatch, interval]),
+      // While the first request is running, a refresh would only repeat it.
+      const refresh = () => !selectIsMainPageUnanswered(getState()) && dispatch(actions.refreshMainPage());
+      return repeatWhileVisible(refresh, interval, firstPause);
+    }, [dispatch, getState, interval]),
   );
 };

@@ -111,6 +111,16 @@ export const {
   selectLoading: selectUpcomingEventsLoading,
 } = createTopEventsSelectors('upcomingEvents');
 
+const selectEventsRequest = (state: RootState) => selectSlice(state).upcomingEvents.fetchItems;
+
+export const selectIsMainPageRefreshing = (state: RootState) => selectEventsRequest(state).refreshLoading;
+
+/** True until the first request for events has succeeded or failed. */
+export const selectIsMainPageUnanswered = (state: RootState) => {
+  const { loaded, error } = selectEventsRequest(state);
+  return !loaded && !error;
+};
+
 export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 

@@ -44,6 +44,7 @@ export const initialState: MainPageState = {
 
 const succeed = (request: RequestState) => {
   request.loading = false;
+  request.refreshLoading = false;
   request.error = null;
   request.loaded = true;
   request.respondedAt = Date.now();
@@ -51,6 +52,7 @@ const succeed = (request: RequestState) => {
 
 const fail = (request: RequestState, error: ErrorPayload) => {
   request.loading = false;
+  request.refreshLoading = false;
   request.error = error;
 };
 
@@ -110,7 +112,9 @@ const slice = createSlice({
     /** Loads everything when the page opens. */
     fetchInitData: () => {},
     /** Reloads missing or outdated data. The page keeps showing its current data meanwhile. */
-    refreshMainPage: () => {},
+    refreshMainPage: ({ upcomingEvents }) => {
+      upcomingEvents.fetchItems.refreshLoading = true;
+    },
     resubscribeSseMainPage: () => {},
 
     fetchBanners: ({ banners }) => startRequest(banners.fetchItems),

@@ -15,6 +15,8 @@ import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors
 import {
   selectBannersError,
   selectIsMainPageIncomplete,
+  selectIsMainPageRefreshing,
+  selectIsMainPageUnanswered,
   selectIsTopEvent,
   selectUpcomingEventsError,
 } from './selectors';
@@ -78,8 +80,13 @@ const selectAreEventsFresh = (state: RootState) => {
   return Date.now() - respondedAt < FRESH_EVENTS_MS && !error && locale === selectCurrentLangCode(state);
 };
 
+const { fetchUpcomingEventsSuccess, fetchUpcomingEventsError } = actions;
+
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
+  // On a slow network, the page opens while the request from the app's start is still running.
+  const isRefreshing = yield* select(selectIsMainPageRefreshing);
+  if (isRefreshing) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
   const areFresh = yield* select(selectAreEventsFresh);
   if (!areFresh) {
     yield put(actions.fetchBanners());
@@ -118,8 +125,8 @@ const selectNeedsImages = (state: RootState) => {
  * Loads the banners only after the events have loaded. By then the page has reserved room for them, so nothing moves.
  */
 function* fetchBannersWithEvents() {
-  const result = yield* take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
-  if (actions.fetchUpcomingEventsSuccess.match(result)) yield put(actions.fetchBanners());
+  const result = yield* take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
+  if (fetchUpcomingEventsSuccess.match(result)) yield put(actions.fetchBanners());
 }
 
 function* refreshMainPageSaga() {
@@ -131,7 +138,9 @@ function* refreshMainPageSaga() {
 
 function* resubscribeSseMainPageSaga() {
   yield put(eventsProviderActions.resubscribeEventProbabilitiesSSE());
-  yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
+  // `fetchInitDataSaga` opens the stream as soon as the first events have loaded.
+  const isUnanswered = yield* select(selectIsMainPageUnanswered);
+  if (!isUnanswered) yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
 }
 
 function* sortTopEvent({ payload: { event } }: ReturnType<typeof eventsProviderActions.eventChangedBySse>) {
