@@ -80,6 +80,9 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
 
 const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
 
+/** The logos have already been requested with the whole event. */
+const WITHOUT_LOGOS = { withCompetitorsLogo: false };
+
 /**
  * Keeps an event current by a stream. The stream only sends odds, so the clock and score are requested separately. If
  * the stream is down, the whole event is requested.
@@ -101,7 +104,7 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
       canUseLightRequest
-        ? fetchEvents({ reqData: { ids: [eventId] } })
+        ? fetchEvents({ reqData: { ids: [eventId] }, params: WITHOUT_LOGOS })
         : fetchEvent({ reqData: { eventId }, sideEffects }),
     );
   };

@@ -39,7 +39,7 @@ store.injectSaga('requests', function* () {
 
 const [LINE, LIVE, UNKNOWN] = [1, 2, 3];
 for (const id of [LINE, LIVE]) {
-  const event = { id, live: id === LIVE, status: 'EVENT_OPEN' } as Event;
+  const event = { id, live: id === LIVE, status: 'EVENT_OPEN', competitors: [] as object[] } as Event;
   store.dispatch(eventsProviderActions.addEventIfNotExists({ event }));
 }
 

@@ -1,10 +1,17 @@
-import { put, takeEvery } from '@/core/store/effects';
+import type { RootState } from '@/core/store';
+import { put, select, takeEvery } from '@/core/store/effects';
+import { defaultParams } from '../events/requests/fetch-payload';
+import { selectEventById } from '../events/selectors';
 import { eventsProviderActions } from '../events/store/slice';
+import { selectCompetitorLogoById } from '../logos/selectors';
 import type { createEventContainer } from './create-event-container';
 import * as line from './line-event-container';
 import * as live from './live-event-container';
 
 type ContainerActions = ReturnType<typeof createEventContainer>['actions'];
+
+const selectAreLogosKnown = (state: RootState, eventId: number) =>
+  !!selectEventById(state, eventId)?.competitors.every(({ id }) => selectCompetitorLogoById(state, id));
 
 /**
  * Passes the requests of an event's screen to the events slice, which ignores a request while an equal one is running.
@@ -13,7 +20,10 @@ const makeWorkflow = ({ fetchEvent, fetchEventSuccess, fetchEventError }: Contai
   const sideEffects = { onSuccess: fetchEventSuccess, onError: fetchEventError };
 
   function* fetchEventSaga({ payload }: ReturnType<typeof fetchEvent>) {
-    yield put(eventsProviderActions.fetchEvent({ reqData: payload, sideEffects }));
+    // The page requests the event every few seconds, but logos rarely change.
+    const withCompetitorsLogo = !(yield* select(selectAreLogosKnown, payload.eventId));
+    const params = { ...defaultParams, withCompetitorsLogo };
+    yield put(eventsProviderActions.fetchEvent({ reqData: payload, sideEffects, params }));
   }
 
   return function* () {
