@@ -1,6 +1,6 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { readIsConnected, watchConnection } from '@/platform/network';
-import { withBackOff } from './back-off';
+import { allowUserRefresh, withBackOff } from './back-off';
 
 jest.mock('@/platform/network', () => ({ readIsConnected: jest.fn(), watchConnection: jest.fn() }));
 
@@ -159,4 +159,23 @@ it('follows the Retry-After header for two minutes at most', async () => {
   await poll(4);
   expect(await poll(110)).toBe(0);
   expect(await poll(12)).toBe(1);
+});
+
+it('sends one read during a pause if the user refreshes a list, at most every ten seconds', async () => {
+  const { respondWith, request } = start();
+  respondWith(503, { 'retry-after': '120' });
+  await request();
+  const refresh = () => {
+    allowUserRefresh();
+    return request();
+  };
+  // Each response has another status, which tells whether a read reached the server.
+  respondWith(500, { 'retry-after': '120' });
+  expect(await refresh()).toBe(503);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([await request(), await refresh()]).toEqual([503, 500]);
+  respondWith(502, { 'retry-after': '120' });
+  expect([await request(), await refresh()]).toEqual([500, 500]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await refresh()).toBe(502);
 });

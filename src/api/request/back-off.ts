@@ -13,7 +13,23 @@ const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;
 
+/** A delayed read is sent at most this often because the user refreshes a list. */
+const USER_REFRESH_INTERVAL_MS = 10_000;
+/** A list sends its read within this time after the user has pulled it down. */
+const REFRESH_START_MS = 1000;
+
+let userRefreshedAt = Number.NEGATIVE_INFINITY;
+
+/**
+ * Call this before refreshing a list that the user has pulled down. The list's read is then sent even if the server has
+ * asked for a pause, because users would otherwise believe that the refresh doesn't work.
+ */
+export const allowUserRefresh = () => {
+  userRefreshedAt = Date.now();
+};
+
 interface FailingRead {
+  sentAt: number;
   firstFailureAt: number;
   lastFailureAt: number;
   delays: number;
@@ -82,6 +98,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
     const ownDelay = isDelayed ? getRetryInterval(delays, { maxInterval: LONGEST_DELAY_MS }) : 0;
     const requestedDelay = getRequestedDelay(error) * (1 + Math.random() / 2);
     failingReads.set(key, {
+      sentAt,
       firstFailureAt,
       lastFailureAt: now,
       delays: isDelayed ? delays + 1 : 0,
@@ -97,12 +114,22 @@ export const withBackOff = <SentRequest extends Request, Response>(
     if (await readIsConnected()) recordFailure(key, error, sentAt);
   };
 
+  /** Returns whether the user has just asked for this delayed read. Each refresh allows one read. */
+  const takeUserRefresh = (read: FailingRead) => {
+    const now = Date.now();
+    if (now - userRefreshedAt > REFRESH_START_MS || now - read.sentAt < USER_REFRESH_INTERVAL_MS)
+      return false;
+    userRefreshedAt = Number.NEGATIVE_INFINITY;
+    read.sentAt = now;
+    return true;
+  };
+
   return async (request: SentRequest) => {
     const { method, url, isUrgent } = request;
     const canBeDelayed = method?.toUpperCase() === 'GET' && !isUrgent;
     const key = getRequestKey(url);
     const failing = canBeDelayed && failingReads.get(key);
-    if (failing && Date.now() < failing.delayedUntil) throw failing.error;
+    if (failing && Date.now() < failing.delayedUntil && !takeUserRefresh(failing)) throw failing.error;
     const sentAt = Date.now();
     try {
       const response = await send(request);
