@@ -36,7 +36,8 @@ export const reportReturn = (appReturn: AppReturn) => {
 const checkHeartbeat = (cause: AppReturn['cause']) => {
   const since = lastHeartbeatAt;
   lastHeartbeatAt = Date.now();
-  // Count a large change of the clock as an absence too, because nobody knows how much time has really passed.
+  // Treat a large change of the clock like a sleep of the device, because the app can't know how much time has really
+  // passed.
   if (Math.abs(lastHeartbeatAt - since) < SHORTEST_ABSENCE_MS) return false;
   reportReturn({ cause, since: Math.min(since, lastHeartbeatAt) });
   return true;
@@ -57,7 +58,10 @@ AppState.addEventListener('change', (state) => {
   wasHidden = isAway && (wasHidden || state === 'background');
 });
 
-/** Calls the listener each time the app works again after an absence. Returns a function that removes the listener. */
+/**
+ * Calls the listener when the user returns to the app, the device wakes up, or the connection is back. Returns a
+ * function that removes the listener.
+ */
 export const onReturn = (listener: Listener) => {
   listeners.add(listener);
   if (!timer) {
@@ -75,5 +79,8 @@ export const onReturn = (listener: Listener) => {
   };
 };
 
-/** Returns when the last absence ended, by the device's clock, or 0 if there was none. */
+/**
+ * Returns when the user, the device or the connection last returned, by the device's clock, or 0 if that hasn't
+ * happened.
+ */
 export const getReturnedAt = () => returnedAt;
