@@ -260,7 +260,10 @@ it('sends a code only after its id has arrived, and never without an id', async 
 });
 
 describe('after a lost response', () => {
-  /** Lets the response fail. The server makes the withdrawal after `takenAfter` milliseconds, or never. */
+  /**
+   * Makes the next withdrawal request fail. The server still makes the withdrawal after `takenAfter` milliseconds, or
+   * never if this is undefined.
+   */
   const loseResponse = (
     { server, takeWithdrawal }: ReturnType<typeof start>,
     error: unknown,
@@ -287,7 +290,7 @@ describe('after a lost response', () => {
     const { server, withdrawals, takeWithdrawal, wait, requestCode, type, readState } = payments;
     const getMessages = collectMessages();
     const isMade = takenAfter !== undefined;
-    // An equal withdrawal from before must not count as the new one.
+    // An earlier withdrawal with the same amount and method must not be taken for the new one.
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
     requestCode();
     await wait(100);
@@ -470,7 +473,7 @@ describe('after a lost response', () => {
       getEncryptedStore().set(key, JSON.stringify({ ...sent, told: { as: 'made', at: Date.now() } }));
       await wait(100);
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
-      // The tab also releases the withdrawal's lock.
+      // This tab must also release its lock. Otherwise, no other tab could send a withdrawal.
       expect(await Promise.race([lockRequest.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
     });
 

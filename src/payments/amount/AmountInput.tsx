@@ -6,7 +6,9 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { InputBalance, type InputBalanceProps } from './InputBalance';
 
-/** Hides the title on lower screens, because the top bar says almost the same. */
+/**
+ * On screens with little height, the title above the amount is hidden, because the top bar shows almost the same text.
+ */
 const MIN_HEIGHT_WITH_TITLE = 530;
 
 /** The amount field, centred in the available space, with a title. */

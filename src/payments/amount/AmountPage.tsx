@@ -26,8 +26,7 @@ export const AmountPage = () => {
   // Clear the amount of the previous form. A user who returns from the payment page is still in the same form, and
   // keeps the amount.
   useLayoutEffect(() => {
-    // React also runs effects when a frozen screen appears again. Keep the amount then, because the user returns to the
-    // same form.
+    // React also runs this effect when the user returns from a screen that covered this one. Keep the amount then.
     if (hasBegun.current) return;
     hasBegun.current = true;
     deleteAmount();

@@ -17,7 +17,7 @@ interface AmountPageBodyProps extends InputBalanceProps {
   onPress: () => void;
 }
 
-/** On lower screens in landscape, the keypad stands beside the amount instead of below it. */
+/** In landscape, screens with little height show the keypad beside the amount instead of below it. */
 const MIN_HEIGHT_OF_COLUMN = 500;
 
 /** The space below the button, including the phone's navigation bar. */

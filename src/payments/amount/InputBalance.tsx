@@ -19,7 +19,7 @@ import type { EBalanceFlowTypes } from '../balance-flow-types';
 import type { AmountForm } from './useAmountForm';
 
 export interface InputBalanceProps {
-  /** Limits in units of the currency, like `maxValue`. */
+  /** The smallest amount that the user may enter, for example in euros, not in cents. `maxValue` has the same unit. */
   minValue: number;
   maxValue: number;
   control: AmountForm;

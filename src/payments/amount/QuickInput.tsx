@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/touchable';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
 
-/** Amounts in units of the currency. */
+/** Common amounts that the user can choose with one press, for example in euros, not in cents. */
 export const QUICK_INPUT_AMOUNTS = [10_000, 25_000, 50_000, 100_000, 200_000, 500_000] as const;
 
 const useSetWholeAmount = () => {

@@ -7,7 +7,7 @@ import { type FormModel, useForm } from '@/ui/controls/form';
 
 export type AmountForm = FormModel<'amount'>;
 
-/** Creates the form of an amount. Its text follows the keypad, and `store` is called after every change. */
+/** Creates a form for the amount that the user types on the app's keypad. Calls `store` after every change. */
 export const useAmountForm = (store: (amount: string) => void): AmountForm => {
   const keyboard = useInject(IKeyboardVMTid);
   const form = useForm({ amount: keyboard.text });

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectPaymentMethods } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 
-/** Reads the method's id from "12" or "card-12". */
+/** Reads the id of a payment method from "12" or "card-12". */
 const readMethodId = (text?: string) => {
   const id = text?.split('-').at(-1);
   return id && isNumeric(id) ? Number(id) : undefined;
@@ -21,7 +21,8 @@ export const useDepositMethod = (paymentMethodId?: string) => {
   const { goBack } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const given = readMethodId(paymentMethodId);
-  // Select only the id, because the method objects are replaced with every new access token.
+  // Select only the id. The method objects are replaced with every new access token, which would run the effect below
+  // again and delete the payment.
   const methodId = useAppSelector((state) => {
     const { items, selectedId } = selectPaymentMethods(state);
     return items.find(({ id }) => id === (given ?? selectedId))?.id;

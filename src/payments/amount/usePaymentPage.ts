@@ -19,8 +19,8 @@ const build = (payment: WebPayment) => {
 };
 
 /**
- * Passes the URL of a new payment to the form, which opens it. Payments with a `postUrl` are sent there as a form
- * instead.
+ * After a payment was created, passes the URL of the payment page to the amount form, which opens the page. Payments
+ * with a `postUrl` are sent to that URL as an HTML form instead.
  */
 export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) => {
   const { setUrl } = useInject(IPaymentFormPageVMTid);

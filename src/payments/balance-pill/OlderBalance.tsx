@@ -17,7 +17,9 @@ interface OlderBalanceProps {
   onPress: () => void;
 }
 
-/** The balance without the flag `NAVIGATION_REWORK`: a currency sign, the amount and a separate button. */
+/**
+ * Shows the balance if the feature flag `NAVIGATION_REWORK` is off: a currency sign, the amount and a separate button.
+ */
 export const OlderBalance = observer(
   ({ backgroundColor, textColor, whiteMode, onPress }: OlderBalanceProps) => {
     const { get } = useInject(ILocalizationServiceTid);

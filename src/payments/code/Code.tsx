@@ -90,7 +90,8 @@ export const Code = observer(() => {
           onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace' || digit) return;
-            // Browsers would also delete the digit of the field that gets the focus next.
+            // Don't let the browser handle Backspace, because it would also delete the digit of the field that gets the
+            // focus next.
             event.preventDefault();
             change(index - 1, '');
           }}

@@ -24,7 +24,7 @@ const SECONDS_BETWEEN_CODES = 120;
 
 const formatTime = (value: number) => padNumber(value, 2);
 
-/** Shortens the countdown to the server's waiting time if the user has no valid code. */
+/** After an error, if the user has no valid code, counts down only until the server can send another one. */
 const useShortenCountdown = (restart: (seconds: number) => void) => {
   const failure = useAppSelector(selectWithdrawalMethodError);
   const hasCode = useAppSelector((state) => !!selectWithdrawalVerificationId(state));

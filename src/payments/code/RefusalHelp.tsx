@@ -14,7 +14,10 @@ const WAYS = {
   support: { text: 'write to support', screen: CommonScreenName.LiveChat },
 } as const;
 
-/** A button that opens the verification or the support chat. Shown after a refusal that a new code can't solve. */
+/**
+ * A button that opens the verification or the support chat. Shown after a withdrawal was refused for a reason that a
+ * new code can't solve.
+ */
 export const RefusalHelp = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
@@ -24,7 +27,7 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Forget the refusal, because a verified user who returns would see the support button instead.
+    // Delete the error. Otherwise, users who return after their verification would see the button for the support chat.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

@@ -4,7 +4,7 @@ import { useIntervalForTimer } from '@/core/hooks/useInterval';
 const SECOND = 1000;
 
 /**
- * Counts down the seconds to a fixed time. Timers only trigger updates, because they stop while the app is in the
+ * Counts down the seconds to a fixed time. Reads the clock for each update, because timers stop while the app is in the
  * background.
  */
 export const useCountdown = (seconds: number, onEnd: () => void) => {

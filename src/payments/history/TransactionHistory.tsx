@@ -29,7 +29,7 @@ const useHistory = (filter: EHistoryType) => {
 
   const refresh = useCallback(() => {
     dispatch(request());
-    // Reload the account too, because its stream doesn't update the reserved amount.
+    // Reload the account too, because its live updates don't contain the reserved amount.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
   // A layout effect removes the rows of the previous filter before they are drawn.

@@ -4,7 +4,7 @@ import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selector
 import { balanceProviderActions as actions } from '../state/slice';
 import { ETransactionStatus } from '../transaction/vocabulary';
 
-/** The values are keys of the filters' texts. */
+/** The filters of the payment history. Each value is the key of a translated text. */
 export const EHistoryType = {
   Payment: 'payment',
   Withdrawal: 'withdrawal',

@@ -31,7 +31,7 @@ const methodsOf = (group_id: number, count: number) =>
 const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
 
 beforeAll(loadDeferred);
-// Lists render more rows after a delay.
+// Lists render only their first rows at once, and the others after a delay. Fake timers skip the delay.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

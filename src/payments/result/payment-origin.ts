@@ -2,8 +2,8 @@ import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
 
 /**
- * Returns the origin to which payment pages return, without a trailing slash. Empty if the build doesn't configure
- * one.
+ * Returns the origin of the URL to which payment pages send the user back, without a trailing slash. Empty if the build
+ * doesn't configure one.
  */
 export const getPaymentOrigin = () => {
   const given = buildConfig.PAYMENT_ORIGIN_URL;

@@ -32,7 +32,7 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
-    // Clear the page before the store, because store changes would open the panel again.
+    // Reset the payment page before the store. Otherwise, the changes in the store would open this panel again.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

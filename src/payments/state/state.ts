@@ -14,7 +14,7 @@ export type PaymentsQuery = NonNullable<Parameters<PaymentsApi['getPayments']>[0
 export type WithdrawalsQuery = NonNullable<Parameters<WithdrawalsApi['getWithdrawals']>[0]>;
 
 export interface History<Query = PaymentsQuery | WithdrawalsQuery> {
-  /** The response to `query`, with amounts in hundredths. */
+  /** The transactions that the server returned for `query`. Their amounts are in hundredths of the currency. */
   items: PaymentTransaction[];
   hasMore: boolean;
   fetchItems: RequestState;
@@ -39,7 +39,10 @@ export interface WithdrawalForm extends DepositForm {
   cryptocurrency: string;
 }
 
-/** The details of a deposit for its result message. The form may have changed by then. */
+/**
+ * The details of a deposit when it was sent. Its result message shows them, because the user may have changed the form
+ * since.
+ */
 export interface StartedDeposit {
   amount: string;
   methodId?: number;
@@ -61,7 +64,7 @@ export interface BalanceState {
   };
   data: {
     payment: {
-      /** The address to which payment pages return. */
+      /** The URL to which payment pages send the user back. */
       originUrl: string;
       accountsByWithdrawMethods: {
         fetchItems: RequestState;

@@ -33,7 +33,7 @@ export const PAYMENT_METHODS = {
 } as const;
 export type PaymentMethodField = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-/** The form field for each type of parameter that a method may need. */
+/** The form field in which the user types a parameter of a payment method, such as the email address. */
 export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: PaymentMethodField } = {
   METHOD_PARAMETER_ACCOUNT_NUMBER: PAYMENT_METHODS.WEB_MONEY,
   METHOD_PARAMETER_EMAIL: PAYMENT_METHODS.EMAIL,
@@ -42,7 +42,7 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
   METHOD_PARAMETER_STRING: PAYMENT_METHODS.CRYPTOCURRENCY,
 };
 
-/** The field of a saved account that is sent as the value of a parameter. */
+/** For each parameter that is filled from a saved account: the property of the account that is sent. */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',
 };
@@ -64,7 +64,7 @@ export const EWithdrawalProblem = {
   NotMade: 'NOT_MADE',
 } as const;
 
-/** Text keys by error code. */
+/** The keys of the translated texts for the error codes of withdrawals. */
 export const ALL_WITHDRAW_ERROR_MESSAGES = {
   [EAllWithdrawErrors.SMS_SENDING_ERROR]: 'unable to send sms',
   [EAllWithdrawErrors.INCORRECT_VALIDATION_CODE]: 'unable to send sms',

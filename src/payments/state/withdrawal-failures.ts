@@ -9,7 +9,7 @@ interface Message {
   subtitle?: TextKey;
 }
 
-/** The only error that the user can fix by correcting the digits. */
+/** Shown if the user has mistyped the SMS code. No other error can be fixed by correcting the digits. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
 type Messages = Partial<Record<string, Message>>;
@@ -31,7 +31,7 @@ const REFUSALS: Messages = {
   [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
 };
 
-/** Messages for errors that concern only the last code. A code that was sent earlier can still be used. */
+/** Messages for errors that concern only the last SMS code. A code that was sent earlier can still be used. */
 const CODE_TROUBLES: Messages = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
   [ErrorCode.IncorrectValidationCode]: WRONG_CODE,
@@ -44,8 +44,8 @@ const CODE_TROUBLES: Messages = {
 const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 
 /**
- * Returns the message for a code that wasn't sent or accepted. Returns undefined if another element informs the user:
- * the countdown, or a message that the withdrawal wasn't made.
+ * Returns the message if an SMS code couldn't be sent or wasn't accepted. Returns undefined if the user is informed by
+ * something else: the countdown, or a message that the withdrawal wasn't made.
  */
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;

@@ -36,7 +36,7 @@ const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
   /**
-   * Options of the server's list: `lag` delays new withdrawals by milliseconds, and `wholeSeconds` rounds their times
+   * How the server lists withdrawals. New ones appear after `lag` milliseconds, and `wholeSeconds` rounds their times
    * down.
    */
   const options = { lag: 0, wholeSeconds: false };

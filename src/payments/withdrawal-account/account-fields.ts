@@ -3,7 +3,9 @@ import type { MethodParameterType } from '@/core/wire';
 import type { WithdrawalForm } from '../state/state';
 import { METHODS_FOR_MAPPING_FIELDS, PAYMENT_METHODS, type PaymentMethodField } from '../state/vocabulary';
 
-/** The form field for each type of parameter. Types without a field can't be typed. */
+/**
+ * The form field in which the user types a parameter of a payment method. Parameters that aren't listed can't be typed.
+ */
 export const inputNames: { [Type in MethodParameterType]?: PaymentMethodField } = {
   ...METHODS_FOR_MAPPING_FIELDS,
   METHOD_PARAMETER_ACCOUNT_KEY: PAYMENT_METHODS.WEB_MONEY,

@@ -18,8 +18,8 @@ const servePayments = untilLogOut(function* () {
 });
 
 /**
- * Deletes the last code after a log-out. Withdrawals without a response stay, so that the user learns their results
- * later.
+ * Deletes the id of the last SMS code after a log-out. Withdrawals without a response stay stored, so that the user
+ * learns their results later.
  */
 const forgetUser = () => {
   // Skip this if another tab has logged in a new user, because the stored code may be theirs.

@@ -2,7 +2,7 @@ import type { NewWithdrawal } from '@/api/models/payments';
 import { onDevice } from '@/core/storage/on-device';
 import { isCodeSpent } from './withdrawal-orders';
 
-/** Stores the id of the last code, because the app may be closed while the user reads the SMS. */
+/** Stores the id of the last SMS code on the device, because the app may be closed while the user reads the SMS. */
 const last = onDevice<Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'> & { id: string }>(
   'withdrawalCode',
 );
@@ -15,7 +15,7 @@ const readLast = ({ accountId, methodId, amount }: NewWithdrawal) => {
   return isForSameWithdrawal ? stored.id : undefined;
 };
 
-/** Remembers the ids of the codes that were sent to the user, by withdrawal. */
+/** Remembers the ids of the SMS codes that the user has received for each withdrawal. */
 export class SentCodes {
   private readonly ids = new Map<string, string>();
 
@@ -25,15 +25,15 @@ export class SentCodes {
     last.keep({ id, accountId, methodId, amount });
   }
 
-  /** Returns the id of the withdrawal's code if it can still be used. */
+  /** Returns the id of the SMS code for this withdrawal, if the code can still be used. */
   find(withdrawal: NewWithdrawal) {
     const id = this.ids.get(JSON.stringify(withdrawal)) ?? this.findEarlier(withdrawal);
     return id && isCodeSpent(withdrawal.accountId, id) ? undefined : id;
   }
 
   /**
-   * Returns the stored id from the last run of the app. Ids that were sent in this run are excluded, because they may
-   * belong to another card: the card number isn't stored.
+   * Returns the id of a code that the app stored before it was restarted. Codes that were sent since are excluded,
+   * because they may be for another card: the card number isn't stored.
    */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);
@@ -41,8 +41,8 @@ export class SentCodes {
   }
 
   /**
-   * Forgets the withdrawal's code after a lost response, because the server may have sent a new code with an unknown
-   * id.
+   * Forgets the withdrawal's code after a lost response, because the server may have sent a new code whose id the app
+   * doesn't know.
    */
   drop(withdrawal: NewWithdrawal) {
     this.ids.delete(JSON.stringify(withdrawal));

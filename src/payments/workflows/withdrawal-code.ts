@@ -34,8 +34,8 @@ const requestCode = (withdrawal: NewWithdrawal) =>
   });
 
 /**
- * Waits until the result of the last withdrawal is known, because the user might withdraw the same money twice.
- * Returns whether it was made.
+ * Waits until the result of the last withdrawal is known. Otherwise, the user might withdraw the same money twice.
+ * Returns whether the withdrawal was made.
  */
 function* isLastWithdrawalMade() {
   const isUnclear = yield* select(selectIsWithdrawalCodeLocked);

@@ -21,8 +21,8 @@ export type Withdrawal = TypeOf<typeof withdrawal>;
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
 /**
- * Describes withdrawals as a kind of order. The server gives withdrawals no ids, so their creation times are used as
- * ids. Several withdrawals may have the same time or none.
+ * Describes how withdrawals are stored, and how to find them in the server's list. The server gives withdrawals no ids,
+ * so their creation times are used as ids. Several withdrawals may have the same time or none.
  */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',
@@ -42,7 +42,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
     return {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter((item) => withdrawalOrders.isLike(content, item)).slice(-1),
-      // The server may list only the newest withdrawals.
+      // A withdrawal that isn't listed may still have been made, because the server may list only the newest ones.
       isMissing: () => false,
     };
   },

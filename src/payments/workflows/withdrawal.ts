@@ -28,13 +28,13 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/**
- * Whether the user was told that a withdrawal was successful. While the server's list loads, this means that the typed
- * code isn't needed any more.
- */
+/** Whether the user was told that a withdrawal was successful. If so, the typed code isn't sent any more. */
 const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
 
-/** Most servers list a withdrawal within this time, so the user rarely sees that its result is unknown. */
+/**
+ * After a lost response, waits this long before telling the user that the result is unknown. Most servers list the
+ * withdrawal sooner.
+ */
 const LIST_DELAY_MS = 1500;
 
 /**

@@ -21,7 +21,7 @@ const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?
 const findFirstGrouped = ({ data }: BalanceState, methods: PaymentMethodItem[]) =>
   groupPaymentMethods({ methods, methodGroups: data.groups.items })[0]?.methods[0]?.id;
 
-/** Reducers for groups, methods and saved accounts. */
+/** Reducers for payment methods, their groups, and the accounts that the user has saved. */
 export const catalogueReducers = {
   fetchPaymentMethodGroups: ({ data }: BalanceState) => startRequest(data.groups.fetchItems),
   fetchPaymentMethodGroupsSuccess: (

@@ -1,7 +1,7 @@
 import { isEqual } from '@/core/utils/is-equal';
 import type { History } from '../state';
 
-/** Starts loading a history. Deletes the rows of a different filter. */
+/** Marks the payment history as loading. Deletes the current rows if they belong to a different filter. */
 export const startHistory = <Query extends object>(history: History<Query>, query: Query) => {
   if (!isEqual(history.query, query)) {
     history.items = [];

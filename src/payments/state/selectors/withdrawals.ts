@@ -26,7 +26,10 @@ export const selectWithdrawalSmsCode = (state: RootState) => {
   return smsCode && padNumber(smsCode);
 };
 
-/** Whether no code can be typed or requested: one is being checked, was accepted, or may have been accepted. */
+/**
+ * Whether the user can't type or request an SMS code, because one is being checked, was accepted, or may have been
+ * accepted.
+ */
 export const selectIsWithdrawalCodeLocked = (state: RootState) => !!selectCreatedWithdrawal(state).codeStatus;
 
 /** Despite its name, returns true if the card number is invalid. */
@@ -57,7 +60,8 @@ export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show errors of the code beside its countdown.
+ * @kept Not used by this app, but by other apps that share this code and show errors of an SMS code beside the
+ * countdown for the next one.
  */
 export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdrawalMethodError], (error) => {
   const code = getErrorsPayload({ fetchInfo: { error } })?.[0]?.code;
