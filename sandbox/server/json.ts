@@ -64,13 +64,18 @@ function writeOdds(writer: Writer, { markets, ...rest }: EventProbabilities): vo
 }
 
 function writeEvent(writer: Writer, event: EventRecord): void {
-  const { probabilities, live, status, outcomesCount, statistics, ...facts } = event;
+  const { probabilities, ...fields } = event;
+  // List only fields that never change here. All others are converted each time.
+  const { id, eventDate, top, tags, eventType, tournament, competitors, homeCompetitorIds, ...others } =
+    fields;
+  const { sources, comments, comment, ...changing } = others;
+  const constant = { id, eventDate, top, tags, eventType, tournament, competitors, homeCompetitorIds };
   writer
     .add('{')
     // Convert the constant fields only once for each event and language. `competitors` is their key, because each event
     // and language has its own array.
-    .add(once(facts.competitors, () => withoutBraces(facts)))
-    .add(`,${withoutBraces({ live, status, outcomesCount, statistics })},"probabilities":`);
+    .add(once(competitors, () => withoutBraces({ ...constant, sources, comments, comment })))
+    .add(`,${withoutBraces(changing)},"probabilities":`);
   if (probabilities) writeOdds(writer, probabilities);
   else writer.add('null');
   writer.add('}');

@@ -120,6 +120,24 @@ it.each([
   expect(slip.ids()).toEqual(['B']);
 });
 
+it('keeps an outcome that is added while an older, slow read of the slip is running', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const read = slip.api.getBasket.getMockImplementation();
+  slip.api.getBasket.mockImplementationOnce(async (request) => {
+    const response = await read?.(request);
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    return response as never;
+  });
+  await slip.dispatch(actions.getBasket());
+  await slip.wait(50);
+  await slip.dispatch(tap('B'));
+  await slip.wait(250);
+  const shown = [slip.ids()];
+  slip.subscribe(() => shown.push(slip.ids()));
+  await slip.wait(1000);
+  expect(new Set(shown.map(String))).toEqual(new Set(['A,B']));
+});
+
 it('marks an outcome as loading from the press until the slip contains it', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(tap('A'), tap('B'));

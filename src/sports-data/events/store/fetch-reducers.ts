@@ -11,11 +11,11 @@ import type {
 } from '../requests/fetch-payload';
 import type { TournamentsRequest } from '../requests/tournaments-request';
 import { sortEventPeriodScores } from '../utils/scores';
-import { keepEqualFields } from './merge-event';
+import { keepEqualFields, keepFieldsOutsideLists } from './merge-event';
 import { acceptPageResponse } from './odds-record';
 import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
-import { storeResponse } from './store-event';
+import { getStoredEvent, storeResponse } from './store-event';
 
 type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
 /** `sequence` is the number of the request from `nextSequence`. */
@@ -34,7 +34,10 @@ const startEvent = (state: EventsState, { payload }: PayloadAction<FetchEventPay
   startRequest(getEventRequest(state, payload.reqData.eventId));
 
 const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Event>>) => {
-  for (const event of payload.resData.items) storeResponse(state, event, payload.sequence);
+  for (const event of payload.resData.items) {
+    const whole = keepFieldsOutsideLists(getStoredEvent(state, event.id), event);
+    storeResponse(state, whole, payload.sequence);
+  }
 };
 
 /** Sorts the periods by number, because screens show the periods of both sides next to each other. */

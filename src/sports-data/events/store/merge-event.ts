@@ -21,6 +21,51 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
   return isChanged ? kept : stored;
 };
 
+/**
+ * True if lists contain the field. Set a field to false if only the response for a single event contains it. Lists then
+ * keep the stored value instead of deleting it.
+ */
+const IS_IN_LISTS: Record<keyof Event, boolean> = {
+  id: true,
+  eventDate: true,
+  live: true,
+  status: true,
+  tournament: true,
+  competitors: true,
+  homeCompetitorIds: true,
+  eventType: true,
+  probabilities: true,
+  outcomesCount: true,
+  statistics: true,
+  basicStatistics: true,
+  sources: true,
+  linkedEvents: true,
+  top: true,
+  tags: true,
+  comment: true,
+  comments: true,
+  groupId: true,
+  statusUpdatedAt: true,
+  excluded: true,
+  onlyOrdinar: true,
+};
+const FIELDS_OUTSIDE_LISTS = Object.entries(IS_IN_LISTS).flatMap(([name, isInLists]) =>
+  isInLists ? [] : name,
+);
+
+/** Adds the stored values of fields that lists don't contain to an event from a list. */
+export const keepFieldsOutsideLists = (
+  stored: Event | undefined,
+  listed: Event,
+  names = FIELDS_OUTSIDE_LISTS,
+): Event => {
+  if (!stored || names.length === 0) return listed;
+  return {
+    ...Object.fromEntries(Object.entries(stored).filter(([name]) => names.includes(name))),
+    ...listed,
+  };
+};
+
 const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMarket) => {
   const probabilities = fresh.probabilities.map((odd, index) => {
     const before = stored.probabilities[index];

@@ -2,6 +2,7 @@ import type { Event } from '@/api/models/events';
 import type { EventProbability } from '@/api/models/odds';
 import { CoreConfiguration, globalConfig } from '@/core/config';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
+import { keepFieldsOutsideLists } from './merge-event';
 import { eventsProviderActions as actions, reducer } from './slice';
 
 CoreConfiguration.getInstance({ appConfig: globalConfig });
@@ -87,6 +88,19 @@ describe('a stored event', () => {
     const copy = structuredClone(confirmed);
     expect(reducer(copy, asked(2, 9)).events.entries).toBe(copy.events.entries);
     expect(stored(reducer(copy, asked(4, 9)))?.probabilities?.markets[0]?.probabilities[0]?.odd).toBe(9);
+  });
+
+  it('loses a market that a response no longer contains', () => {
+    const markets = odds(2)?.markets.slice(0, 1) ?? [];
+    const probabilities = { eventId: 5, version: 2, timestamp: 2, markets };
+    const event = createEvent({ probabilities });
+    expect(stored(play(fetched(createEvent()), fetched(event)))).toEqual(event);
+  });
+
+  it('keeps the fields that lists don’t contain', () => {
+    const { comment, ...listed } = createEvent({ comment: 'Final' });
+    const kept = keepFieldsOutsideLists({ ...listed, comment, excluded: true }, listed, ['comment']);
+    expect(kept).toEqual({ ...listed, comment });
   });
 
   it('loses its odds if a response has none, but keeps its score', () => {
