@@ -29,9 +29,9 @@ export const handicapSides: [OutcomeType, OutcomeType] = [
 
 const plain = (name: string): OutcomeType => ({ name: words(name, name) });
 
-const overAndUnder: OutcomeType[] = [
-  { name: total, link: 'TOTAL_OVER' },
-  { name: total, link: 'TOTAL_UNDER' },
+const overAndUnder = (name: Names): OutcomeType[] => [
+  { name, shortName: total, link: 'TOTAL_OVER' },
+  { name, shortName: total, link: 'TOTAL_UNDER' },
 ];
 
 const linesAround = (mean: number, step: number) => {
@@ -52,7 +52,7 @@ const isLevel = (mine: number, theirs: number) => mine === theirs;
 const overOrUnder = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LG2Template',
-  types: overAndUnder,
+  types: overAndUnder(name),
   price(tally, step, asked) {
     const spread = tally.spread(number);
     return (asked ? parameterLines(asked) : linesAround(spread.mean, step))
@@ -74,7 +74,7 @@ const overOrUnder = (name: Names, number: NumberName): Kind => ({
 const exactly = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LK3Template',
-  types: [{ name: words('', '') }],
+  types: [{ name, shortName: words('', '') }],
   price(tally, _, asked) {
     const spread = tally.spread(number);
     const first = Math.max(0, Math.round(spread.mean) - 2);

@@ -32,14 +32,13 @@ export const markets = (locale: Locale): MarketRecord[] =>
   allMarkets.map(({ id, title, types }) => ({
     id,
     name: nameIn(locale, title),
-    orderedOutcomeTypes: types.map(({ name, link = 'ANY', code }, index) => {
+    orderedOutcomeTypes: types.map(({ name, shortName = name, link = 'ANY', code }, index) => {
       const typeId = outcomeTypeId(id, index);
-      const text = nameIn(locale, name);
       return {
         id: typeId,
         code: code ?? `O${typeId}`,
-        name: text,
-        shortName: text,
+        name: nameIn(locale, name),
+        shortName: nameIn(locale, shortName),
         marketId: id,
         marketLink: link,
       };
@@ -47,14 +46,15 @@ export const markets = (locale: Locale): MarketRecord[] =>
   }));
 
 function virtualMarket(market: Market, locale: Locale): VirtualMarketRecord {
+  const isShortNamed = market.types.some(({ shortName }) => shortName);
   return {
     id: virtualMarketId(market.id),
     filteredBy: { marketId: market.id, parameters: [] },
     outcomesGroup: {
       name: nameIn(locale, market.title),
       renderTemplateId: market.template,
-      shortNamed: false,
-      shortNamedMobile: false,
+      shortNamed: isShortNamed,
+      shortNamedMobile: isShortNamed,
       orderedBy: { orderedOutcomeTypeIds: typeIds(market) },
     },
     groupedBy: parameterTypes(market),
@@ -88,8 +88,8 @@ export const marketCategories = (locale: Locale): MarketCategoryRecord[] =>
       title: outcomesGroup.name,
       parameters: [],
       templateId: outcomesGroup.renderTemplateId,
-      shortNamed: false,
-      shortNamedMobile: false,
+      shortNamed: outcomesGroup.shortNamed,
+      shortNamedMobile: outcomesGroup.shortNamedMobile,
       groupedBy,
     })),
   }));

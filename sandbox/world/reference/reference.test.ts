@@ -136,6 +136,16 @@ describe('reference lists', () => {
     expect(texts.filter((text) => !text || /undefined/.test(text))).toEqual([]);
   });
 
+  it("name the team in each team total, because older titles don't contain the market's title", () => {
+    const teams = categories.find(({ name }) => name === 'Team totals')?.orderedVirtualMarkets ?? [];
+    const types = teams.flatMap(
+      ({ filteredBy }) => markets.get(filteredBy.marketId)?.orderedOutcomeTypes ?? [],
+    );
+    const names = types.map(({ name, marketLink }) => `${name} ${marketLink}`);
+    expect(names).toHaveLength(6);
+    expect(new Set(names).size).toBe(names.length);
+  });
+
   it('give each outcome a unique code, and main outcomes the codes that clients know', () => {
     const types = [...markets.values()].flatMap((market) => market.orderedOutcomeTypes);
     const codes = types.map(({ code }) => code);
