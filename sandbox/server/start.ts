@@ -46,6 +46,8 @@ export interface Sandbox {
   /** The ways in which this server differs from others, such as delayed lists. Tests can change them at any time. */
   habits: Habits;
   sessions: Sessions;
+  /** The build values in the app's page. Changes apply when the page is loaded again. */
+  build: BuildValues;
   /** The games that were opened, latest last. */
   launches: readonly Launch[];
   /** Answers a request without a network, for tests in the same process. */
@@ -136,6 +138,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     faults,
     habits,
     sessions,
+    build,
     launches,
     handleRequest,
     stop,

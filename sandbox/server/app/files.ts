@@ -55,7 +55,8 @@ export function appFilesRoutes(folder: string, values: BuildValues): Router {
     if (!names.has(name)) return next();
 
     const preparing = prepared.get(name) ?? prepare(folder, name, values);
-    prepared.set(name, preparing);
+    // Prepare the start page anew for each request, because tests can change its build values.
+    if (name !== START_PAGE) prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 
     for (const [header, value] of Object.entries(PROTECTION)) context.header(header, value);
