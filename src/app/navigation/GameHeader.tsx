@@ -1,12 +1,23 @@
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
+import { EXTERNAL_GAMES } from '@/external-games/game-list/games';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TopBar } from '@/ui/header';
+
+const useGameTitle = () => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const route = useRoute();
+  const gameId = (route.params as { gameId?: string } | undefined)?.gameId;
+  const game = EXTERNAL_GAMES.find(({ name, params }) => name === route.name && params.gameId === gameId);
+  return game?.label ?? get('fast games');
+};
 
 /** The header above games of other vendors, which have no back button of their own. */
 export const GameHeader = observer(() => (
   <View style={{ paddingTop: useInject(ILayoutServiceTid).insets.top }}>
-    <TopBar back />
+    <TopBar back title={useGameTitle()} />
   </View>
 ));

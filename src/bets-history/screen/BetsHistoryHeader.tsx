@@ -4,6 +4,7 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { HeaderRounded } from '@/ui/header';
 import { ScrollingRow } from '@/ui/scrolling-row';
@@ -59,10 +60,11 @@ export const SelectBetTypeList = observer(() => {
   return <FilterGroupMyBets selectOptions={SECTION_SELECT_OPTIONS} activeId={active} onPress={choose} />;
 });
 
-export const BetsHistoryHeader = () => {
+export const BetsHistoryHeader = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
   const isCurrent = useAppSelector(selectMainTabBetStatus) === EMainTabBetStatus.Current;
   return (
-    <HeaderRounded>
+    <HeaderRounded title={get('my bets')}>
       <HistoryTabs />
       {isCurrent ? (
         <BalanceReport />
@@ -74,7 +76,7 @@ export const BetsHistoryHeader = () => {
       )}
     </HeaderRounded>
   );
-};
+});
 
 const styles = StyleSheet.create({
   tabs: { marginTop: 12, paddingHorizontal: 12 },

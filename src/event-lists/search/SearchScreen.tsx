@@ -9,6 +9,7 @@ import { selectInputSearch } from '@/sports-data/search/selectors';
 import { SearchTabsType, searchProviderActions } from '@/sports-data/search/slice';
 import { InputSearch } from '@/ui/controls/input';
 import { ETabsType, type TabEntry, Tabs, TabsVM } from '@/ui/controls/tabs';
+import { PageTitle } from '@/ui/page-title';
 import { ScreenContainer } from '@/ui/screen';
 import { SearchResult } from './results/SearchResult';
 
@@ -49,10 +50,12 @@ const useTabs = () => {
   return vm;
 };
 
-export const SearchScreen = () => {
+export const SearchScreen = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
   const tabs = useTabs();
   return (
     <ScreenContainer hasTopInset>
+      <PageTitle title={get('search')} />
       <View style={styles.header}>
         <SearchInput />
         <Tabs type={ETabsType.SEGMENTED} vm={tabs} />
@@ -60,6 +63,6 @@ export const SearchScreen = () => {
       <SearchResult />
     </ScreenContainer>
   );
-};
+});
 
 const styles = StyleSheet.create({ header: { gap: 8, marginTop: 8, marginHorizontal: 16 } });

@@ -1,6 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
 import { SPORT_NAVIGATOR_CONST, SportTabScreenName } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TabCommon } from '@/ui/controls/tabs';
 import { HeaderRounded } from '@/ui/header';
 import { TabBar } from '@/ui/top-tabs';
@@ -13,14 +16,14 @@ const menus = SPORT_NAVIGATOR_CONST.tabs.filter(
 );
 
 /** The header above the live, upcoming and favourite events. */
-export const HeaderLineLiveMain = () => (
-  <HeaderRounded>
+export const HeaderLineLiveMain = observer(() => (
+  <HeaderRounded title={useInject(ILocalizationServiceTid).get('sport')}>
     <View style={styles.rows}>
       <TabBar tabs={menus} TabItem={TabCommon} getCurrentRouteType="FromRoute" />
       <SportsTabBar />
       <LineTournamentsFilter />
     </View>
   </HeaderRounded>
-);
+));
 
 const styles = StyleSheet.create({ rows: { gap: 8, paddingVertical: 12 } });

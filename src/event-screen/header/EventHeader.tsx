@@ -6,7 +6,10 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
+import { selectEventById } from '@/sports-data/events/selectors';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
+import { PageTitle } from '@/ui/page-title';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
 import { getEventBanner } from '../banners/registry';
 import type { PageEvent } from '../pieces/page-event';
@@ -25,6 +28,11 @@ const getSportColor = ({ id, genericSportId }: Sport) => {
 
 /** Darkens the sport's colour, so that white text is readable on bright colours, too. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
+
+/** Names the page after the teams, because screen readers would otherwise read each team by itself. */
+const EventPageTitle = ({ id }: { id: number }) => (
+  <PageTitle title={useAppSelector((state) => getEventTitle(selectEventById(state, id)))} />
+);
 
 /**
  * The header of an event's page. It covers the top of the list, and the page measures its height. While the list
@@ -46,6 +54,7 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const Banner = getEventBanner(currentTab);
   return (
     <View style={[styles.header, { backgroundColor: sportColor }]} testID="event.header">
+      <EventPageTitle id={id} />
       <LinearGradient colors={veil} style={styles.veil} />
       <View style={[styles.top, { paddingTop: insets.top }]}>
         {tournament && (

@@ -12,7 +12,7 @@ const CasinoPlaceholder = observer(() => {
   const isOverHome = useRoute().name === HomeNavigatorScreenName.Casino;
   return (
     <ScreenContainer hasTopInset>
-      <TopBar back={isOverHome} />
+      <TopBar title={get('casino')} back={isOverHome} />
       <AlertComponent
         type="SECONDARY"
         icon="Wrench"

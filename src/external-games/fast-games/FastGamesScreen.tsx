@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { TopBar } from '@/ui/header';
+import { usePageTitle } from '@/ui/page-title';
 import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { GameList } from '../game-list/GameList';
@@ -11,7 +12,11 @@ import { GAMES } from '../game-list/games';
 
 const Games = observer(({ title }: { title: string }) => (
   <ScrollView>
-    <Text role="heading" style={[styles.title, { color: useTokenSubTheme().Content.Primary }]}>
+    <Text
+      ref={usePageTitle(title)}
+      role="heading"
+      style={[styles.title, { color: useTokenSubTheme().Content.Primary }]}
+    >
       {title}
     </Text>
     <GameList data={GAMES} isFastGamesTab />

@@ -33,7 +33,9 @@ export const limitLines = (style: StyleProp<TextStyle>, greatestScale = GREATEST
   return lineHeight ? [style, { lineHeight: lineHeight / excess }] : style;
 };
 
-export const Text = ({ style, ...props }: TextProps) => (
+export type Text = UnlimitedText;
+
+export const Text = ({ style, ...props }: TextProps & { ref?: Ref<UnlimitedText> }) => (
   <UnlimitedText
     {...textLimit}
     {...props}

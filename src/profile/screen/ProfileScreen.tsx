@@ -6,6 +6,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NavBar, NavigationBack } from '@/ui/header';
+import { PageTitle } from '@/ui/page-title';
 import { NavigationRightBlock, NavigationTitleHeader, ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { useIsUserKnown } from '../useIsUserKnown';
@@ -17,6 +18,7 @@ const FlatProfile = observer(() => {
   const { BgSecondary: backgroundColor } = useTokenSubTheme().Surface;
   return (
     <ScreenContainer hasTopInset topInsetColor={backgroundColor} style={{ backgroundColor }}>
+      <PageTitle title={useInject(ILocalizationServiceTid).get('profile')} />
       <NavBar rightComponent={isUserKnown && <NavigationRightBlock leftButton={<NotificationsBell />} />} />
       <ProfileMenu />
     </ScreenContainer>
@@ -35,6 +37,7 @@ const CardProfile = observer(() => {
         centerComponent={
           <NavigationTitleHeader
             title={user ? `ID ${user.login}` : get('profile')}
+            windowTitle={get('profile')}
             testID="profile.home.title"
           />
         }

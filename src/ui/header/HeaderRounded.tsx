@@ -11,6 +11,8 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { TopBar } from './TopBar';
 
 type HeaderRoundedProps = PropsWithChildren<{
+  /** The title of the page, if the page doesn't show it. */
+  title?: string;
   gradient?: readonly [ColorValue, ColorValue, ...ColorValue[]];
 }>;
 
@@ -28,7 +30,7 @@ const TOURNAMENT_ROUTES: string[] = [
  * A header with rounded lower corners. It contains the top bar, and below it the controls that the screen passes as
  * children.
  */
-export const HeaderRounded = observer(({ gradient, children }: HeaderRoundedProps) => {
+export const HeaderRounded = observer(({ title, gradient, children }: HeaderRoundedProps) => {
   const { insets } = useInject(ILayoutServiceTid);
   const { name } = useRoute();
   const themed = getStyleHeaderRounded(useTokenSubTheme());
@@ -36,7 +38,7 @@ export const HeaderRounded = observer(({ gradient, children }: HeaderRoundedProp
 
   const content = (
     <>
-      <TopBar back={TOURNAMENT_ROUTES.includes(name)} />
+      <TopBar title={title} back={TOURNAMENT_ROUTES.includes(name)} />
       {children}
     </>
   );

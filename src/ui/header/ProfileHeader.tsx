@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
+import { usePageTitle } from '@/ui/page-title';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -23,6 +24,7 @@ export const ProfileHeader = observer(
   ({ title, canGoBack, container, close, backHandler }: ProfileHeaderProps) => {
     const { get } = useInject(ILocalizationServiceTid);
     const { goBack } = useInject(INavigationServiceTid);
+    const heading = usePageTitle(title);
     const styles = useSubTheme(theme);
     const { color } = styles.text;
     const leave = backHandler ?? goBack;
@@ -40,6 +42,8 @@ export const ProfileHeader = observer(
             {/* Hide the title from screen readers, because the arrow beside it is the same button. */}
             <Touchable accessible={false} tabIndex={-1} fades onPress={leave} style={styles.title}>
               <TextComponent
+                ref={heading}
+                role="heading"
                 text={title}
                 size="l16"
                 weightType="regular"
@@ -51,6 +55,8 @@ export const ProfileHeader = observer(
           </>
         ) : (
           <TextComponent
+            ref={heading}
+            role="heading"
             text={title}
             size="xl20"
             weightType="bold"

@@ -5,6 +5,7 @@ import { globalConfig } from '@/core/config';
 import { EVENT_ROUTES } from '@/core/navigation';
 import { buildConfig } from '@/platform/build-config';
 import { Icon } from '@/ui/icon';
+import { PageTitle } from '@/ui/page-title';
 import { useTokenSubTheme } from '@/ui/theme';
 import { NavigationBack } from './NavigationBack';
 import { RoundComponent } from './RoundComponent';
@@ -16,11 +17,13 @@ const NARROW_WINDOW = 360;
 const SMALL_LOGO_WIDTH = 76;
 
 interface TopBarProps {
+  /** The title of the page, if the page doesn't show it. */
+  title?: string;
   back?: boolean;
   logo?: boolean;
 }
 
-export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => {
+export const TopBar = observer(({ title, back = false, logo = false }: TopBarProps) => {
   // Use the route of this bar's own screen. The current route may already be an event that slides over this screen.
   const isEventRoute = EVENT_ROUTES.includes(useRoute().name);
   const tokens = useTokenSubTheme();
@@ -34,6 +37,7 @@ export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => 
   const gallery = !!buildConfig.DEVELOPMENT && <GalleryIcon />;
   return (
     <View style={[styles.bar, isReworked ? styles.reworkedBar : styles.olderBar]} testID="header">
+      {title !== undefined && <PageTitle title={title} />}
       {isReworked ? (
         <View style={styles.left}>
           {back && <NavigationBack />}

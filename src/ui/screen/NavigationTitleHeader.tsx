@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
+import { usePageTitle } from '@/ui/page-title';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -8,6 +9,8 @@ import { Touchable } from '@/ui/touchable';
 interface NavigationTitleHeaderProps {
   title: string;
   subtitle?: string;
+  /** Replaces `title` in the title of the browser's window, which also appears in the browser's history. */
+  windowTitle?: string;
   /** Called when the user presses the title. */
   behavior?: () => void;
   testID?: string;
@@ -15,12 +18,15 @@ interface NavigationTitleHeaderProps {
 
 /** The title in the middle of a navigation bar. */
 export const NavigationTitleHeader = observer(
-  ({ title, subtitle, behavior, testID }: NavigationTitleHeaderProps) => {
+  ({ title, subtitle, windowTitle = title, behavior, testID }: NavigationTitleHeaderProps) => {
     const { Content } = useTokenSubTheme();
+    const heading = usePageTitle(windowTitle);
     const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
     const lines = (
       <>
         <TextComponent
+          ref={heading}
+          role="heading"
           text={title}
           weightType="semibold"
           {...(isReworked ? { size: 'l16', textStyle: styles.reworkedTitle } : { size: 'm14', height: 'm' })}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TopBar } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectUpcomingEventsLoading } from '../data/selectors';
@@ -11,12 +12,17 @@ import { TopBarSkeleton } from './TopBarSkeleton';
 
 /** The top bar of the home page. It doesn't scroll with the page. */
 export const HomeHeader = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
   const isLoading = useAppSelector(selectUpcomingEventsLoading);
   const { height } = useInject(IHomeHeaderVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimary;
   return (
     <View style={[styles.header, { height, backgroundColor }]} testID="home.header">
-      {isLoading ? <TopBarSkeleton /> : <TopBar logo={globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK} />}
+      {isLoading ? (
+        <TopBarSkeleton />
+      ) : (
+        <TopBar title={get('home')} logo={globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK} />
+      )}
     </View>
   );
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { Event } from '@/api/models/events';
 import { HeaderRounded } from '@/ui/header';
+import { usePageTitle } from '@/ui/page-title';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { LineFilterTopTime } from '../filters/LineFilterTopTime';
@@ -15,11 +16,15 @@ interface HeaderLineTournamentProps {
 /** The header of a tournament's event list: its name and the filters. */
 export const HeaderLineTournament = observer(({ name, events }: HeaderLineTournamentProps) => {
   const { Content } = useTokenSubTheme();
+  // Prefer the name in the events, because they are requested again after a change of language.
+  const title = events[0]?.tournament.name || name;
+  const heading = usePageTitle(title);
   return (
     <HeaderRounded>
       <TextComponent
-        // Prefer the name in the events, because they are requested again after a change of language.
-        text={events[0]?.tournament.name || name}
+        ref={heading}
+        role="heading"
+        text={title}
         size="m14"
         weightType="semibold"
         height="m"

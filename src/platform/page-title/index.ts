@@ -1,0 +1,11 @@
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
+
+/** Shows the title of the visible page in the title of the browser's window. Phones have no such title. */
+export const showWindowTitle = (_title: string) => {};
+
+/** Moves the focus of screen readers to the title of a page that has just opened, so that they read it. */
+export const focusPageTitle = (title: unknown) => {
+  // Without this, VoiceOver stays on the button that has opened the page.
+  if (title && Platform.OS === 'ios')
+    AccessibilityInfo.sendAccessibilityEvent(title as HostInstance, 'focus');
+};

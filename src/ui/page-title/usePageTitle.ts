@@ -1,0 +1,32 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { focusPageTitle, showWindowTitle } from '@/platform/page-title';
+import type { Text } from '@/platform/text';
+
+/**
+ * Shows the title in the title of the browser's window while the page is visible. Returns a ref for the heading, which
+ * screen readers read when the page opens. If the user returns to the page, the focus returns to its last element
+ * instead.
+ */
+export const usePageTitle = (title = '') => {
+  // Undefined outside of screens, such as in panels.
+  const navigation = use(NavigationContext);
+  const heading = useRef<Text>(null);
+
+  useEffect(() => {
+    if (!navigation) return;
+    const show = () => showWindowTitle(title);
+    if (navigation.isFocused()) show();
+    return navigation.addListener('focus', show);
+  }, [navigation, title]);
+
+  const hasTitle = title !== '';
+  useEffect(() => {
+    if (!navigation?.isFocused() || !hasTitle) return;
+    const { type, index } = navigation.getState();
+    // Keep the focus on a tab that the user has pressed, because its page opens beside it.
+    if (type === 'stack' && index > 0) focusPageTitle(heading.current);
+  }, [navigation, hasTitle]);
+
+  return heading;
+};
