@@ -62,7 +62,7 @@ test('closes a panel first when the user goes back', async ({ page }) => {
   await expect(page).toHaveURL('about:blank');
 });
 
-test("returns the keyboard's focus to the same element, although the list has changed", async ({
+test("focuses the title of a page that opens, and returns the keyboard's focus to the same element, although the list has changed", async ({
   page,
   sandbox,
 }) => {
@@ -83,10 +83,14 @@ test("returns the keyboard's focus to the same element, although the list has ch
   const match = page.getByRole('link', { name: name ?? '' });
   await match.press('Enter');
   await expect(page.getByText('Winning margin')).toBeVisible();
+  const [teams = ''] = (name ?? '').split('\n');
+  await expect(page.getByRole('heading', { name: teams })).toBeFocused();
+  await expect(page).toHaveTitle(`${teams} – Quelmar`);
   world.setEventStatus(1001, 'EVENT_ENDED');
   await expect(matches.first()).toHaveAttribute('aria-label', name ?? '');
   await pressBack(page);
   await expect(match).toBeFocused();
+  await expect(page).toHaveTitle('Home – Quelmar');
 
   const slip = page.getByRole('button', { name: /^Bet slip \(/ });
   await slip.press('Enter');

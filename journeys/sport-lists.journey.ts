@@ -3,12 +3,11 @@ import { swipe } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const open = (page: Page) => {
-  const get = (role: 'tab' | 'button' | 'link') => (name: string) =>
-    page.getByRole(role, { name, exact: true });
+  const get = (role: 'tab' | 'button') => (name: string) => page.getByRole(role, { name, exact: true });
   return {
     tab: get('tab'),
     button: get('button'),
-    event: get('link'),
+    event: (name: string) => page.getByRole('link', { name }),
     start: async () => {
       await page.goto('/');
       await get('tab')('Sport').click();

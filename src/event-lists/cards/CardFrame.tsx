@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Event } from '@/api/models/events';
-import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
+import { useCardLabel } from './card-label';
 
 interface CardFrameProps {
   event: Event;
@@ -18,7 +18,7 @@ interface CardFrameProps {
 
 export const CardFrame = observer(({ event, children, odds, style, onPress }: CardFrameProps) => (
   <View style={[styles.card, { backgroundColor: useTokenSubTheme().Surface.BgSecondary }]}>
-    <Touchable role="link" aria-label={getEventTitle(event)} fades onPress={onPress} style={style}>
+    <Touchable role="link" aria-label={useCardLabel(event)} fades onPress={onPress} style={style}>
       {children}
     </Touchable>
     {odds}

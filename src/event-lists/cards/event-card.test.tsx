@@ -46,7 +46,10 @@ const orderedOutcomeTypes = Object.entries(types).map(([id, key]) => ({
 }));
 store.dispatch(
   commonDataProviderActions.setCommonDataEntriesV2({
-    entries: { markets: { items: [{ id: 1, orderedOutcomeTypes }] } },
+    entries: {
+      markets: { items: [{ id: 1, orderedOutcomeTypes }] },
+      matchPhases: { items: [{ id: 7, name: '2nd half' }] },
+    },
   }),
 );
 
@@ -126,10 +129,24 @@ it('marks buttons that now show another outcome, so that its odd isn’t highlig
   expect(takeDrawn()).toEqual(['O (1.5) 1.3*', 'U (1.5) 3*']);
 });
 
-it('opens the event when its card is pressed', () => {
+it.each<[string, Parameters<typeof createEvent>[0], string]>([
+  [
+    'a live event',
+    {
+      statistics: [
+        { code: 'score', value: '4:1' },
+        { code: 'current_time', value: '67:12' },
+        { code: 'match_phase', value: '7' },
+      ],
+    },
+    'Kim – Lee\n4:1, 67 min, 2nd half',
+  ],
+  ['an upcoming event', { live: false, eventDate: '2024-05-01T10:30:00Z' }, 'Kim – Lee\n1 May, 10:30'],
+])('describes %s to screen readers, and opens it when its card is pressed', (_name, changes, name) => {
+  receive(changes);
   renderInKit(card());
-  fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));
-  expect(onPress).toHaveBeenCalledWith(5, true);
+  fireEvent.press(screen.getByRole('link', { name }));
+  expect(onPress).toHaveBeenLastCalledWith(5, changes?.live ?? true);
 });
 
 it.each([

@@ -6,7 +6,7 @@ export const focusInLowerHalf: ViewStyle = style;
 
 interface RememberedFocus {
   element: HTMLElement;
-  /** The label, if the element is a link. */
+  /** The first line of the label, if the element is a link. */
   name: string | null;
   /** Whether the focus was visible. Browsers only show it to users of a keyboard. */
   focusVisible: boolean;
@@ -16,7 +16,7 @@ interface RememberedFocus {
 const MAX_REMEMBERED = 10;
 
 const getName = (element: Element) =>
-  element.matches('[role=link]') ? element.getAttribute('aria-label') : null;
+  (element.matches('[role=link]') && element.getAttribute('aria-label')?.split('\n')[0]) || null;
 
 /**
  * The elements that were focused last, the latest at the end. Text fields are removed when they lose the focus, because
@@ -37,12 +37,13 @@ document.addEventListener('focusin', ({ target }) => {
 
 /**
  * Finds the element again. Lists may have created it again or reused it for another row, so links are also found by
- * their label.
+ * the first line of their label. Further lines may have changed, such as the score of a match.
  */
 const findElements = ({ element, name }: RememberedFocus) => {
   const own = element.isConnected ? [element] : [];
   if (!name || (own[0] && getName(element) === name)) return own;
-  return [...document.querySelectorAll<HTMLElement>(`[role=link][aria-label="${CSS.escape(name)}"]`), ...own];
+  const links = document.querySelectorAll<HTMLElement>('[role=link]');
+  return [...[...links].filter((link) => getName(link) === name), ...own];
 };
 
 const isCovered = (element: HTMLElement) =>

@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { focusPageTitle, showWindowTitle } from '@/platform/page-title';
 import type { Text } from '@/platform/text';
+import { PageNavigationContext } from './page-navigation';
 
 /**
  * Shows the title in the title of the browser's window while the page is visible. Returns a ref for the heading, which
@@ -9,8 +9,7 @@ import type { Text } from '@/platform/text';
  * instead.
  */
 export const usePageTitle = (title = '') => {
-  // Undefined outside of screens, such as in panels.
-  const navigation = use(NavigationContext);
+  const navigation = use(PageNavigationContext);
   const heading = useRef<Text>(null);
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
 import { rememberFocus } from '@/platform/restore-focus';
 import { NavigationBack } from '@/ui/header/NavigationBack';
+import { type PageNavigation, PageNavigationContext } from '@/ui/page-title';
 import { ScreenClosedContext } from '@/ui/touchable/closed-screen';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
@@ -24,15 +25,12 @@ const FocusHolder = () => {
 
 interface ScreenLayoutProps extends PropsWithChildren {
   route?: { key: string };
-  navigation?: {
-    getState(): { type: string; index: number; routes: readonly { key: string }[] };
-    addListener(type: 'focus', listener: () => void): () => void;
-  };
+  navigation?: PageNavigation;
 }
 
 /**
- * Lets buttons know when their screen has been closed. Use it for headers, which navigators draw outside
- * `screenLayout`.
+ * Lets buttons know when their screen has been closed, and titles when it is visible. Use it for headers, which
+ * navigators draw outside `screenLayout`.
  */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;
@@ -40,7 +38,11 @@ export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayout
     () => !!navigation && !navigation.getState().routes.some((open) => open.key === key),
     [navigation, key],
   );
-  return <ScreenClosedContext value={isClosed}>{children}</ScreenClosedContext>;
+  return (
+    <PageNavigationContext value={navigation}>
+      <ScreenClosedContext value={isClosed}>{children}</ScreenClosedContext>
+    </PageNavigationContext>
+  );
 };
 
 /**

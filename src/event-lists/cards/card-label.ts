@@ -1,0 +1,42 @@
+import type { Event, StatisticItem } from '@/api/models/events';
+import { formattedTime, hasNumericContent, naturalDateFormat } from '@/core/dates/format';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectMatchPhase } from '@/sports-data/reference/selectors';
+import { EEventStatisticsCodes } from '@/sports-data/statistics/codes';
+import { useEventScores } from '@/sports-data/statistics/match-statistics';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
+import { getTimes } from '../live-status/live-statistics';
+
+const { CurrentTime, MatchPhases } = EEventStatisticsCodes;
+
+const findValue = (statistics: readonly StatisticItem[], searched: string) =>
+  statistics.find(({ code }) => code === searched)?.value;
+
+/**
+ * Describes an event to screen readers: the competitors, then in a second line the score, minute and phase of a live
+ * event, or the start of an upcoming one. `restore-focus` recognises an event by the first line, because the second one
+ * changes.
+ */
+export const useCardLabel = (event: Event) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { homeScore, awayScore } = useEventScores(event);
+  const times = getTimes(event.statistics ?? [], false);
+  const phaseId = event.live ? findValue(times, MatchPhases) : undefined;
+  const phase = useAppSelector((state) => phaseId && selectMatchPhase(state, Number(phaseId))?.name);
+
+  const describeMatch = () => {
+    // Leave out the seconds, so that the label changes only once a minute.
+    const minute = Number.parseInt(findValue(times, CurrentTime) ?? '', 10);
+    const score = homeScore && awayScore && `${homeScore}:${awayScore}`;
+    return [score, minute >= 0 && `${minute} ${get('min')}`, phase];
+  };
+  const describeStart = () => {
+    const day = naturalDateFormat(event.eventDate);
+    return [hasNumericContent(day) ? day : get(day as TextKey), formattedTime(event.eventDate)];
+  };
+  const details = (event.live ? describeMatch() : describeStart()).filter(Boolean).join(', ');
+  return [getEventTitle(event), details].filter(Boolean).join('\n');
+};
