@@ -18,7 +18,7 @@ export type ELoyaltyStatus = keyof typeof ELoyaltyStatus;
 export const ELoyaltyCoupons = { SUITABLE: 'suitable', UNSUITABLE: 'unsuitable' } as const;
 export type ELoyaltyCoupons = (typeof ELoyaltyCoupons)[keyof typeof ELoyaltyCoupons];
 
-/** The sign-in pages and modals, with the text keys of their titles as values. */
+/** The sign-in pages and modals, with the keys of their translated titles as values. */
 export const EAuthPagesAndModal = {
   SignIn: 'log in',
   ConfirmSMS: 'code from sms',

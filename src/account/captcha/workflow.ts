@@ -7,7 +7,8 @@ export function* fetchCaptchaProvidersSaga() {
     const { data } = yield* call(() => ApiManager.getApi(CaptchaProvidersApi).getCaptchaProviders());
     yield put(actions.fetchCaptchaProvidersSuccess(data));
   } catch {
-    // Ignore the error: the build's configuration selects the captcha, so nothing depends on this list.
+    // Ignore the error. The build's configuration selects the captcha, so nothing depends on the server's list of
+    // captcha providers.
   }
 }
 

@@ -92,8 +92,8 @@ export class CodePassStore {
   }
 
   /**
-   * Offers a signed-in user to set a code, once per device. The offer waits until no other panel or important screen is
-   * open.
+   * Asks a signed-in user whether to lock the app with a code, once per device. Waits until no other panel or important
+   * screen is open.
    */
   openCodePassModal(isSignedIn: boolean) {
     this.#withdrawOffer?.();

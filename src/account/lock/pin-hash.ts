@@ -4,9 +4,9 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { getRandomBytes } from '@/platform/random-bytes';
 
 /**
- * Low enough that phones compute a hash without a visible delay. More rounds wouldn't protect a code of four digits,
- * because there are only 10,000 of them. The hash only keeps the code from being read in the storage: people use the
- * same code elsewhere.
+ * How often a code is hashed. The number is low, so that users of slow phones notice no delay. More rounds wouldn't
+ * protect a code of four digits, because there are only 10,000 of them. The hash only keeps the code from being read in
+ * the storage: people use the same code elsewhere.
  */
 const ROUNDS = 200;
 

@@ -96,7 +96,7 @@ export const CodePass = observer(() => {
 
 const styles = StyleSheet.create({
   header: { marginBottom: 20 },
-  // Grows with its content, so that it scrolls on screens that are too low for the keypad.
+  // The dialogue grows with its content, so that users can scroll to the end of the keypad on small screens.
   dialogue: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
   subtitle: { minHeight: 20, marginTop: 8, marginBottom: 24 },
   subtitleText: { textAlign: 'center' },

@@ -14,7 +14,7 @@ interface Entry {
   currentStep: ECreateCodePassStep;
 }
 
-/** Returns the text keys of the lines above the keypad. */
+/** Returns the keys of the translated texts that are shown above the keypad. */
 export const getKeys = (type: ECodePassTypes | undefined, entry: Entry): TextKey[] => {
   const { entryCompleted, isPassValid, currentStep } = entry;
   switch (type) {

@@ -25,7 +25,7 @@ const vendors = [
 ] as const;
 export type GameVendorKey = (typeof vendors)[number];
 
-/** The account with `balance` and `bonus` in units of the currency. `reserved` stays in hundredths. */
+/** The account as the app stores it. For example, `balance` and `bonus` are in euros, but `reserved` is in cents. */
 export type StoredAccount = Partial<Omit<Account, 'balance' | 'bonus'> & Record<'balance' | 'bonus', Units>>;
 
 /** The value of `defaultAccount.entry` after a log-out. */
@@ -58,15 +58,15 @@ export interface AccountState {
     user: Fetched<Client> & { deleteStatus: RequestState };
     defaultAccount: Fetched<StoredAccount> & {
       /**
-       * The last balance since the account was requested: from the stream, or after a stake was subtracted. It
-       * replaces the older balance in the response.
+       * The new balance, if it has changed before the requested account arrived. It replaces the older balance in the
+       * response.
        */
       update?: AccountUpdate['accountUpdate'];
     };
     /** Tokens that open the games of external vendors. */
     virtualGamesTokens: Record<GameVendorKey, Fetched<Partial<LaunchToken>>>;
     extraData: { currentBetsAmount: number; fetchItems: RequestState };
-    /** The state of the verification. */
+    /** The state of the forms in which users verify their identity. */
     authentication: {
       stepOneData: VerificationStepOne;
       stepTwoData: VerificationStepTwo;
@@ -89,7 +89,7 @@ export interface AccountState {
     };
     /** The promotions that apply to the account. */
     bonuses: { fetchItem: RequestState; items: unknown[]; hasMore: boolean };
-    /** The user's coupons, with amounts in units of the currency. */
+    /** The user's coupons, with amounts for example in euros, not in cents. */
     loyalty: { fetchItem: RequestState; items: AppliedCoupon[]; filters: { currentStatus: ELoyaltyStatus } };
   };
   layout: {

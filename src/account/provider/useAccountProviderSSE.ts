@@ -15,7 +15,8 @@ interface BalanceStreamOptions {
 }
 
 /**
- * The account is requested with each new token. A stream that opens later than this may have missed changes since then.
+ * If the connection for live updates of the balance opens later than this, request the account again, because the
+ * balance may have changed in the meantime.
  */
 const MAX_OPENING_TIME_MS = 2000;
 

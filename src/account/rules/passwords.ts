@@ -1,11 +1,11 @@
 import { EChangePassword } from '../vocabulary';
 import { REG_PASSWORD_SEPARATED } from './patterns';
 
-/** The server's error code for a wrong current password, and the text key of its message. */
+/** The server's error code for a wrong current password, and the key of its translated message. */
 export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWORD' } as const;
 export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
 
-/** Text keys of error messages. With an empty text, the field is marked without a message. */
+/** The keys of translated error messages. With an empty text, the field is marked without a message. */
 export type PasswordErrorText =
   | ''
   | 'mandatory entry in Latin'

@@ -1,4 +1,4 @@
-// Don't add the flag "u": two of these patterns are invalid with it.
+// Don't add the flag "u" to these regular expressions, because two of them are invalid with it.
 
 /** The rules for new passwords. */
 export const REG_PASSWORD_SEPARATED = {

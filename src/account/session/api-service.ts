@@ -16,7 +16,8 @@ const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
 /** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
 const client = axios.create({
-  // Don't look for a cookie. This would delay the request, and all other requests of the start would be sent first.
+  // Don't search the cookies for an XSRF token. This would delay the request, and the app's other first requests would
+  // be sent before it.
   withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,

@@ -156,7 +156,7 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   requests.pop()?.respond(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
-  // The lifetime counts from the request, which was sent 29 seconds before its response.
+  // The lifetime of a token begins when it is requested, here 29 seconds before the response.
   await pass(40);
   expect(requests).toEqual([]);
   await pass(1);

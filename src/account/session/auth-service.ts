@@ -30,8 +30,8 @@ const MIN_AGE_RATIO = 2 / 3;
 const REQUEST_TIMEOUT_SECONDS = 30;
 const SECOND_MS = 1000;
 /**
- * Refused requests cause at most one renewal in this time. If the server refuses new tokens too, another renewal
- * doesn't help and would only load the user's data again.
+ * If the server refuses requests, the tokens are renewed at most once in this time. If it refuses the new tokens too,
+ * renewing them again doesn't help and would only reload the user's data.
  */
 const REFUSAL_INTERVAL_MS = 60 * SECOND_MS;
 /** A browser may need this long to show one tab what another tab has stored. */
@@ -69,14 +69,16 @@ export class AuthService {
   readonly #countDown = new CountDown();
   /** Until this time, the tokens count as new, and aren't renewed when the user returns to the app. */
   #keepTokensUntil = 0;
-  /** The running renewal. Other callers wait for it, because each refresh token may be valid only once. */
+  /**
+   * The running renewal of the tokens. Other callers wait for it, because each refresh token may be valid only once.
+   */
   #renewal?: Promise<boolean>;
   /** The refresh token, if it couldn't be stored because the device is full. */
   #unstoredRefreshToken?: string;
-  /** The number of failed renewals since the last successful one. */
+  /** How often renewing the tokens has failed since it was last successful. */
   #failureCount = 0;
   #nextToken = createNextToken();
-  /** When a refused request last caused a renewal. */
+  /** When the tokens were last renewed because the server had refused a request. */
   #refusedAt = 0;
   /**
    * The token that was requested because the server refused to send the profile. If it refuses this token as well,
@@ -154,7 +156,7 @@ export class AuthService {
     return Promise.resolve(true);
   }
 
-  /** Repeats a failed renewal, unless another one has succeeded since. */
+  /** Tries again to renew the tokens after a failure, unless they have been renewed since. */
   retryRenewal() {
     if (this.#failureCount > 0) void this.postRefresh();
   }

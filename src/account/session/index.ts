@@ -10,7 +10,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { IAuthServiceTid } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
 
-/** Short enough for several attempts before the tokens expire. */
+/** Pauses between attempts to renew the tokens. They are short enough for several attempts before the tokens expire. */
 const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 15_000 };
 
 /** Another tab changes several stored values in a row. Read them only when it has finished. */

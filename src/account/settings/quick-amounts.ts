@@ -18,7 +18,7 @@ export enum QuickAmountsTypesDeprecated {
   percent = 1,
 }
 
-/** The settings as an earlier version has stored them, with fixed stakes in units of the currency. */
+/** The settings as an earlier version has stored them, with fixed stakes for example in euros, not in cents. */
 interface DeprecatedQuickAmounts {
   quickAmountsType: QuickAmountsTypesDeprecated;
   quickAmounts: Record<QuickAmountsTypesDeprecated, number[]>;

@@ -110,7 +110,7 @@ export class AuthorizationPageVM {
     this.url = AUTHORIZATION_URLS[this.localAuthType](currentLocale, this.#theme.currentSubThemeSettled);
   }
 
-  /** Returns the text key of the title. */
+  /** Returns the key of the translated title. */
   navigationTitle() {
     return TITLES[this.localAuthType];
   }
@@ -126,7 +126,7 @@ export class AuthorizationPageVM {
 
   /** Updates the page type from the address, because the user can follow links from one page to another. */
   emitAuthNavigation(url: string) {
-    // The host may be named "login", and the query may contain the address of another page.
+    // Read only the path, because the host may be named "login", and the query may contain the address of another page.
     const path = getPath(url);
     if (path.includes(LOGIN)) {
       this.isLogin = true;
@@ -198,7 +198,9 @@ export class AuthorizationPageVM {
     await (this.isSignup ? this.signupSuccess({ url }) : this.loginSuccess({ url }));
   }
 
-  /** Reports a failed exchange, unless a newer code has replaced this one. */
+  /**
+   * Shows that the log-in failed, unless the sign-in pages have returned a newer authorization code in the meantime.
+   */
   _failUnlessReplaced(url: string) {
     if (urlParams(url).get(ELoginQueryKeys.CODE) === this.#exchangedCode) this._fail();
   }

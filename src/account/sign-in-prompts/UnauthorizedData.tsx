@@ -8,7 +8,7 @@ import { PillButton } from '@/ui/buttons';
 import type { UserBlockProps } from '@/ui/header';
 import { useOpenAuthorization } from './useOpenAuthorization';
 
-/** The buttons that guests see where users see their balance. */
+/** The buttons for log-in and sign-up. Guests see them in the place where signed-in users see their balance. */
 export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserBlockProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { clear } = useInject(IAuthorizationPageVMTid);

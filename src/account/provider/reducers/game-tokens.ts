@@ -19,8 +19,8 @@ const storeTokenOf =
     storeToken(state, vendor, payload.token);
 
 /**
- * Creates a reducer for vendors whose success action has the token itself as its payload, not an object that contains
- * it.
+ * Creates a reducer that stores the token of a game vendor. The payload of its action is the token itself, not an
+ * object that contains the token.
  */
 const storePayloadOf =
   (vendor: GameVendorKey) =>

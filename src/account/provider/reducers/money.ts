@@ -8,7 +8,7 @@ import type { ELoyaltyStatus } from '../../vocabulary';
 import type { AccountState } from '../state';
 
 interface BalanceAdjustment {
-  /** The change in units of the currency. Negative for a stake. */
+  /** The change of the balance, for example in euros, not in cents. Negative for a stake. */
   adjustment: number;
   bonusWallet: boolean;
 }
@@ -63,7 +63,7 @@ export const moneyReducers = {
     const wallet = bonusWallet ? 'bonus' : 'balance';
     entry[wallet] = sumAmounts([entry[wallet] ?? 0, adjustment]);
     if (!fetchItem.loading) return;
-    // The response to a running request may still contain the balance from before the change.
+    // Remember the new balance, because the response to a running request may still contain the old one.
     defaultAccount.update = {
       balance: adjustAmountForBackend(entry.balance ?? 0),
       bonus: adjustAmountForBackend(entry.bonus ?? 0),

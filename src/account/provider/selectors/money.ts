@@ -20,7 +20,7 @@ const selectWallet = (state: RootState, wallet: 'balance' | 'bonus') => {
 };
 export const getAccountBalance = (state: RootState) => selectWallet(state, 'balance');
 export const getAccountBonus = (state: RootState) => selectWallet(state, 'bonus');
-/** The balance in units of the account's currency, or 0 if there is no account. */
+/** The balance, for example in euros, not in cents. 0 if there is no account. */
 export const selectAccountBalance = createSelector([getAccountBalance], roundToHundredths);
 export const selectAccountBonus = createSelector([getAccountBonus], roundToHundredths);
 

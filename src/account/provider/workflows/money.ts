@@ -60,7 +60,7 @@ function* getCurrentBetsAmountSaga() {
     const { data } = yield* call(getBetsStatistics, accountId);
     yield put(actions.getCurrentBetsAmountSuccess(data));
   } catch {
-    // Keep the last known sum after a failed request.
+    // After a failed request, keep the last known sum of the user's open bets.
   }
 }
 

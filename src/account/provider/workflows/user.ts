@@ -40,7 +40,8 @@ function* getUserSaga() {
     }
     yield put(actions.setTypeAuthModal(null));
     yield put(actions.getUserSuccess({ user }));
-    // The account may be loading already, because new tokens cause both requests at once.
+    // The account may be loading already, because the app requests both the user and the account after it has received
+    // new tokens.
     if (!(yield* select(selectIsAccountLoading))) yield put(actions.getDefaultAccount());
   } catch (error) {
     yield put(actions.getUserError(getErrorOrUnknown(error)));
