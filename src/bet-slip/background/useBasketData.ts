@@ -44,7 +44,7 @@ const useHandleBasketOutcomesLength = () => {
 };
 
 export interface BasketDataOptions {
-  /** Milliseconds between two requests for the basket, or null to stop them. */
+  /** Milliseconds between two requests for the content of the slip, or null to stop them. */
   pollingInterval?: number | null;
   /** Called when the server asks for a new access token. */
   onErrorSideEffect?: () => void;

@@ -101,7 +101,7 @@ const getStyleBetBasket = makeStyleSheetFromTheme(({ Surface }) => ({
     backgroundColor: Surface.BgTertiary,
   },
   dependent: { borderColor: GlobalColors.Red[15], backgroundColor: Surface.Error },
-  // The chain icon covers the narrow gap between two cards that can't be combined.
+  // If the outcomes of two cards can't be combined in one bet, a chain icon covers the narrow gap between the cards.
   chain: {
     position: 'absolute',
     top: -15,

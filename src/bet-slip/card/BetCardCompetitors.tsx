@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Beside a longer name, names up to this length aren't shortened. */
+/**
+ * Names up to this length are always shown in full. If two names don't fit beside each other, the longer one is
+ * shortened.
+ */
 const SHORT_NAME = 20;
 
 export const Competitor = observer(({ competitor = '' }: { competitor?: string }) => (

@@ -12,7 +12,7 @@ import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
-  // Browsers keep the tabs rendered under other screens, so check the focus.
+  // In browsers, this component stays rendered while another screen covers it. Don't open the panel then.
   const isFocused = useIsFocused();
   const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
   const idsBefore = useRef(ids);

@@ -64,7 +64,10 @@ export const useBasketNotification = () => {
     for (const refusal of refusals.current) toasts.addNotification(refusal);
   });
 
-  /** Removes refusals that are still queued. Otherwise they would appear beside the result of the next bet. */
+  /**
+   * Removes messages about a refused bet that are still queued. Otherwise they would appear beside the result of the
+   * next bet.
+   */
   const removeQueuedRefusals = useEffectEvent(() => {
     for (const refusal of refusals.current)
       if (refusal !== toasts.notificationConfigs[0]) toasts.takeBack(refusal);

@@ -19,7 +19,7 @@ import { EBetTypes } from '../vocabulary/bet-types';
  */
 export const submittedBet = record({
   betType: oneOfValues<EBetTypes>(EBetTypes),
-  /** The total stake as text, in units of the currency. */
+  /** The total stake as text, for example in euros, not in cents. */
   amount: text,
   /** The name of the match, if the whole bet is on one match. For a quick bet, the name of its outcome. */
   name: optional(text),

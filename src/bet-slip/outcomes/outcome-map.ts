@@ -4,7 +4,9 @@ import { toIdsMap } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 
-/** Outcomes by the key from `getBasketOutcomeKey`. Their `maxBet` is in units of the currency, not in hundredths. */
+/**
+ * Outcomes by the key from `getBasketOutcomeKey`. Their largest stake, `maxBet`, is for example in euros, not in cents.
+ */
 export type OutcomesMap = Record<string, BasketOutcome>;
 
 export const adjustMaxBet = (outcome: BasketOutcome): BasketOutcome => ({

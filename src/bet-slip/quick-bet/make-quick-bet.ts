@@ -38,7 +38,8 @@ const getOutcomeKeys = (outcome: NewBetOutcome) => {
 };
 
 /**
- * Places a single bet without the slip. `amount` is in units of the currency, and `name` is the name of the outcome.
+ * Places a single bet without the slip. `amount` is for example in euros, not in cents. `name` is the name of the
+ * outcome.
  */
 export const makeQuickBet = async (
   outcome: NewBetOutcome,

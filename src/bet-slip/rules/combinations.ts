@@ -1,7 +1,7 @@
 import { MAX_EXPRESS_RATE } from '../vocabulary/limits';
 import { toWholeHundredths } from './wins';
 
-/** System sizes with more combinations aren't offered. */
+/** Systems with more combinations aren't offered, such as "5 of 10" with its 252 combinations. */
 export const MAX_COMBINATION_COUNT = 100;
 
 const multiplyRange = (from: number, to: number) => {
@@ -46,7 +46,10 @@ export const getSystemMaxWinSum = (
   return toWholeHundredths(sum);
 };
 
-/** Returns the system sizes that are offered for `count` outcomes, the smallest first. */
+/**
+ * Returns the systems that are offered for `count` outcomes. For example, 4 outcomes can be combined as "2 of 4" and "3
+ * of 4", so the result is 2 and 3.
+ */
 export const getSystemSizes = (count: number): number[] =>
   Array.from({ length: Math.max(0, count - 2) }, (_, index) => index + 2).filter(
     (size) => getCombinationsCount(count, size) <= MAX_COMBINATION_COUNT,

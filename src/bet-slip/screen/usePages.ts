@@ -51,7 +51,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onUpdate(({ translationX }) => {
       position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
-    // Also called for a cancelled gesture.
+    // This function is also called if the gesture is cancelled.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;

@@ -46,8 +46,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // The scrolling list has moved another field under the finger, so ignore presses until a double tap would have
-    // ended. Even without time left, the shield ignores presses from before the scrolling that are handled later.
+    // The list has moved another field under the finger, so ignore presses until a double tap would have ended. Do this
+    // even if no time is left, because earlier presses may not have been handled yet.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

@@ -55,7 +55,8 @@ export const selectBasketCards = createSelector(
 );
 
 /**
- * Returns the outcome for the fast panel. The panel keeps showing its outcome when the server adds others before it.
+ * Returns the outcome that the panel for a single bet shows. The panel keeps its outcome if the server lists others
+ * before it.
  */
 export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
   const outcomes = selectBasketOutcomes(state);
@@ -122,7 +123,10 @@ export interface SystemSizeOption {
   combinationsCount: number;
 }
 
-/** The system sizes that the user can choose. The result changes only with the number of outcomes. */
+/**
+ * The systems that the user can choose. For example, 2 means that each combination contains two outcomes. The result
+ * changes only with the number of outcomes.
+ */
 export const selectCountSystemCombinations = createSelector(
   [selectBasketOutcomesLength],
   (outcomesLength): SystemSizeOption[] =>

@@ -73,7 +73,7 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
-/** The error code of the notification for a wrong stake, by the message below the stake field. */
+/** For each message that can appear below a stake field: the code of the error whose notification says the same. */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
   'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,

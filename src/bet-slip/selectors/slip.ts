@@ -50,7 +50,10 @@ export const makeSelectIsOutcomeLoading = (state: RootState, key: string) =>
 export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string) =>
   makeSelectIsOutcomeLoading(state, getOutcomeKeyByOutcomeId(state, outcomeId) ?? '');
 
-/** True while the server's basket contains an outcome that the user has removed. A bet would include that outcome. */
+/**
+ * True while the slip on the server still contains an outcome that the user has removed. A bet would include that
+ * outcome.
+ */
 export const selectIsRemovalUnderWay = (state: RootState) => {
   const { deleteBasketRequest, loadingOutcomeKeys } = selectSlip(state);
   const entries = selectBasketOutcomesMapEntries(state);
@@ -58,7 +61,8 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
 };
 
 /**
- * True while outcomes are being added or removed, so that a bet on the whole slip wouldn't match what the user chose.
+ * True while outcomes are being added or removed. A bet on the whole slip, sent now, wouldn't match what the user
+ * chose.
  */
 export const selectIsChangeUnderWay = (state: RootState) => {
   const { isContentUncertain, loadingOutcomeKeys } = selectSlip(state);
@@ -76,9 +80,11 @@ export const selectExpressOutcomeValue = (state: RootState) => selectExpressProp
 export const selectSystemAmount = (state: RootState) => selectSlip(state).system.amount;
 export const selectSystemSize = (state: RootState) => selectSlip(state).system.size || INITIAL_SYSTEM_SIZE;
 
-/** @kept Not used by this app, but by other apps that share this code and show when the basket is loading. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show when the content of the slip is loading.
+ */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
-/** True until the server has sent the basket for the first time. */
+/** True until the server has sent the content of the slip for the first time. */
 export const selectIsSlipAwaited = (state: RootState) => {
   const { loading, loaded, error } = selectSlip(state).getBasketsRequest;
   return !loaded && (loading || error !== null);

@@ -34,7 +34,7 @@ export const selectCombinedStake = (state: RootState): string =>
     selectBasketBetTypeTab(state)
   ](state);
 
-/** Returns the amount that "Place bet" would stake, in units of the currency. */
+/** Returns the amount that "Place bet" would stake, for example in euros, not in cents. */
 export const selectCurrentBetAmount = (state: RootState): number =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectOrdinarTotalAmount(state)

@@ -23,7 +23,7 @@ const withHundredths = (win: number, largestPayout: number) => {
 export const selectOrdinarWin = (state: RootState, outcomeId: string): string | number => {
   const odd = selectBasketOutcomeById(state, outcomeId)?.probability.odd ?? 0;
   const stake = readStake(selectOutcomeStakeAmount(state, outcomeId));
-  // The user doesn't get back a stake that was paid from the bonus balance.
+  // Subtract a stake that is paid from the bonus balance, because the user doesn't get it back.
   return withHundredths(
     stake * (odd - Number(selectBasketBonusWallet(state))),
     selectCurrencyMaxPayout(state),

@@ -20,15 +20,15 @@ const readOddsPolicy = ({ userStorage }: MMKVStorageService) => {
 };
 
 /**
- * The user's settings for the slip, kept on the device. The setting for changed odds is used from the slice: this
- * service only loads it into the slice and saves it.
+ * The user's settings for the slip, kept on the device. One of them, what to do if odds change, is read from the Redux
+ * store. This service only saves it and loads it into the store.
  */
 export class CouponSettingsService {
   /** Whether to ask for confirmation before the whole slip is cleared. */
   isWarnClearing = true;
-  /** Whether the fast panel starts with the stake of the last single bet. */
+  /** Whether the panel for a single bet starts with the stake of the last one. */
   isRememberAmount = false;
-  /** The stake of the last single bet, in units of the currency. Undefined or 0 if there is none. */
+  /** The stake of the last single bet, for example in euros, not in cents. Undefined or 0 if there is none. */
   lastAmount?: number = undefined;
 
   readonly #storageService: MMKVStorageService;

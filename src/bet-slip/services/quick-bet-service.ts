@@ -9,7 +9,7 @@ const STORED_AMOUNT = 'quickBetAmount';
 /** Settings for quick bets: single bets that the user places by holding an odd, without the slip. */
 export class QuickBetService {
   isQuickBetEnable = false;
-  /** In units of the currency. If undefined or 0, quick bets use the smallest stake. */
+  /** The stake, for example in euros, not in cents. If undefined or 0, quick bets use the smallest stake. */
   quickBetAmount?: number = undefined;
 
   readonly #storageService: MMKVStorageService;

@@ -12,8 +12,8 @@ const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored
 const getIds = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds;
 
 /**
- * Changes the slip's outcomes with `change`. Then adapts the bet type and the system size, and clears stakes that were
- * meant for other outcomes.
+ * Changes the slip's outcomes with `change`. Then changes the bet type and the chosen system if they don't fit any
+ * more, and clears stakes that were meant for other outcomes.
  */
 const changeOutcomes = (state: BasketState, change: () => void) => {
   const before = [...getIds(state)];
@@ -42,14 +42,15 @@ export const finishAddition = (state: BasketState) => {
 };
 
 /**
- * Stores the basket that the server returns for an added outcome. Several of these responses may arrive in the wrong
- * order.
+ * Stores the content of the slip that the server returns after an outcome was added. Several of these responses may
+ * arrive in the wrong order.
  */
 export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // If this isn't the old basket plus one outcome, the next read of the basket has to confirm it.
+  // If the response isn't the old slip plus one outcome, the app must request the slip once more to be sure of its
+  // content.
   state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
@@ -72,7 +73,8 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // Forget refused events that were removed from the slip on another device.
+    // The server may have refused to combine some events. Forget those that were removed from the slip on another
+    // device.
     retainRejectedEvents(state);
   });
 
@@ -84,7 +86,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // Drop groups with only one event left, because that event can be combined with the others again.
+    // Events of the same group can't be combined in one bet. Delete groups with only one event left, because that event
+    // can be combined with all others again.
     const eventIds = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => eventIds.filter((id) => group.includes(id)).length > 1,

@@ -11,7 +11,7 @@ import { initialState, sliceKey } from './state';
 /** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
 export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 
-/** The slice of the bet slip: the server's basket, and what the user enters for the next bet. */
+/** The slice of the bet slip: the outcomes that the server has stored, and what the user enters for the next bet. */
 export const { actions: basketProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
@@ -21,7 +21,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
       ...emptySlip(state),
       bet: initialState.bet,
       loadingOutcomeKeys: {},
-      // Reset `loaded`, too, because the next user's basket isn't loaded yet.
+      // Reset `loaded`, too, because the next user's slip isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
   },

@@ -72,11 +72,17 @@ export interface BasketState {
   competitorConstraints: { rejectedEventIds: number[] };
   /** Keys of outcomes that are being added or removed. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
-  /** True if the slip may differ from the server's basket. The next read of the basket corrects the slip. */
+  /**
+   * True if the outcomes may differ from those that the server has stored. The next response with the whole slip
+   * corrects them.
+   */
   isContentUncertain: boolean;
-  /** True if the slip becomes an accumulator once the current bet has ended and the basket is confirmed. */
+  /**
+   * True if the slip becomes an accumulator as soon as the current bet has ended and the server has confirmed the
+   * outcomes.
+   */
   isExpressDue: boolean;
-  /** Counts changes of the basket. The response to a read from before the last change is outdated. */
+  /** Counts changes of the slip. If the slip was requested before the last change, the response is outdated. */
   changes: number;
 }
 

@@ -31,7 +31,10 @@ const later = <Result>(createResponse: () => Result) =>
     }, ANSWER_TIME),
   );
 
-/** Creates the app's store with the slip, and a server that updates basket, balance and bets like the real one. */
+/**
+ * Creates the app's store with the slip, and a server that updates the slip, the balance and the bets like the real
+ * one.
+ */
 export const startSlip = (...slipOutcomes: BasketOutcome[]) => {
   // Pauses between retries are random. Use the average, so that each run of the tests is the same.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);

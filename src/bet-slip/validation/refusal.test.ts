@@ -8,7 +8,9 @@ const createError = (refusal: string): ErrorPayload => {
   return { code: codes[0], response: { status: Number(status), statusText: '', headers: {}, data } };
 };
 
-/** Returns the error codes that the slip stores, followed by "+" if the slip must reload its basket. */
+/**
+ * Returns the error codes that the slip stores, followed by "+" if the app must request the content of the slip again.
+ */
 const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
   const circumstances = { outcomesCount, hasCompetitorConstraints: true };
   const { codes, isBasketOutdated } = getRefusalReader(isImproved)(error, circumstances);

@@ -6,7 +6,7 @@ import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../voc
 interface Refusal {
   /** Error codes for the slip. Empty if the response contains nothing that helps the user. */
   codes: string[];
-  /** True if the slip differs from the server's basket. */
+  /** True if the slip in the app differs from the one that the server has stored. */
   isBasketOutdated: boolean;
 }
 

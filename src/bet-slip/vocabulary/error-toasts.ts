@@ -20,7 +20,10 @@ export const unknown = alert('title_error', 'desc_error');
 /** The server may accept bets on the event again soon, so the message doesn't suggest removing the outcome. */
 const suspended = alert('title_bet suspended', 'desc_bet suspended');
 
-/** For errors that remain if the user presses again. `reason` explains why the bet can't be placed. */
+/**
+ * Creates a notification for errors that remain if the user presses "Place bet" again. `reason` explains why the bet
+ * can't be placed.
+ */
 const refused = (reason: TextKey) => alert('title_coupon dependent outcomes', reason);
 const dependent = refused('desc_coupon dependent outcomes');
 const tooSmall = alert('bets amount less than allowed', 'amount must exceed min bet');

@@ -51,7 +51,7 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentUncertain = (state: RootState) => selectSlip(state).isContentUncertain;
 
-/** Reads the basket after a response was lost, because the server may have added the outcome. */
+/** Requests the slip after a response was lost, because the server may have added the outcome. */
 function* checkWhetherAdded(outcomeKey: string) {
   yield put(actions.markBasketDoubtful());
   yield put(actions.clearLoadingOutcomeKey(outcomeKey));
@@ -77,9 +77,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    // The basket contains at least the new outcome, so an empty response is wrong.
+    // The slip contains at least the new outcome, so an empty response is wrong.
     const hasOutcomes = !!data?.outcomes.length;
-    // If several changes overlap, the last response may be older than another one.
+    // If the slip has changed again during the request, this response may be outdated.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
     if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, requestedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
@@ -98,7 +98,10 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
 export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
   count === 2 && betType !== 'Ordinar';
 
-/** True if no other outcome is being added. Otherwise clearing the whole basket would remove that outcome, too. */
+/**
+ * True if no other outcome is being added. Otherwise, clearing the whole slip on the server would remove that outcome,
+ * too.
+ */
 const selectIsOnlyChange = (state: RootState) =>
   Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;
 

@@ -17,7 +17,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 import { selectIsBasketBusy, waitForIdleBasket } from './waits';
 
-/** If one of these values changes during a request, the response is outdated. */
+/** If one of these values changes while the slip is being requested, the response is outdated. */
 export const selectReadContext = (state: RootState) => ({
   accountId: selectAccountId(state),
   locale: selectCurrentLangCode(state),
@@ -30,7 +30,7 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
 }
 
-/** Reads the basket, and repeats the request if its response is outdated. */
+/** Requests the content of the slip, and repeats the request if its response is outdated. */
 export function* getBasketSaga() {
   try {
     while (true) {
@@ -62,8 +62,8 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
       (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The app doesn't read the basket while a bet is being placed. Wait for the next read before the odds count as
-  // outdated.
+  // The app doesn't request new odds for the slip while a bet is being placed. Wait for the next response before the
+  // odds count as outdated.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);
@@ -71,7 +71,7 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   yield put(actions.outdateOdds());
 }
 
-/** Reads the basket when the app returns to the foreground or is connected again. */
+/** Requests the content of the slip when the app returns to the foreground or is connected again. */
 export function* readAfterReturn() {
   const accountId = yield* select(selectAccountId);
   if (accountId) yield put(actions.getBasket());

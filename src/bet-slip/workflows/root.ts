@@ -79,5 +79,5 @@ function* watchSlip() {
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);
 }
 
-/** Keeps the slip equal to the server's basket, and places bets. Stops when the user logs out. */
+/** Keeps the slip equal to the one that the server has stored, and places bets. Stops when the user logs out. */
 export const basketProviderSaga = untilLogOut(watchSlip);

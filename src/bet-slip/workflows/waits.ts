@@ -13,13 +13,13 @@ export const waitForBetEnd = () => waitWhile(selectIsBetUnderWay);
 const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketRequest.loading;
 
 /**
- * Delays new outcomes until the server has cleared the basket. Otherwise the server would remove the new outcomes, too.
+ * Delays new outcomes until the server has cleared the slip. Otherwise the server would remove the new outcomes, too.
  */
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
- * True while the server's basket may differ from the slip. If the response to a bet is lost, the app continues to read
- * the basket, because finding the bet may take a minute and the odds would be too old by then.
+ * True while the slip on the server may differ from the one in the app. If the response to a bet is lost, the app
+ * continues to request the slip, because finding the bet may take a minute and the odds would be too old by then.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

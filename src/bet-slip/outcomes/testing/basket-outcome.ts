@@ -1,6 +1,6 @@
 import type { BasketOutcome } from '@/api/models/basket';
 
-/** Creates an outcome as the server's basket contains it. Each outcome has its own event by default. */
+/** Creates an outcome of the slip as the server sends it. By default, each outcome belongs to a different match. */
 export const basketOutcome = (
   id: string,
   {

@@ -76,7 +76,8 @@ export const basketReducers = {
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
   /**
-   * Marks running requests for the basket as outdated, because the server may have removed the outcomes nevertheless.
+   * Marks running requests for the slip as outdated. Although this request has failed, the server may have removed the
+   * outcomes.
    */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);

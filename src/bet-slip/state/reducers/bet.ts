@@ -8,7 +8,7 @@ import type { BasketState } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
-/** Errors that the app's own checks find. Once a check doesn't find its error any more, the error disappears. */
+/** Errors that the app finds itself before a bet is sent. They disappear as soon as the user has corrected the slip. */
 const CHECKED_ERRORS: readonly string[] = [
   EAllBasketErrors.INVALID_AMOUNT,
   EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED,
@@ -52,8 +52,8 @@ export const betReducers = {
     if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
   },
   /**
-   * Marks running requests for the basket as outdated, because the server has removed the bet's outcomes from the
-   * basket.
+   * Marks running requests for the slip as outdated, because the server has removed the outcomes of the bet from the
+   * slip.
    */
   makeBetSuccess: (state: BasketState) => {
     state.changes += 1;
@@ -86,8 +86,8 @@ export const betReducers = {
   },
 
   /**
-   * Stores the errors that the checks find now. Only new errors are shown, so that none of them appears again after
-   * each key.
+   * Stores the errors that the app has found in the current slip. Shows only new errors, so that none of them appears
+   * again after each typed digit.
    */
   setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
     const unreported = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
@@ -114,6 +114,6 @@ export const betReducers = {
   removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
     state.clientErrors = state.clientErrors.filter(isMissingFrom(payload.errors));
   },
-  /** Forgets refused events that are no longer in the slip. */
+  /** Forgets events that the server refused to combine, if they are no longer in the slip. */
   filterRejectedIds: retainRejectedEvents,
 };
