@@ -14,7 +14,7 @@ interface Easing {
 export type Keyframe = [frame: number, value: number[], easing?: Easing];
 type Property = { a: 0 | 1; k: unknown };
 
-/** Starts and ends slowly. */
+/** The timing of a movement that starts and ends slowly. */
 export const soft: Easing = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
 export const even: Easing = { o: { x: 0.167, y: 0.167 }, i: { x: 0.833, y: 0.833 } };
 

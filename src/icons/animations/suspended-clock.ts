@@ -7,7 +7,7 @@ const hand = (width: number, length: number, tail: number, degrees: number) => (
   placing: { position: still([16, 15.69]), rotation: moving(even, [0, [0]], [179, [degrees]]) },
 });
 
-/** A clock with turning hands, which covers the odds of a suspended event. */
+/** A clock with turning hands, which covers the odds of a match while no bets on it are accepted. */
 export const suspendedClock = animation({
   width: 32,
   height: 32,

@@ -24,7 +24,8 @@ interface TopBarProps {
 }
 
 export const TopBar = observer(({ title, back = false, logo = false }: TopBarProps) => {
-  // Use the route of this bar's own screen. The current route may already be an event that slides over this screen.
+  // Use the route of this bar's own screen. The app's current route may already be the page of a match that slides over
+  // this screen.
   const isEventRoute = EVENT_ROUTES.includes(useRoute().name);
   const tokens = useTokenSubTheme();
   const colors = TopBarConfig(tokens)[isEventRoute ? ETopBarType.Transparent : ETopBarType.Default];

@@ -4,7 +4,7 @@ import type { TopBarColors } from './top-bar-config';
 
 export interface UserBlockProps {
   colors: TopBarColors;
-  /** `Event` is a narrower layout for the page of an event. */
+  /** `Event` is a narrower layout for the page of a match. */
   type?: 'Event';
 }
 

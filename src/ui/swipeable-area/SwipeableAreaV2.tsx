@@ -27,8 +27,8 @@ type SwipeableAreaProps = PropsWithChildren<{
   ref?: Ref<SwipeableAreaRef>;
   scrollDirection: readonly ('horizontal' | 'vertical')[];
   /**
-   * The sides to which the content can't be dragged. With a wall on the right, drags to the right go to the
-   * surrounding component, such as a pager, unless the content is open.
+   * The sides to which the content can't be dragged. For example, with `right`, a drag to the right moves the
+   * surrounding component instead, such as a pager, unless the content is open.
    */
   invisibleWall?: readonly ('left' | 'right' | 'top' | 'bottom')[];
   /** If the user drags the content further than this, it stays open at this distance. */

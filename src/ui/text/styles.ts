@@ -42,7 +42,10 @@ export const typography = {
   }),
 };
 
-/** In browsers, a text that can't wrap would otherwise make its box wider than the container. */
+/**
+ * Keep each text inside its container. Otherwise, browsers would make the box of a text that can't wrap wider than the
+ * container.
+ */
 const maxWidth = '100%';
 
 export const position = StyleSheet.create({

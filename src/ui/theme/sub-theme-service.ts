@@ -9,7 +9,7 @@ import { ColorTokens } from './tokens';
 
 const STORED_THEME = 'currentSubTheme';
 
-/** Read only once, so that the app's colours don't change while it is open. */
+/** Read the system's theme only once, so that the app's colours don't change while it is open. */
 const isDarkSystem = Appearance.getColorScheme() === 'dark';
 
 export class SubThemeService {

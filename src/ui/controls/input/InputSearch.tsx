@@ -31,8 +31,8 @@ export const InputSearch = observer(
   }: InputSearchProps) => {
     const [isFocused, setIsFocused] = useState(false);
     const [isCancelFocused, setIsCancelFocused] = useState(false);
-    // Deferred, because no element has the focus for a moment when it moves from the field to "Cancel". Without this,
-    // the button would disappear before it gets the focus.
+    // Update this value with a delay, because no element has the focus for a moment while it moves from the field to
+    // "Cancel". Otherwise, the button would disappear before it gets the focus.
     const isOpen = useDeferredValue(isFocused || isCancelFocused);
     const input = useRef<TextInput>(null);
     const { get } = useInject(ILocalizationServiceTid);

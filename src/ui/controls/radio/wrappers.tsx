@@ -15,7 +15,7 @@ import type { RadioWrapperProps } from './types';
 
 type ChoiceProps = PropsWithChildren<{ id: string; vm: RadioVM; style?: StyleProp<ViewStyle> }>;
 
-/** The pressable area that all wrappers share. */
+/** The pressable area around an option. All kinds of radio buttons use it. */
 const Choice = observer(({ id, vm, style, children }: ChoiceProps) => (
   <Touchable
     role="radio"

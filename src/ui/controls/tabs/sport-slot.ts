@@ -4,5 +4,8 @@ import type { RootState } from '@/core/store/root-state';
 
 type SelectSport = (state: RootState, id: number) => Sport | undefined;
 
-/** Selects a sport by its id. The feature that stores the sports fills this slot. */
+/**
+ * Finds a sport by its id. The feature that stores the sports provides the function, because this folder mustn't import
+ * from it.
+ */
 export const selectSportSlot = createSlot<SelectSport>('tabs: sports by id', () => undefined);

@@ -62,7 +62,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
   }, [vm, bottom, panelHeight]);
 
   const { openings } = vm;
-  // Content opened while the panel closes makes it rise again.
+  // If content is opened while the panel is closing, the panel slides up again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: run at each opening, even of the same content
   useLayoutEffect(slideIn, [openings]);
 

@@ -53,7 +53,10 @@ type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
 
 type PanelSlots = { [Name in EBottomPanelContent]: Slot<FunctionComponent<PropsOf<Name>>> };
 
-/** A slot for each content. The panel is empty if the feature hasn't filled it. */
+/**
+ * The component for each content of the panel. Features register their components here. Until then, the content is
+ * empty.
+ */
 export const panelSlots = Object.fromEntries(
   Object.keys(EBottomPanelContent).map((name) => [name, createSlot(`panel: ${name}`, () => null)]),
 ) as unknown as PanelSlots;

@@ -1,4 +1,4 @@
-/** Sport colours by sport id. `generic` has colours by generic sport id, for groups of sports. */
+/** Sport colours by sport id. `generic` contains the colours of groups of similar sports, by the id of the group. */
 export const SPORT_COLORS: {
   generic: Record<string, string>;
   default: Record<string, string> & { all: string; 0: string };
