@@ -12,7 +12,7 @@ export { useShowPaymentModal } from './state/useShowPaymentModal';
 export { useTogglePaymentModal } from './state/useTogglePaymentModal';
 export * from './state/vocabulary';
 
-/** Returns a function that loads all methods for deposits and withdrawals. */
+/** Returns a function that loads all payment methods for deposits and withdrawals. */
 export const useFetchPaymentMethods = () => {
   const dispatch = useAppDispatch();
   return useCallback(() => {

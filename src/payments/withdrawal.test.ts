@@ -197,7 +197,7 @@ it('uses the previous code when a new one is requested too early, even after a r
   await wait(100);
   await requestTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
-  // A code can be used only once, even after a restart.
+  // An SMS code can be used only once, even after a restart of the app.
   await requestTooEarly(start(first));
   await requestTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
@@ -312,7 +312,7 @@ describe('after a lost response', () => {
       isMade ? { step: Step.SUCCESS, isLocked: true } : { step: Step.SMS, isLocked: false },
     );
     expect(getMessages()).toEqual(isMade ? [] : ["We can't see your withdrawal yet"]);
-    // A withdrawal that wasn't made needs a new code.
+    // If the withdrawal wasn't made, the user needs a new SMS code to try again.
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
@@ -510,7 +510,7 @@ describe('after a lost response', () => {
 describe('never makes the same withdrawal twice', () => {
   type Payments = ReturnType<typeof start>;
 
-  /** Makes the withdrawal, and lets the response fail. */
+  /** Lets the server make the withdrawal, but replaces its response by an error. */
   const makeAndFail = (fail: () => Error) => (payments: Payments) => {
     const { server } = payments;
     const take = server.createWithdrawalTransaction.getMockImplementation();
@@ -519,7 +519,10 @@ describe('never makes the same withdrawal twice', () => {
       throw fail();
     });
   };
-  /** Makes the withdrawal, and refuses the copy that browsers send by themselves when a connection breaks. */
+  /**
+   * Lets the server make the withdrawal, but refuse the copy of the request that browsers send by themselves when a
+   * connection breaks.
+   */
   const refuseCopy = (reason: string) => makeAndFail(() => refusal(reason));
 
   /** Starts the app with a server that has these options. `results` collects the results that the user sees. */

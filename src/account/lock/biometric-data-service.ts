@@ -12,7 +12,7 @@ export class BiometricDataService {
 
   checkAvailability = () => readBiometricAvailability().catch(() => ({ available: false }));
 
-  /** Asks for a fingerprint or face to unlock the app. The dialogue offers to enter the code instead. */
+  /** Asks for a fingerprint or face to unlock the app. The dialogue offers to enter the PIN instead. */
   simplePrompt = () => this.#prompt('fallback prompt message');
 
   /** Asks for a fingerprint or face before the setting for biometric unlock changes. */

@@ -8,15 +8,15 @@ import { BottomPanelTypes, type BottomPanelVM, whenUndisturbed } from '@/ui/over
 import type { BiometricDataService } from './biometric-data-service';
 import { sealPin } from './pin-hash';
 
-/** True for a code that an earlier version of the app stored without hashing it. */
+/** True for a PIN that an earlier version of the app stored without hashing it. */
 const isPlainPin = (stored: string) => /^\d{4}$/.test(stored);
 
-/** Stores whether the app is locked, and with which code. Each user of the device has a code of their own. */
+/** Stores whether the app is locked, and with which PIN. Each user of the device has a PIN of their own. */
 export class CodePassStore {
-  /** True if the user has set a code. The app then asks for it at each start. */
+  /** True if the user has set a PIN. The app then asks for it at each start. */
   codePassEnabled = false;
   biometricEnabled = true;
-  /** The hashed code, or an empty text if there is no code. */
+  /** The hashed PIN, or an empty text if there is no PIN. */
   codePass = '';
   /** True if the device can recognise the user by fingerprint or face. */
   available = false;
@@ -74,7 +74,7 @@ export class CodePassStore {
     this.#storageService.userStorage?.setBool('biometricEnabled', isEnabled);
   }
 
-  /** Hashes and stores the four digits. An empty text removes the code. */
+  /** Hashes and stores the four digits. An empty text removes the PIN. */
   setCodePass(pin: string) {
     this.codePass = pin && sealPin(pin);
     this.#storageService.userStorage?.setString('codePass', this.codePass);
@@ -85,14 +85,14 @@ export class CodePassStore {
     this.#storageService.userStorage?.setBool('hintToEnableBiometricShowed', isShowed);
   }
 
-  /** Removes the code. `isShownHint` stays, so that the app doesn't offer a code again. */
+  /** Removes the PIN. `isShownHint` stays, so that the app doesn't offer a PIN again. */
   clear() {
     this.setCodePassEnabled(false);
     this.setBiometricHintShowed(false);
   }
 
   /**
-   * Asks a signed-in user whether to lock the app with a code, once per device. Waits until no other panel or important
+   * Asks a signed-in user whether to lock the app with a PIN, once per device. Waits until no other panel or important
    * screen is open.
    */
   openCodePassModal(isSignedIn: boolean) {

@@ -56,7 +56,7 @@ const Dialogue = observer(() => {
   );
 });
 
-/** The content of all PIN screens. `CodePassVM` knows whether the user sets, changes, deletes or enters a code. */
+/** The content of all PIN screens. `CodePassVM` knows whether the user sets, changes, deletes or enters a PIN. */
 export const CodePass = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const vm = useInject(ICodePassVMTId);

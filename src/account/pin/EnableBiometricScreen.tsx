@@ -11,7 +11,7 @@ import { AccountPage } from '../page/AccountPage';
 import { ECodePassTypes, TITLE } from './code-pass-types';
 import { ICodePassVMTId } from './code-pass-vm';
 
-/** Offers biometric unlock to a user who has just set a code. */
+/** Offers biometric unlock to a user who has just set a PIN. */
 export const EnableBiometricScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { ECodePassTypes } from './code-pass-types';
 
-/** The content of a panel that offers to lock the app with a code. */
+/** The content of a panel that offers to lock the app with a PIN. */
 export const EnableCode = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -5,7 +5,7 @@ import type { TextKey } from '@/localization/dictionaries';
 export const ECodePassTypes = namesOf('Create', 'Delete', 'Change', 'Check');
 export type ECodePassTypes = keyof typeof ECodePassTypes;
 
-/** Setting a code takes two entries, and changing it takes three: the old code, then the new one twice. */
+/** To set a PIN, the user types it twice. To change it, the user first types the old one. */
 export const ECreateCodePassStep = { First: 'first', Second: 'second', Third: 'third' } as const;
 export type ECreateCodePassStep = (typeof ECreateCodePassStep)[keyof typeof ECreateCodePassStep];
 
@@ -13,7 +13,7 @@ export interface PinRouteParams {
   codePassType?: ECodePassTypes;
   /** True if there is no screen to go back to, for example when the app starts locked. */
   isSeparateScreen?: boolean;
-  /** True if the user sets a code right after signing up. */
+  /** True if the user sets a PIN right after signing up. */
   isSignup?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { CodePassVM } from './code-pass-vm';
 const storageService = new MMKVStorageService();
 storageService.init();
 
-/** Opens a PIN screen of this type. `pin` is the code that is set already. */
+/** Opens a PIN screen of this type. `pin` is the PIN that is set already. */
 const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {}) => {
   const moves: unknown[] = [];
   let route: { key: string; name: string; params?: object } = { key: 'Main', name: 'Main' };

@@ -25,7 +25,7 @@ const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenN
 /** Pauses before the screen changes, so that the user sees the last digit and the result. */
 const PAUSE_MS = { nextStep: 250, leave: 500, rejectedAtStart: 500, rejected: 1000, logIn: 1500 };
 
-/** A log-out in another tab first removes the code and then the private data. This is the time between the two. */
+/** A log-out in another tab first removes the PIN and then the private data. This is the time between the two. */
 const LOG_OUT_DURATION_MS = 1000;
 
 const { First, Second, Third } = ECreateCodePassStep;
@@ -39,9 +39,9 @@ interface Services {
   localization: LocalizationService;
 }
 
-/** The state of the open PIN screen: the user sets, changes or deletes a code, or unlocks the app. */
+/** The state of the open PIN screen: the user sets, changes or deletes a PIN, or unlocks the app. */
 export class CodePassVM {
-  /** The hash of the current code. */
+  /** The hash of the current PIN. */
   oldCodePass = '';
   _entries = { [First]: '', [Second]: '', [Third]: '' };
   _currentStep: ECreateCodePassStep = First;
@@ -49,7 +49,7 @@ export class CodePassVM {
   _route: PinRouteParams = {};
 
   #timer?: ReturnType<typeof setTimeout>;
-  /** The step that follows when the current entry is complete. */
+  /** The step that follows when the user has typed all digits of the current one. */
   #nextStep?: ECreateCodePassStep;
   #rejections: IToastNotificationConfig[] = [];
   #isOnWayToLogIn = false;
@@ -98,12 +98,15 @@ export class CodePassVM {
     return TITLE[this.codePassType ?? ECodePassTypes.Create];
   }
 
-  /** The digits of the current entry, with an empty text for each missing digit. */
+  /** The digits that the user has typed in the current step, with an empty text for each missing digit. */
   get passPoints() {
     return Array.from({ length: PIN_LENGTH }, (_, index) => this._entry[index] ?? '');
   }
 
-  /** True if the current entry is complete and will be checked. The first entry of a new code isn't checked. */
+  /**
+   * True if the user has typed all digits and the app will check them. When a new PIN is typed for the first time,
+   * there is nothing to check.
+   */
   get entryCompleted() {
     if (!this.codePassType) return false;
     const isChecked = this.codePassType !== ECodePassTypes.Create || this.currentStep === Second;
@@ -122,7 +125,7 @@ export class CodePassVM {
     return this.codePassType === ECodePassTypes.Create ? '' : 'forgot the code';
   }
 
-  /** Clears all entries. Called whenever a PIN screen opens. */
+  /** Clears all typed digits. Called whenever a PIN screen opens. */
   init() {
     clearTimeout(this.#timer);
     this._reset();
@@ -135,13 +138,13 @@ export class CodePassVM {
     // If the user types on during the pause between two steps, start the next step now.
     if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
-    // Ignore digits after the fourth. The only exception is a wrong current code when the user changes the code:
-    // another digit then shows the error again.
+    // Ignore digits after the fourth. The only exception is a wrong current PIN when the user changes the PIN: another
+    // digit then shows the error again.
     else if (codePassType !== ECodePassTypes.Change || this.currentStep !== First) return;
     if (this._isEntryFull) this._checkEntry(codePassType as ECodePassTypes);
   }
 
-  /** Removes the last digit. Complete entries can't be corrected, because they have been checked already. */
+  /** Removes the last digit. Does nothing if the PIN is complete, because it has been checked already. */
   removePassCharacter() {
     if (!this._isEntryFull) this._entries[this.currentStep] = this._entry.slice(0, -1);
   }
@@ -165,7 +168,7 @@ export class CodePassVM {
     onSuccess();
   }
 
-  /** Opens the screen that deletes the current code, or that sets one if there is none. */
+  /** Opens the screen that deletes the current PIN, or that sets one if there is none. */
   toggleCodeEnabled(isSignup = false) {
     const codePassType = this.#services.store.codePassEnabled ? ECodePassTypes.Delete : ECodePassTypes.Create;
     this.#services.navigation.navigate(CommonScreenName.CodePassSettings, {
@@ -175,7 +178,7 @@ export class CodePassVM {
     });
   }
 
-  /** Logs out and opens the log-in page, because only the password can identify a user who has forgotten the code. */
+  /** Logs out and opens the log-in page, because only the password can identify a user who has forgotten the PIN. */
   onForgotPassPress() {
     if (this.#isOnWayToLogIn) return;
     this.#isOnWayToLogIn = true;
@@ -209,16 +212,16 @@ export class CodePassVM {
     return this._entry.length === PIN_LENGTH;
   }
 
-  /** True if the entry is the current code. A computed value, so that each entry is hashed only once. */
+  /** True if the user has typed the current PIN. A computed value, so that the typed digits are hashed only once. */
   get _isCurrentCode() {
-    // The lock screen reads the code from the store, because another tab may change it while the screen is open.
+    // The lock screen reads the PIN from the store, because another tab may change it while the screen is open.
     const code =
       this.codePassType === ECodePassTypes.Check ? this.#services.store.codePass : this.oldCodePass;
     return this._isEntryFull && matchesPin(this._entry, code);
   }
 
   /**
-   * True if the lock screen is open although there is no code any more. Another tab may have removed the code, or the
+   * True if the lock screen is open although there is no PIN any more. Another tab may have removed the PIN, or the
    * server may have ended the session.
    */
   get _isLockNeedless() {
@@ -272,8 +275,8 @@ export class CodePassVM {
         this.skip();
         return;
       }
-      // Close this screen first. Otherwise, the back button of the next screen would lead to the form for a code that
-      // is already set.
+      // Close this screen first. Otherwise, the back button of the next screen would lead to the form for a PIN that is
+      // already set.
       navigation.goBack();
       navigation.navigate(CommonScreenName.EnableBiometric);
     });
@@ -292,7 +295,7 @@ export class CodePassVM {
       this.#services.store.setCodePass(this._entry);
       this._showMessage({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
     } else {
-      // Another tab has deleted the code in the meantime.
+      // Another tab has deleted the PIN in the meantime.
       this._showMessage({ type: EToastNotificationType.WARNING, title: 'code successfully deleted' });
     }
     this._leave(this.#services.navigation.goBack);
@@ -335,7 +338,7 @@ export class CodePassVM {
     return message;
   }
 
-  /** Removes the messages about wrong codes when the right code is entered. */
+  /** Removes the messages about wrong PINs when the right PIN is entered. */
   _removeRejections() {
     for (const message of this.#rejections) this.#services.toasts.takeBack(message);
     this.#rejections = [];
@@ -343,7 +346,7 @@ export class CodePassVM {
 
   /**
    * Calls a function after a pause, and cancels the function that was still waiting. Otherwise, the reset after a wrong
-   * code could delete digits that the user has typed in the meantime.
+   * PIN could delete digits that the user has typed in the meantime.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);

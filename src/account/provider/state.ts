@@ -76,7 +76,7 @@ export interface AccountState {
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
-      /** How often the server has accepted verification data without deciding on it yet. */
+      /** How often the server has accepted the user's personal data without deciding on it at once. */
       submissionCount: number;
     };
     changePassword: {

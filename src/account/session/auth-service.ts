@@ -118,7 +118,7 @@ export class AuthService {
     return typeof token === 'string' ? token : '';
   }
 
-  /** Exchanges the code from the sign-in pages for tokens. Resolves to true if the user is signed in. */
+  /** Exchanges the authorization code from the sign-in pages for tokens. Resolves to true if the user is signed in. */
   async postSignIn(fields: Record<string, string>) {
     const signIn = Symbol();
     this.#lastSignIn = signIn;

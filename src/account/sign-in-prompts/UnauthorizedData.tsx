@@ -14,7 +14,7 @@ export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserB
   const { clear } = useInject(IAuthorizationPageVMTid);
   const openAuthorization = useOpenAuthorization();
   const openPage = (type: EAuthType) => () => {
-    // Clear the old address first. Otherwise, the page of the previous visit would appear for a moment.
+    // Clear the address of the last sign-in page first. Otherwise, that page would appear for a moment.
     clear();
     openAuthorization(type);
   };

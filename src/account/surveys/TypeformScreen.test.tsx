@@ -68,7 +68,7 @@ it('thanks the user only when the survey has been sent', () => {
   expect(navigate).not.toHaveBeenCalled();
   receive('onSubmit');
   expect(navigate).toHaveBeenCalledWith('RateAppThanks', { event: 'Bet' });
-  // The form must close before the thanks appear. Otherwise, the back button would lead to the form that was already
-  // sent.
+  // The form must close before the screen that thanks the user opens. Otherwise, the back button would lead to the form
+  // that was already sent.
   expect(goBack.mock.invocationCallOrder[0]).toBeLessThan(navigate.mock.invocationCallOrder[0] ?? 0);
 });

@@ -32,7 +32,7 @@ const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
   const uri = useSurveyAddress();
   const handleMessage = ({ nativeEvent }: { nativeEvent: { data: string } }) => {
     if (nativeEvent.data !== 'onSubmit') return;
-    // Close the form first. Otherwise, going back from the thanks would lead to a form that was already sent.
+    // Close the form first. Otherwise, going back from the next screen would lead to a form that was already sent.
     goBack();
     navigate(CommonScreenName.RateAppThanks, { event });
   };

@@ -19,7 +19,7 @@ interface BetBasketProps {
   id: string;
   /** Shows the field for the stake of a single bet. */
   input: boolean;
-  /** True if the card above shows the same event. */
+  /** True if the card above shows the same match. */
   isPrevIdSame: boolean;
   /** Scrolls the list to this offset, so that the focused stake field is visible. */
   scrollTo?: (top: number) => void;

@@ -10,7 +10,7 @@ import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/th
 
 interface BetCardStatisticsProps {
   basicStatistics: BasicStatistics;
-  /** True if the bet was placed while the event was live. */
+  /** True if the bet was placed while the match was live. */
   isOutcomeOfLive?: boolean;
 }
 

@@ -23,8 +23,8 @@ import { basketProviderActions } from '../state/slice';
 import { FastOrdinarHeader } from './FastOrdinarHeader';
 
 /**
- * Switches the slip back to single bets while the panel is open, because a second odd that is tapped quickly turns the
- * slip into an accumulator.
+ * Switches the slip back to single bets while the panel for a single bet is open, because a second odd that is tapped
+ * quickly turns the slip into an accumulator.
  */
 const useSingleBet = () => {
   const dispatch = useAppDispatch();

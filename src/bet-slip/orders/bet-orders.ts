@@ -69,7 +69,7 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 
   return {
     entries: items,
-    /** Finds all bets of the order, because the server lists single bets one by one. */
+    /** Finds all bets that were sent together, because the server lists single bets one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
       const remaining = listed.filter(
         (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOtherBet(order, bet),

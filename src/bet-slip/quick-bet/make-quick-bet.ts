@@ -82,7 +82,7 @@ export const makeQuickBet = async (
         // Remove this message if it is still queued behind another one.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (orderStatus === 'made') {
-          // Request the new balance, because the balance stream may have stopped without an error.
+          // Request the new balance, because the live updates of the balance may have stopped without an error.
           yield put(accountProviderActions.expectBalanceChange());
           notifyPlaced(amount, name);
         } else if (isInDoubt(orderStatus)) notifyUnknown(name);
@@ -91,7 +91,7 @@ export const makeQuickBet = async (
       *stopWaiting() {},
     },
   );
-  // Stops when the user logs out, so that the next user doesn't see the result.
+  // This workflow stops when the user logs out, so that the next user doesn't see the result.
   const placeUntilLogOut = function* () {
     yield race([take(accountProviderActions.resetUser), placing]);
   };

@@ -41,5 +41,7 @@ const refuseAmbiguous =
 const rule = refuseAmbiguous(checkStake);
 const improvedRule = refuseAmbiguous(validateBasketAmount);
 
-/** With the flag `BASKET_VALIDATION_IMPROVEMENTS`, a typed 0 isn't an error, and an upper limit of 0 is ignored. */
+/**
+ * With the feature flag `BASKET_VALIDATION_IMPROVEMENTS`, a typed 0 isn't an error, and an upper limit of 0 is ignored.
+ */
 export const getStakeRule = (isImproved: boolean) => (isImproved ? improvedRule : rule);

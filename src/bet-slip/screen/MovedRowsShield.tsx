@@ -18,7 +18,7 @@ const useRowMoves = () => {
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
   // A tap outside the stake field moves the rows twice: when the field loses the focus, and when the keyboard closes a
-  // moment later. Count this as one move, so that the shield doesn't start again and ignore presses for longer.
+  // moment later. Count this as one move. Otherwise, presses would be ignored for longer than necessary.
   const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;

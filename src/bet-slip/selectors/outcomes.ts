@@ -35,12 +35,12 @@ export const selectBasketOutcomesLength = (state: RootState) => selectBasketOutc
 
 export interface BasketCard {
   id: string;
-  /** True if the card above shows the same event. */
+  /** True if the card above shows the same match. */
   isPrevIdSame: boolean;
 }
 
 /**
- * The cards of the slip, with outcomes of the same event next to each other. The result doesn't change with the odds.
+ * The cards of the slip, with outcomes of the same match next to each other. The result doesn't change with the odds.
  */
 export const selectBasketCards = createSelector(
   [selectBasketOutcomes],
@@ -85,8 +85,8 @@ export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRat
 export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have the flag `BONUS_ON_EXPRESS_ENABLED`.
- * Returns the total odd of an accumulator with its bonus.
+ * @kept Not used by this app, but by other apps that share this code and have the feature flag
+ * `BONUS_ON_EXPRESS_ENABLED`. Returns the total odd of an accumulator with its bonus.
  */
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
@@ -96,7 +96,7 @@ export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], 
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );
 
-/** Ids of events with more than one outcome in the slip. The same id may appear several times. */
+/** Ids of matches with more than one outcome in the slip. The same id may appear several times. */
 export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (outcomes) => {
   const ids = outcomes.map(({ event }) => event.id);
   return ids.filter((id, index) => ids.indexOf(id) !== index);

@@ -112,8 +112,8 @@ const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) =>
 }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have the flag `EVENTS_EXCLUSION_ENABLED`,
- * where events can be excluded from betting.
+ * @kept Not used by this app, but by other apps that share this code and have the feature flag
+ * `EVENTS_EXCLUSION_ENABLED`, where matches can be excluded from betting.
  */
 export const selectCanMakeOrdinarBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
@@ -123,8 +123,8 @@ export const selectCanMakeOrdinarBet = (state: RootState) =>
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have the flag `ONLY_ORDINAR_ENABLED`, where
- * some events accept only single bets.
+ * @kept Not used by this app, but by other apps that share this code and have the feature flag `ONLY_ORDINAR_ENABLED`,
+ * where only single bets are accepted on some matches.
  */
 export const selectCanMakeComplexBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
@@ -134,7 +134,7 @@ export const selectCanMakeComplexBet = (state: RootState) =>
 const isInDependentGroup = (state: RootState, eventId: number) =>
   getBasketDependentEventGroups(state).some((group) => group.includes(eventId));
 
-/** Whether to mark the event's card, because its outcome can't be combined with another one. */
+/** Whether to mark the card of this match, because its outcome can't be combined with another one. */
 export const selectIsDependentOutcomes = (
   state: RootState,
   { id, status }: { id: number; status: EventStatus },
@@ -157,7 +157,7 @@ export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: str
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);
 
-/** Returns an error while the slip contains events that the server refused to combine. */
+/** Returns an error while the slip contains matches that the server refused to combine. */
 export const selectCompetitorConstraintError = (state: RootState) =>
   selectSlip(state).competitorConstraints.rejectedEventIds.length > 0
     ? EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR

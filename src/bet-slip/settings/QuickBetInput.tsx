@@ -31,7 +31,7 @@ export const QuickBetInput = observer(() => {
     const stake = readStake(typed);
     if (stake > 0 && stake >= minBet) setQuickBetAmount(stake);
   });
-  // Save when the component unmounts, too, because a focused field sends no blur event then.
+  // Save the typed amount when the component unmounts, too, because a focused field sends no blur event then.
   useEffect(() => keep, [keep]);
 
   return (

@@ -28,7 +28,7 @@ interface BasketInputProps {
   onChange: (event: TextInputChangeEvent) => void;
   styleContainer?: StyleProp<ViewStyle>;
   /**
-   * Id of the outcome that the stake is for, and the status of its event. Both are undefined if the stake is for all
+   * Id of the outcome that the stake is for, and the status of its match. Both are undefined if the stake is for all
    * outcomes.
    */
   id?: string;

@@ -73,7 +73,7 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // The server may have refused to combine some events. Forget those that were removed from the slip on another
+    // The server may have refused to combine some matches. Forget those that were removed from the slip on another
     // device.
     retainRejectedEvents(state);
   });
@@ -86,8 +86,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // Events of the same group can't be combined in one bet. Delete groups with only one event left, because that event
-    // can be combined with all others again.
+    // Matches of the same group can't be combined in one bet. Delete groups with only one match left, because that
+    // match can be combined with all others again.
     const eventIds = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => eventIds.filter((id) => group.includes(id)).length > 1,

@@ -30,7 +30,7 @@ export interface BasketState {
     /** What happens to a bet whose odds change before it is placed. Only the user changes this setting. */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
-    /** Ids of the events whose outcomes are highlighted, because they can't be combined with the selected one. */
+    /** Ids of the matches whose outcomes are highlighted, because they can't be combined with the selected one. */
     highlightedDependentOutcomesList: number[];
   };
   /** Stakes are stored as the texts that the user typed. */
@@ -49,7 +49,7 @@ export interface BasketState {
         /** Ids of the outcomes in the server's order. */
         sortedIds: string[];
       };
-      /** Groups of event ids. Events of the same group can't be combined in one bet. */
+      /** Ids of matches in groups. Matches of the same group can't be combined in one bet. */
       dependentEventGroups: number[][];
     };
     constraints: BasketConstraints;

@@ -78,5 +78,5 @@ const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Re
   }
 };
 
-/** With the flag `BASKET_ERROR_HANDLE_IMPROVEMENTS`, only the first error of a response counts. */
+/** With the feature flag `BASKET_ERROR_HANDLE_IMPROVEMENTS`, only the first error of a response counts. */
 export const getRefusalReader = (isImproved: boolean) => (isImproved ? readFirstRefusal : readRefusal);

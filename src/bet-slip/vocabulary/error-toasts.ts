@@ -17,7 +17,7 @@ const alert = (title: TextKey, subtitle: TextKey): ErrorToast => ({
 });
 
 export const unknown = alert('title_error', 'desc_error');
-/** The server may accept bets on the event again soon, so the message doesn't suggest removing the outcome. */
+/** The server may accept bets on the match again soon, so the message doesn't suggest removing the outcome. */
 const suspended = alert('title_bet suspended', 'desc_bet suspended');
 
 /**

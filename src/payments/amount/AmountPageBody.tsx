@@ -20,7 +20,7 @@ interface AmountPageBodyProps extends InputBalanceProps {
 /** In landscape, screens with little height show the keypad beside the amount instead of below it. */
 const MIN_HEIGHT_OF_COLUMN = 500;
 
-/** The space below the button, including the phone's navigation bar. */
+/** The space below the submit button, including the phone's navigation bar. */
 const SPACE_BELOW = 50;
 const LEAST_MARGIN = 16;
 

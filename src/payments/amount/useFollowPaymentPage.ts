@@ -3,7 +3,7 @@ import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
 
-/** Opens the payment page as soon as its URL is known. */
+/** Opens the payment company's page as soon as its URL is known. */
 export const useFollowPaymentPage = () => {
   const { url } = useInject(IPaymentFormPageVMTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -18,7 +18,7 @@ import { findMessage, WRONG_CODE } from '../state/withdrawal-failures';
 const EMPTY = ['', '', '', ''];
 const LAST = EMPTY.length - 1;
 
-/** Four fields with one digit each. Sends the code when all are filled, and again after each correction. */
+/** Four fields for the digits of an SMS code. Sends the code when all are filled, and again after each correction. */
 export const Code = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();
@@ -46,8 +46,8 @@ export const Code = observer(() => {
       return;
     }
     if (!/^\d?$/.test(text)) return;
-    // After a refusal, a digit in the first field begins a new code. Otherwise it would be sent at once, together with
-    // three digits of the old code.
+    // After the server has refused a code, a digit in the first field begins a new one. Otherwise it would be sent at
+    // once, together with three digits of the old code.
     const isNewCode = wasSent.current && place === 0 && text !== '';
     const next = digits.map((old, index) => (index === place ? text : isNewCode ? '' : old));
     setDigits(next);

@@ -37,7 +37,7 @@ const useShortenCountdown = (restart: (seconds: number) => void) => {
   }, [failure, shorten]);
 };
 
-/** A countdown, and after it a button that requests a new code. */
+/** A countdown, and after it a button that requests a new SMS code. */
 export const CodeTimer = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

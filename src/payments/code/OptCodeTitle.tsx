@@ -12,13 +12,13 @@ import { selectCreatedWithdrawal } from '../state/selectors';
 /** Keeps the height of an empty line, so that the fields below don't move. */
 const BLANK = '\u00a0';
 
-/** Shows the phone number to which the code was sent, if the user has one. */
+/** Shows the phone number to which the SMS code was sent, if the user has one. */
 export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // The store has no code id while the result of a withdrawal is unknown. In that case, `codeStatus` shows that a code
-  // was sent.
+  // The store has no id of an SMS code while the result of a withdrawal is unknown. In that case, `codeStatus` shows
+  // that a code was sent.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeStatus, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeStatus && !isCodeAwaited);

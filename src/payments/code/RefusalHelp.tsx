@@ -15,8 +15,8 @@ const WAYS = {
 } as const;
 
 /**
- * A button that opens the verification or the support chat. Shown after a withdrawal was refused for a reason that a
- * new code can't solve.
+ * A button that opens the form for verifying the user's identity, or the support chat. Shown after a withdrawal was
+ * refused for a reason that a new code can't solve.
  */
 export const RefusalHelp = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -16,8 +16,8 @@ import { balanceProviderActions } from '../state/slice';
 import { findHelp, findMessage } from '../state/withdrawal-failures';
 
 /**
- * Shows one message for each refused code and each lost response. Removes the message if the withdrawal was made after
- * all.
+ * Shows a message when the server refuses an SMS code, or when its response is lost. Removes the message if the
+ * withdrawal was made after all.
  */
 export const useFailureMessages = () => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -6,7 +6,9 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
-/** Replaces a payment page that can't be shown any more. Only the history shows whether the payment was made. */
+/**
+ * Replaces a payment page that can't be shown any more. Only the payment history shows whether the payment was made.
+ */
 export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

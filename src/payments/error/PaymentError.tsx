@@ -35,7 +35,7 @@ export const PaymentError = observer(() => {
   const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
-  // Reset the result, because the next refusal opens this screen only if the result changes.
+  // Reset the result of the deposit, because the next refusal opens this screen only if the result changes.
   useFocusEffect(
     useCallback(() => {
       if (result) setResult(null);

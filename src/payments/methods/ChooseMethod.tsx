@@ -29,7 +29,8 @@ type ChooseMethodRoute = RouteProp<{ ChooseMethod?: ChooseMethodParams }>;
 
 export const ChooseMethod = observer(() => {
   const { transactionType, methods: given = [], groupId } = useRoute<ChooseMethodRoute>().params ?? {};
-  // Prefer the current methods to those of the route, because an outdated method can't be used.
+  // Show the payment methods from the store rather than those that were passed to this screen, because an outdated
+  // method can't be used.
   const groups = useAppSelector(FLOWS[transactionType ?? 'Deposit'].selectGroups);
   const methods = groups.find(({ id }) => id === groupId)?.methods ?? given;
   const { navigate } = useInject(INavigationServiceTid);

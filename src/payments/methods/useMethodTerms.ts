@@ -2,7 +2,9 @@ import type { PaymentMethodItem } from '@/api/models/payments';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 
-/** Returns a function that formats a method's fee: "Commission 2.50% • Transfer time up to 24 hours". */
+/**
+ * Returns a function that describes the terms of a payment method: "Commission 2.50% • Transfer time up to 24 hours".
+ */
 export const useMethodTerms = () => {
   const { get } = useInject(ILocalizationServiceTid);
   return ({ fee }: Pick<PaymentMethodItem, 'fee'>) =>

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store';
 import { selectCurrentWithdrawalMethod } from '../state/selectors';
 
 /**
- * Goes back from a withdrawal screen when its method isn't offered any more. The store selects another method then,
- * and the withdrawal would use that one.
+ * Closes a withdrawal screen if its payment method isn't offered any more. Otherwise, the withdrawal would use another
+ * method, because the store selects one by itself.
  */
 export const useWithdrawalMethod = () => {
   const { goBack } = useInject(INavigationServiceTid);

@@ -69,7 +69,7 @@ interface PaymentFormProps {
   control: AmountForm;
 }
 
-/** The button that creates the payment, and the amount field if the method needs one. */
+/** The button that creates the payment, and the amount field if the payment method needs one. */
 export const PaymentForm = observer(({ requireTransaction, control }: PaymentFormProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Primary } = useTokenSubTheme().Content;

@@ -59,7 +59,7 @@ const useShowError = () => {
     });
 };
 
-/** A page with all steps of a deposit with one method. */
+/** A page for a single payment method, with all steps of a deposit. */
 export const PaymentMethodPage = observer(() => {
   const { paymentMethodId } = useRoute<PaymentMethodRoute>().params ?? {};
   useDepositMethod(paymentMethodId);

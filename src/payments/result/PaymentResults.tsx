@@ -8,7 +8,7 @@ import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 import { usePaymentPanel } from './usePaymentPanel';
 import { useWithdrawPanel } from './useWithdrawPanel';
 
-/** Deletes the typed amount and the payment page when the user changes. */
+/** Deletes the typed amount and the payment page when the user logs out or another one logs in. */
 const useDeletePaymentOfLastUser = () => {
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const { clear } = useInject(IPaymentFormPageVMTid);

@@ -61,7 +61,7 @@ export const usePaymentPanel = () => {
   }, [open, isPaid, amount, methodName, createdAt]);
 
   useEffect(() => {
-    // Request the new balance, because the balance stream may have stopped without an error.
+    // Request the new balance, because the live updates of the balance may have stopped without an error.
     if (isPaid) dispatch(accountProviderActions.expectBalanceChange());
   }, [isPaid, dispatch]);
 

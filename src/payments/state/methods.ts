@@ -5,7 +5,7 @@ export interface GroupWithMethods extends PaymentMethodGroup {
   methods: PaymentMethodItem[];
 }
 
-/** Returns the groups that contain methods, in the server's order. */
+/** Returns the groups of payment methods that aren't empty, in the server's order. */
 export const groupPaymentMethods = ({
   methods,
   methodGroups,

@@ -52,8 +52,8 @@ export interface StartedDeposit {
 }
 
 /**
- * The state of the last code that was sent with a withdrawal. "lost" means that no response arrived, so the withdrawal
- * may have been made. The list of withdrawals will show it.
+ * The state of the SMS code with which the user has confirmed the last withdrawal. "lost" means that no response
+ * arrived, so the withdrawal may have been made. The list of withdrawals will show it.
  */
 export type CodeStatus = 'checked' | 'lost' | 'right';
 
@@ -82,13 +82,13 @@ export interface BalanceState {
       methods: Methods;
       formData: WithdrawalForm;
       createData: {
-        /** The state of the last request, either for a code or for the withdrawal itself. */
+        /** The state of the last request, either for an SMS code or for the withdrawal itself. */
         fetchInfo: RequestState;
         withdrawal?: ItemList<PaymentTransaction>;
-        /** The id of the code that the user has received. Empty after the code was used. */
+        /** The id of the SMS code that the user has received. Empty after the code was used. */
         verificationId: string;
         isCodeAwaited?: boolean;
-        /** The device's time when the code was requested. */
+        /** The device's time when the SMS code was requested. */
         codeRequestedAt?: number;
         smsCode: string;
         codeStatus?: CodeStatus;

@@ -16,10 +16,10 @@ type Messages = Partial<Record<string, Message>>;
 
 const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made', subtitle });
 
-/** Shown for refusals with an unknown error code. */
+/** Shown if the server refuses a withdrawal with an unknown error code. */
 const REFUSED: Message = { title: 'withdrawal not made' };
 
-/** Messages for errors that end the withdrawal. Its code can't be used any more. */
+/** Messages for errors that end the withdrawal. Its SMS code can't be used any more. */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
@@ -62,7 +62,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
 
-/** Returns who can help after a refusal that another code, card or amount doesn't solve. */
+/** Returns who can help if a withdrawal was refused, and another code, card or amount wouldn't change that. */
 export const findHelp = (failure: ErrorPayload | null, isVerified: boolean) => {
   const isBlocked = failure?.code === ErrorCode.ClientWithdrawalsBlock;
   if (!isBlocked && findMessage(failure) !== REFUSED) return undefined;

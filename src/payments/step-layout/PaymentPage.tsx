@@ -16,7 +16,7 @@ interface PaymentPageProps {
   exit?: boolean;
   /** Draws a line below the top bar. */
   line?: boolean;
-  /** Replaces the navigation to the previous screen. */
+  /** Called instead of going back to the previous screen. */
   onLeave?: () => void;
   /** Called each time the internet connection returns. */
   onInternetConnect?: () => void;

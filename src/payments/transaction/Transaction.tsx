@@ -75,7 +75,7 @@ export const TransactionRow = observer(
   },
 );
 
-/** A row of the payment history, with the name of its method. */
+/** A row of the payment history, with the name of the payment method. */
 export const Transaction = ({
   methodId,
   ...row

@@ -39,7 +39,7 @@ export const MethodTitle = observer(({ method }: { method: PaymentMethodItem }) 
   );
 });
 
-/** The method's name, and the field for the account or number to which the money is sent. */
+/** The name of the payment method, and the field for the account or number to which the money is sent. */
 export const WithdrawalMethodContent = ({ method, control, name }: WithdrawalMethodContentProps) => (
   <View style={styles.content}>
     <MethodTitle method={method} />

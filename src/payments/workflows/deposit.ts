@@ -18,7 +18,7 @@ const getReturnAddress = (state: RootState, result: EPaymentModalTypes) => {
   return `${selectOriginUrl(state)}/${path}/?${PAYMENT_QUERY_PARAM}=${result}`;
 };
 
-/** Returns the new deposit, or undefined if the method or the account is missing. */
+/** Returns the deposit that the user wants to make, or undefined if the payment method or the account is missing. */
 const selectNewPayment = (state: RootState): NewWebPayment | undefined => {
   const method = selectCurrentPaymentMethod(state);
   const account = selectAccount(state);

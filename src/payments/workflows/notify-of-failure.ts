@@ -15,8 +15,8 @@ const WORDS = {
 } as const;
 
 /**
- * Stores why a withdrawal failed. Shows a message on all screens except the code page, which explains most failures
- * itself.
+ * Stores why a withdrawal failed. Shows a message on all screens except the page for the SMS code, which explains most
+ * failures itself.
  */
 export function* notifyOfFailure(failure: ErrorPayload, as: keyof typeof WORDS = 'refused') {
   yield put(actions.createWithdrawalError(failure));

@@ -60,7 +60,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     const failure = getRequestError(error);
     const isRefused = Number(failure.response?.status) < 500;
     if (withdrawal && !isRefused) codes.drop(withdrawal);
-    // No new code was sent, so the user can still use the previous one.
+    // No new SMS code was sent, so the user can still use the previous one.
     const id = withdrawal && !isWithdrawalRefused(failure) && codes.find(withdrawal);
     if (id) yield put(actions.fetchVerificationIdentifierSuccess({ id }));
     const isTooEarly = failure.response?.status === TOO_MANY_REQUESTS;

@@ -49,8 +49,8 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
 };
 
 /**
- * Whether a code was sent with a withdrawal in any tab. Refused withdrawals don't count, because the user may type the
- * code again.
+ * Whether the user has already confirmed a withdrawal with this SMS code, in any tab. Refused withdrawals don't count,
+ * because the user may type the code again.
  */
 export const isCodeSpent = (accountId: string, codeId: string) =>
   readOrders(withdrawalOrders, accountId).some(

@@ -12,7 +12,10 @@ import { METHODS_FOR_MAPPING_FIELDS, PARAMS_KEYS_FOR_ACCOUNT_KEY } from '../stat
 
 type Parameters = Record<string, string | undefined>;
 
-/** Maps the fields of the form to the parameter names of the method. A saved account replaces the typed fields. */
+/**
+ * Converts the fields of the withdrawal form to the parameters that the payment method needs. If the user has chosen a
+ * saved account, it replaces the typed fields.
+ */
 export const mapWithdrawMethodParams = ({
   methodParamsList,
   formData,
@@ -41,8 +44,8 @@ const withoutAbsent = (parameters: Parameters) =>
   );
 
 /**
- * Returns the withdrawal as it is sent twice: to request a code, and with the code. The server compares both texts, so
- * the order of the fields matters. Returns undefined if the method or the account is missing.
+ * Returns the withdrawal as it is sent twice: to request an SMS code, and together with that code. The server compares
+ * both texts, so the order of the fields matters. Returns undefined if the method or the account is missing.
  */
 export const selectNewWithdrawal = (state: RootState): NewWithdrawal | undefined => {
   const method = selectCurrentWithdrawalMethod(state);

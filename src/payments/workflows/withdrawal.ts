@@ -28,7 +28,7 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/** Whether the user was told that a withdrawal was successful. If so, the typed code isn't sent any more. */
+/** Whether the user was told that a withdrawal was successful. If so, the typed SMS code isn't sent any more. */
 const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
 
 /**
@@ -38,8 +38,8 @@ const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).c
 const LIST_DELAY_MS = 1500;
 
 /**
- * Makes the code page say that the withdrawal is being checked. A 5xx response isn't reported as an error, because the
- * server may have made the withdrawal.
+ * Makes the page for the SMS code say that the withdrawal is being checked. A 5xx response isn't reported as an error,
+ * because the server may have made the withdrawal.
  */
 function* onResponseLost(reason: unknown) {
   yield delay(LIST_DELAY_MS);
@@ -76,13 +76,15 @@ function* createWithdrawalSaga(order: Order) {
   });
 }
 
-/** Sends one code at a time. Codes that are typed meanwhile are ignored, and so are all codes after an accepted one. */
+/**
+ * Sends one SMS code at a time. Codes that are typed meanwhile are ignored, and so are all codes after an accepted one.
+ */
 function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
     const { codeStatus, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     if (codeStatus !== 'checked') continue;
-    // The user has typed the code before the server has sent its id, so wait for the id.
+    // The user has typed the SMS code before the server has sent its id, so wait for the id.
     if (isCodeAwaited) {
       yield take([
         actions.fetchVerificationIdentifierSuccess,

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/touchable';
 
 export interface SettingRow {
   title: TextKey;
-  /** Hidden if the flag `PROFILE_MAIN` is on, except in rows with a switch. */
+  /** Hidden if the feature flag `PROFILE_MAIN` is on, except in rows with a switch. */
   subtitle?: string;
   press?: () => void;
   /** Turns the row into a switch. Only the switch can be pressed then, so `press` is ignored. */

@@ -8,7 +8,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface SettingsCardProps {
   settingItems: ReactNode;
-  /** The card has a header only if `label` and `icon` are both given and the flag `PROFILE_MAIN` is off. */
+  /** The card has a header only if `label` and `icon` are both given and the feature flag `PROFILE_MAIN` is off. */
   label?: string;
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;

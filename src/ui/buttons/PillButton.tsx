@@ -18,7 +18,7 @@ interface PillButtonProps {
   /** White colours for a button on a picture. */
   whiteMode?: boolean;
   icon?: IconName;
-  /** Can't change the background, which depends on the button's state. */
+  /** The style of the button, except for its background, which depends on the button's state. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

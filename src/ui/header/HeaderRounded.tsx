@@ -11,7 +11,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { TopBar } from './TopBar';
 
 type HeaderRoundedProps = PropsWithChildren<{
-  /** The title of the page, if the page doesn't show it. */
+  /** The title for screen readers and the browser's window, if the page itself doesn't show a title. */
   title?: string;
   gradient?: readonly [ColorValue, ColorValue, ...ColorValue[]];
 }>;
@@ -20,7 +20,7 @@ type HeaderRoundedProps = PropsWithChildren<{
 const start = { x: 0.33, y: 0.03 };
 const end = { x: 0.67, y: 0.97 };
 
-/** Screens with the events of one tournament. Their top bar has a back button. */
+/** Screens with the matches of one tournament. Their top bar has a back button. */
 const TOURNAMENT_ROUTES: string[] = [
   SportTabScreenName.LineEventsList,
   HomeNavigatorScreenName.HomeLineEventsList,

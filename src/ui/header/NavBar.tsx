@@ -9,7 +9,7 @@ interface NavBarProps {
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** `background` and `line` only apply if the flag `NAVIGATION_REWORK` is off. */
+  /** `background` and `line` only apply if the feature flag `NAVIGATION_REWORK` is off. */
   background?: boolean;
   line?: boolean;
 }

@@ -11,7 +11,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 
 interface NavigationBackProps {
-  /** A text beside the arrow. Only shown if the flag `NAVIGATION_REWORK` is off. */
+  /** A text beside the arrow. Only shown if the feature flag `NAVIGATION_REWORK` is off. */
   title?: string;
   /** Called instead of going back one screen. */
   behavior?: () => void;
@@ -20,7 +20,7 @@ interface NavigationBackProps {
   testID?: string;
 }
 
-/** The button for the older layout: an arrow with a title, or a cross. */
+/** The back button of the older layout: an arrow with a title, or a cross. */
 const PlainBack = observer(
   ({ title, exit, testID, onPress }: NavigationBackProps & { onPress: () => void }) => {
     const { get } = useInject(ILocalizationServiceTid);

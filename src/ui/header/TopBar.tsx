@@ -17,7 +17,7 @@ const NARROW_WINDOW = 360;
 const SMALL_LOGO_WIDTH = 76;
 
 interface TopBarProps {
-  /** The title of the page, if the page doesn't show it. */
+  /** The title for screen readers and the browser's window, if the page itself doesn't show a title. */
   title?: string;
   back?: boolean;
   logo?: boolean;

@@ -10,6 +10,6 @@ export const PageTitle = ({ title }: { title?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // One point high, because screen readers skip elements without a size.
+  // The title is one point high, because screen readers skip elements without a size.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

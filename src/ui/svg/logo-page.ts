@@ -6,7 +6,7 @@ const references: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** The messages that the page sends to the app. */
+/** The messages that the web page with the logo sends to the app. */
 export const LOGO_SHOWN = 'shown';
 export const LOGO_LOST = 'lost';
 

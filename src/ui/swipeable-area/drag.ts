@@ -6,8 +6,8 @@ interface Limits {
 }
 
 /**
- * Returns the content's new position when the finger would move it to `target`. Walls stop the content, and beyond
- * `thresholdToOpen` it only moves one fifth of the way.
+ * Returns the content's new position when the finger would move it to `target`. The content doesn't move in blocked
+ * directions, and beyond `thresholdToOpen` it only moves one fifth of the way.
  */
 export const follow = (
   current: number,

@@ -56,7 +56,7 @@ export const TopTabNavigator = ({
   const [vm] = useState(injected);
   useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);
 
-  // Ignore the initial route if its tab no longer exists, for example because the sport has no more events today.
+  // Ignore the initial route if its tab no longer exists, for example because the sport has no more matches today.
   const hasInitialRoute = tabs.some((tab) => getTabKey(tab) === initialRoute);
 
   return (

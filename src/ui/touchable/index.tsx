@@ -32,8 +32,8 @@ export const Touchable = ({
       onPress={
         onPress &&
         ((event) => {
-          // On a busy phone, the second tap of a double tap may still reach a closed screen, or arrive so late that new
-          // content isn't shielded any more.
+          // On a busy phone, the second tap of a double tap may still reach a closed screen, or arrive so late that no
+          // `PressShield` covers the new content any more.
           if (!isScreenClosed() && !wasShielded(event)) onPress(event);
         })
       }

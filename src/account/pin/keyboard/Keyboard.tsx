@@ -9,7 +9,7 @@ import { ICodePassVMTId } from '../code-pass-vm';
 import { PassKeyboardButtonsLine } from './PassKeyboardButtonsLine';
 import { biometricIcons, DELETE } from './pass-keys';
 
-/** What the keypad is for: the code that locks the app, or an amount of money. */
+/** What the keypad is for: the PIN that locks the app, or an amount of money. */
 export const EKeyboardType = namesOf('PASSCODE', 'AMOUNT');
 export type EKeyboardType = keyof typeof EKeyboardType;
 
@@ -65,7 +65,7 @@ const PassKeyboard = observer((props: FrameProps) => {
   return <Rows {...props} type="PASSCODE" left={showExtraButtonOnKeyboard} right={biometricKey ?? DELETE} />;
 });
 
-/** The keypad for codes and amounts. */
+/** The keypad for PINs and amounts. */
 export const Keyboard = ({ type, ...props }: KeyboardProps) =>
   type === 'AMOUNT' ? <Rows {...props} type={type} left="." right={DELETE} /> : <PassKeyboard {...props} />;
 

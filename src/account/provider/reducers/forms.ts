@@ -42,7 +42,10 @@ export const verificationReducers = {
   updateCurrentUser: ({ data }: AccountState) => {
     data.authentication.fetchItem.loading = true;
   },
-  /** The server has accepted the verification data. Some servers return the updated user, others return nothing. */
+  /**
+   * The server has accepted the data that verifies the user's identity. Some servers return the updated user, others
+   * return nothing.
+   */
   updateCurrentUserSuccess: (
     { data, layout }: AccountState,
     { payload }: PayloadAction<Client | undefined>,
@@ -109,7 +112,10 @@ export const passwordReducers = {
     changePassword.recaptchaToken = '';
     changePassword.fetchItem.loading = false;
   },
-  /** Stores the errors and discards the captcha's solution, because each solution is valid for one request. */
+  /**
+   * Stores why the password wasn't changed, and discards the captcha's solution, because each solution is valid for one
+   * request.
+   */
   getChangePasswordError: (
     { data: { changePassword } }: AccountState,
     { payload }: PayloadAction<PasswordError[]>,

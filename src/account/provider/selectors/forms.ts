@@ -5,7 +5,7 @@ import { selectData, selectLayout } from './data';
 
 export const selectAuthenticationModalCurrentStep = (state: RootState) =>
   selectLayout(state).authentication.currentStep;
-/** @kept Not used by this app, but by other apps that share this code and show the verification as a modal. */
+/** @kept Not used by this app, but by other apps that share this code and verify the user's identity in a modal. */
 export const selectIsAuthenticationModalShown = (state: RootState) =>
   !!selectAuthenticationModalCurrentStep(state);
 
@@ -13,21 +13,27 @@ const selectVerification = (state: RootState) => selectData(state).authenticatio
 
 export const selectAuthenticationDataStepOne = (state: RootState) => selectVerification(state).stepOneData;
 export const selectAuthenticationDataStepTwo = (state: RootState) => selectVerification(state).stepTwoData;
-/** @kept Not used by this app, but by other apps that share this code and require a captcha for the verification. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and require a captcha before they verify the
+ * user's identity.
+ */
 export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
   selectVerification(state).isDisabledBtn;
-/** @kept Not used by this app, but by other apps that share this code and require a captcha for the verification. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and require a captcha before they verify the
+ * user's identity.
+ */
 export const selectAuthenticationRecaptchaToken = (state: RootState) =>
   selectVerification(state).recaptchaToken;
 
 export const selectVerificationSubmissionCount = (state: RootState) =>
   selectVerification(state).submissionCount;
 
-/** The error of the last verification request. */
+/** The error of the last request to verify the user's identity. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
 /**
- * @kept Not used by this app, but by other apps that share this code and show one message for all refused verification
- * data.
+ * @kept Not used by this app, but by other apps that share this code and show the same message for all personal data
+ * that the server refuses.
  */
 export const selectCurrentErrorVerificationError = createSelector(
   [selectCurrentError],

@@ -75,7 +75,7 @@ function* checkChangeNewPassword() {
 const { INCORRECT_OLD_PASSWORD } = EAllAccountErrors;
 
 interface LastChange {
-  /** True if the last response got lost. The server may then have changed the password or not. */
+  /** True if the response to the last password change got lost. The server may or may not have changed the password. */
   isUnclear: boolean;
 }
 

@@ -7,7 +7,7 @@ import { VirtualGameVendor } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { accountProviderActions as actions } from '../slice';
 
-/** Requests a token. BetGames, which has no `gameVendor`, has its own API method. */
+/** Requests a token that opens the games of a vendor. For the vendor BetGames, there is a separate API method. */
 const createToken = (newVirtualGamesToken: NewVirtualGamesToken) => {
   const api = ApiManager.getApi(VirtualGamesApi);
   return newVirtualGamesToken.gameVendor

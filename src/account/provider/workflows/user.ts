@@ -7,7 +7,7 @@ import { deleteCurrentClient, getCurrentClient } from '../profile-requests';
 import { selectAccountUser, selectIsAccountLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 
-/** Describes a response whose status or content is not the expected one. */
+/** Creates an error from a response whose status or content is not the expected one. */
 const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
   code: String(status),
   title: typeof data === 'string' ? data : '',

@@ -114,6 +114,6 @@ export const betReducers = {
   removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
     state.clientErrors = state.clientErrors.filter(isMissingFrom(payload.errors));
   },
-  /** Forgets events that the server refused to combine, if they are no longer in the slip. */
+  /** Forgets matches that the server refused to combine, if they are no longer in the slip. */
   filterRejectedIds: retainRejectedEvents,
 };

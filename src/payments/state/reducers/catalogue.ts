@@ -9,8 +9,8 @@ type Answer<Item> = PayloadAction<ItemList<Item>>;
 type Failure = PayloadAction<ErrorPayload>;
 
 /**
- * Replaces the methods, which are reloaded with every new access token. Keeps the user's selection if it is still
- * offered.
+ * Replaces the payment methods, which are reloaded with every new access token. Keeps the user's selection if it is
+ * still offered.
  */
 const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?: number) => {
   methods.items = items;

@@ -80,13 +80,13 @@ export const withdrawalReducers = {
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
     const { createData } = withdrawal;
     const { NoCode, NotMade } = EWithdrawalProblem;
-    // After a lost response, the server may have used the code, so the user needs a new one.
+    // After a lost response, the server may have used the SMS code, so the user needs a new one.
     const isCodeUsed = payload.code === NotMade && createData.codeStatus === 'lost';
     if (isCodeUsed || payload.code === NoCode) createData.verificationId = '';
     createData.codeStatus = undefined;
     endRequest(createData.fetchInfo, payload);
   },
-  /** Called when the response to a withdrawal is lost. Locks the code until the result is known. */
+  /** Called when the response to a withdrawal is lost. Until the result is known, the user can't type an SMS code. */
   loseWithdrawalResponse: (
     { data: { withdrawal } }: BalanceState,
     { payload }: PayloadAction<ErrorPayload | undefined>,
@@ -94,7 +94,7 @@ export const withdrawalReducers = {
     withdrawal.createData.codeStatus = 'lost';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
-  /** Unlocks the code once the result of the last withdrawal is known. */
+  /** Lets the user type an SMS code again once the result of the last withdrawal is known. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeStatus = undefined;
     endRequest(data.withdrawal.createData.fetchInfo);

@@ -28,7 +28,7 @@ export const selectCreatedPayment = (state: RootState) => selectData(state).paym
 export const selectPaymentFetchInfoLoading = (state: RootState) =>
   selectCreatedPayment(state).fetchInfo.loading;
 export const selectStartedDeposit = (state: RootState) => selectData(state).payment.startedDeposit;
-/** Returns the method of the last deposit, even if the user has selected another one since. */
+/** Returns the payment method of the last deposit, even if the user has selected another one since. */
 export const selectStartedMethod = (state: RootState) => {
   const { items, selectedId } = selectData(state).payment.methods;
   const { methodId = selectedId } = selectStartedDeposit(state) ?? {};

@@ -13,7 +13,7 @@ const selectWithdrawalItems = (state: RootState) => selectData(state).withdrawal
 
 export const selectPaymentMethods = (state: RootState) => selectData(state).payment.methods;
 export const selectWithdrawalMethods = (state: RootState) => selectData(state).withdrawal.methods;
-/** @kept Not used by this app, but by other apps that share this code and show all methods on one page. */
+/** @kept Not used by this app, but by other apps that share this code and show all payment methods on one page. */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
@@ -37,13 +37,13 @@ export const selectWithdrawalMethodsByGroupId = createSelector(
   (methods, methodGroups) => groupPaymentMethods({ methods, methodGroups }),
 );
 /**
- * @kept Not used by this app, but by other apps that share this code and show how many groups there are. Counts groups,
- * not methods.
+ * @kept Not used by this app, but by other apps that share this code and show how many groups of payment methods there
+ * are. Counts the groups, not the methods.
  */
 export const selectPaymentMethodsLength = (state: RootState) => selectPaymentMethodsByGroupId(state).length;
 /**
- * @kept Not used by this app, but by other apps that share this code and show how many groups there are. Counts groups,
- * not methods.
+ * @kept Not used by this app, but by other apps that share this code and show how many groups of payment methods there
+ * are. Counts the groups, not the methods.
  */
 export const selectWithdrawalMethodsLength = (state: RootState) =>
   selectWithdrawalMethodsByGroupId(state).length;
@@ -61,7 +61,7 @@ export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
   adjustAmountForFrontend(limit ?? 0);
 
-// Limits are taken from the first currency, which is the account's.
+// A payment method has limits for each currency. Those of the first one are used, because it is the account's currency.
 export const selectCurrentCurrencyListPaymentMethod = createSelector(
   [selectCurrentPaymentMethod],
   (method) => {
@@ -85,7 +85,7 @@ export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrent
 );
 
 export const getPaymentMethodId = (_state: RootState, id?: number) => id;
-/** Returns the method's name, or its id if the method isn't offered any more. */
+/** Returns the name of the payment method, or its id if the method isn't offered any more. */
 export const selectPaymentMethodName = createSelector(
   [selectDepositItems, selectWithdrawalItems, getPaymentMethodId],
   (deposits, withdrawals, id) => [...deposits, ...withdrawals].find((method) => method.id === id)?.name || id,

@@ -55,7 +55,7 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
   getErrorsListFormatted({ fetchInfo: { error } }),
 );
 
-/** Returns the seconds until the server sends another code, or NaN if the server hasn't sent them. */
+/** Returns the seconds until the server sends another SMS code, or NaN if the server hasn't sent them. */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
@@ -69,7 +69,7 @@ export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdraw
   return { title: getWithdrawErrorTitle(code), code };
 });
 
-/** Returns the key of the text for an error code. */
+/** Returns the key of the translated message for a withdrawal's error code. */
 export const getWithdrawErrorTitle = (code: string) =>
   code in ALL_WITHDRAW_ERROR_MESSAGES
     ? ALL_WITHDRAW_ERROR_MESSAGES[code as keyof typeof ALL_WITHDRAW_ERROR_MESSAGES]

@@ -20,7 +20,7 @@ const TabSegmentedSkeleton = () => <Block shape={styles.segmented} />;
 
 const TabSportSkeleton = () => <Block shape={styles.sport} />;
 
-/** The placeholder for the column titles of event tables. */
+/** The placeholder for the column titles of tables of matches. */
 export const TableBetsColumnsTabsSkeleton = () => <Block shape={styles.columns} />;
 
 export const ETabsSkeletonType = {
