@@ -49,7 +49,7 @@ export class CodePassVM {
   _route: PinRouteParams = {};
 
   #timer?: ReturnType<typeof setTimeout>;
-  /** The step that follows when the user has typed all digits of the current one. */
+  /** The step that follows the current one as soon as the user has typed all digits. */
   #nextStep?: ECreateCodePassStep;
   #rejections: IToastNotificationConfig[] = [];
   #isOnWayToLogIn = false;

@@ -34,7 +34,10 @@ export const isSameState = (returned: string, sent: string) => {
 
 type AddressBuilder = (language: string, theme: SettledTheme) => string;
 
-/** Returns a function that builds the address of a page. Don't encode the values: the server reads them as they are. */
+/**
+ * Returns a function that builds the address of a sign-in page. Don't encode the values: the server reads them as they
+ * are.
+ */
 const toPage =
   (path: string, getQuery: (language: string) => Record<string, string | undefined>): AddressBuilder =>
   (language, theme) => {

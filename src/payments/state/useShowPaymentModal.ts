@@ -8,8 +8,8 @@ import { useTogglePaymentModal } from './useTogglePaymentModal';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from './vocabulary';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose payment pages return to a screen's own
- * URL. Reads the result of the deposit from the URL, and removes it there once the user has seen it.
+ * @kept Not used by this app, but by other apps that share this code and whose payment pages send the user back to the
+ * URL of a screen. Reads the result of the deposit from the URL, and removes it there once the user has seen it.
  */
 export const useShowPaymentModal = () => {
   const { query, dropQuery } = usePageQuery();

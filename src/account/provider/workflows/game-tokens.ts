@@ -51,7 +51,8 @@ export function* watchGameTokens() {
     ),
   );
   yield takeLatest([actions.getTurboGamesToken, actions.resetTurboGames], function* (action) {
-    // `resetTurboGames` only cancels the running request, because the user has left the game.
+    // Request a token only for `getTurboGamesToken`. The other action, `resetTurboGames`, just cancels the running
+    // request after the user has left the game.
     if (actions.getTurboGamesToken.match(action)) yield call(fetchTurboGamesToken, action);
   });
   yield takeLatest(
