@@ -180,6 +180,10 @@ export const findFaults = (entries: readonly Entry[]) => {
     if (result === 'not made' && order.madeCount && !order.reported && response && response.status >= 500) {
       addFault(at, `${nameOf(order)} was made, but is reported as a failure after a ${response.status}`);
     }
+    const mayStillArrive = order.request && !response?.status && !order.reported;
+    if (result === 'not made' && mayStillArrive && kinds[order.kind].mayStayUnclear) {
+      addFault(at, `${nameOf(order)} is reported as a failure, although the server may still make it`);
+    }
     // After a refusal, the user knows that the order wasn't made, even if the message is vague.
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
