@@ -32,6 +32,8 @@ const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs <
 
 /** The longest time from the press until the app sends the order. */
 const SENDING_LIMIT_MS = 15_000;
+/** After a restart, the app waits up to this time for the result of an equal order before it refuses to send another. */
+const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;
 
 const REFUSALS = [400, 401, 403, 409, 422];
@@ -223,16 +225,37 @@ export const findFaults = (entries: readonly Entry[]) => {
     }
   }
 
-  /** Whether the app has reported the success of an earlier order instead of sending this one. */
-  const isReplaced = ({ kind, sum, pressedAt }: Order) =>
-    entries.some(
+  /** Whether an equal order was still open when the app restarted, so that the app waits for its result first. */
+  const waitsForEqual = ({ kind, sum, pressedAt }: Order) =>
+    orders.some(
+      (other) =>
+        other.kind === kind &&
+        other.sum === sum &&
+        other.pressedAt < pressedAt &&
+        other.pressedAt > pressedAt - REQUEST_TIMEOUT_MS &&
+        endsRunBetween(other.pressedAt, pressedAt),
+    );
+
+  const getSendingLimit = (order: Order) => (waitsForEqual(order) ? EQUAL_ORDER_LIMIT_MS : SENDING_LIMIT_MS);
+
+  /** Whether the app has reported the result of an earlier order instead of sending this one. */
+  const isReplaced = (order: Order) => {
+    const { kind, sum, pressedAt } = order;
+    const waits = waitsForEqual(order);
+    const end = pressedAt + getSendingLimit(order);
+    const isAboutEarlier = (text: string) => {
+      const result = readMessage(text).get(kind);
+      return waits ? !!result : result === 'made';
+    };
+    return entries.some(
       ({ at, ...entry }) =>
         entry.what === 'message' &&
-        readMessage(entry.text).get(kind) === 'made' &&
+        isAboutEarlier(entry.text) &&
         (kinds[kind].isStoppedBySuccess || (readSum(entry.text) ?? sum) === sum) &&
         at >= pressedAt &&
-        at < pressedAt + SENDING_LIMIT_MS,
+        at < end,
     );
+  };
 
   /**
    * Whether the order needs no message: it was interrupted before it was sent, or it wasn't made and the app offers it
@@ -243,7 +266,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       ? !!kinds[order.kind].isOfferedAgain &&
         !order.madeCount &&
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
-      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
+      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /** Returns equal orders that the user has placed after reading that the result of this one is unclear. */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>

@@ -174,13 +174,21 @@ export function* finishOrder<Content, Entry, Response>(
   yield isKnown ? stopWaiting() : call(notify, result, order);
 }
 
-/** Returns what became of an order that was sent by another tab, or before a restart of the app. */
-function* awaitStatus<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
+/**
+ * Returns what became of an order that was sent by another tab, or before a restart of the app. With `isInBackground`, no
+ * screen shows that the app is waiting, so the user must get a message soon.
+ */
+function* awaitStatus<Content, Entry>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+  isInBackground = false,
+) {
   const { found } = yield* race({
     found: call(findWhileUserWaits<Content, Entry>, kind, order),
     isNotified: call(untilNotified<Content, Entry>, kind, order),
+    timeout: isInBackground ? delay(LATE_RESPONSE_MS) : take(() => false),
   });
-  return found?.orderStatus ?? readOrder(kind, order)?.told?.as;
+  return found?.orderStatus ?? readOrder(kind, order)?.told?.as ?? 'unknown';
 }
 
 /** Tells the user that an equal order was carried out already, instead of sending another one. */
@@ -208,7 +216,7 @@ export function* placeOrder<Content, Entry, Response>(
   const same = findSameUnreported(kind, draft);
   if (same) {
     const isRecent = getAge(same.sentAt) < LONGEST_WORK_MS;
-    const orderStatus = yield* awaitStatus(kind, same);
+    const orderStatus = yield* awaitStatus(kind, same, options.isInBackground);
     if (orderStatus === 'made') {
       if (isReportedHere(kind, same)) yield options.stopWaiting();
       else yield* notifyOfEarlierOrder(kind, same, options);
