@@ -99,6 +99,11 @@ export interface OrderKind<Content, Entry> {
    * true if the user might order again by mistake. With false, the user reads at once that the result is unclear.
    */
   needsList: boolean;
+  /**
+   * Set only if the server never carries out the same order twice, as for the cash-out of a bet. After a restart, the app
+   * can then send the order again without waiting for the result of the first.
+   */
+  isMadeOnce?: true;
   getId(entry: Entry): string;
   /** Whether the two orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;

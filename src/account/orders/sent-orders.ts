@@ -161,12 +161,14 @@ export const watchOrdersOfOtherTabs = <Content>(
  * app before a restart.
  */
 export const findSameUnreported = <Content>(
-  kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
+  kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,
   { accountId, content }: OrderDraft<Content>,
-) =>
-  readOrders(kind, accountId).find(
-    (order) => !order.told && !sentIds.has(order.id) && kind.isSame(content, order.content),
+) => {
+  const ignoredIds = kind.isMadeOnce ? ownIds : sentIds;
+  return readOrders(kind, accountId).find(
+    (order) => !order.told && !ignoredIds.has(order.id) && kind.isSame(content, order.content),
   );
+};
 
 /** Whether this tab has told the user that the order was carried out. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>

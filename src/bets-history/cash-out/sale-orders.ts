@@ -32,6 +32,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,
   needsList: false,
+  isMadeOnce: true,
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
