@@ -31,8 +31,11 @@ export const completePage = (page: string, values: BuildValues) => {
 const SCRIPT = raw(`
   const { origin, pathname, search, hash } = location;
   document.querySelector('iframe').src = origin + (pathname.slice('/phone'.length) || '/') + search + hash;
+  // The phone fits into the window before the user zooms in. After that, it grows with the rest of the page.
+  const initialRatio = devicePixelRatio;
   const fit = () => {
-    const scale = Math.min(1, (innerHeight - 48) / 868);
+    const zoom = Math.max(1, devicePixelRatio / initialRatio);
+    const scale = Math.min(1, (innerHeight * zoom - 48) / 868);
     document.documentElement.style.setProperty('--scale', scale);
   };
   addEventListener('resize', fit);

@@ -14,10 +14,10 @@ export const PHONE_STYLE = `
   html, body { height: 100%; margin: 0; }
   body {
     display: flex;
-    align-items: center;
-    justify-content: center;
+    align-items: safe center;
+    justify-content: safe center;
     gap: 72px;
-    overflow: hidden;
+    overflow: auto;
     background: linear-gradient(var(--sky), var(--ground));
     color: var(--text);
     font: 15px/1.5 -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif;
@@ -27,13 +27,13 @@ export const PHONE_STYLE = `
     width: 414px;
     height: 868px;
     padding: 12px;
-    border-radius: 56px;
+    border-radius: 32px;
     background: var(--bezel);
     box-shadow: inset 0 0 0 2px var(--rim), 0 32px 72px -16px var(--shadow), 0 4px 16px var(--shadow);
     transform: scale(var(--scale));
     transform-origin: 0 0;
   }
-  iframe { display: block; width: 390px; height: 844px; border: 0; border-radius: 44px; background: #0d0d0d; }
+  iframe { display: block; width: 390px; height: 844px; border: 0; border-radius: 20px; background: #0d0d0d; }
   aside { width: 280px; }
   h1 { margin: 0 0 8px; font-size: 28px; line-height: 1.2; letter-spacing: -0.02em; }
   p { margin: 0 0 32px; color: var(--quiet); }

@@ -1,10 +1,13 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/platform/text';
 import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 
-/** Number of characters that fit on a label's two lines on a narrow phone. */
+/** Number of characters that fit on a label's two lines, except in narrow windows. */
 const MAX_LABEL_LENGTH = 32;
+
+/** In narrower windows, labels may have more lines. Otherwise, two labels could look the same, because their ends differ. */
+const NARROW_WINDOW = 360;
 
 /**
  * Splits a long label into the competitor's name and the rest. Returns undefined if the label is short or doesn't start
@@ -24,18 +27,25 @@ interface LabelProps {
 }
 
 /**
- * Names a row of odds, on two lines at most. A competitor's long name gets a line of its own, so that the text after it
- * stays visible.
+ * Names a row of odds. A competitor's long name gets a line of its own, so that the text after it stays visible.
  */
-export const Label = ({ children, competitors, style }: LabelProps) => (
-  <View style={styles.label}>
-    {(splitLabel(children, competitors) ?? [children]).map((line, _, { length }) => (
-      <Text key={line} numberOfLines={2 / length} style={style}>
-        {line}
+export const Label = ({ children, competitors, style }: LabelProps) => {
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
+  const [first, rest] = splitLabel(children, competitors) ?? [children];
+  const lines = isNarrow ? undefined : rest ? 1 : 2;
+  return (
+    <View style={styles.label}>
+      <Text numberOfLines={rest ? 1 : lines} style={style}>
+        {first}
       </Text>
-    ))}
-  </View>
-);
+      {!!rest && (
+        <Text numberOfLines={lines} style={style}>
+          {rest}
+        </Text>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   label: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
