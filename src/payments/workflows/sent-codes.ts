@@ -32,8 +32,8 @@ export class SentCodes {
   }
 
   /**
-   * Returns the id of a code that the app stored before it was restarted. Codes that were sent since are excluded,
-   * because they may be for another card: the card number isn't stored.
+   * Returns the id of an SMS code that was sent before the last restart of the app. Newer codes are excluded, because
+   * they may be for another card: the card number isn't stored.
    */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);
