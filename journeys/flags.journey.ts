@@ -20,7 +20,7 @@ const GROUPS = 4;
 const UNNAMED = /- (button|link|tab|switch|radio)(?= \[|:|$)/gm;
 
 const walk = async (page: Page, flags: string) => {
-  const link = (name: string) => page.getByRole('link', { name, exact: true });
+  const link = (name: string | RegExp) => page.getByRole('link', { name, exact: true });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   /** Waits for something on a screen. Checks that screen readers can name everything that can be pressed there. */
@@ -34,12 +34,12 @@ const walk = async (page: Page, flags: string) => {
     await target.click();
   };
 
-  await see(link('Almaty – Prague'));
-  await press(link('Almaty – Prague'));
+  await see(link(/^Almaty – Prague/));
+  await press(link(/^Almaty – Prague/));
   await see(button(/^Almaty/).first());
   await press(button('Back'));
   await press(tab('Sport'));
-  await see(link('Almaty – Prague'));
+  await see(link(/^Almaty – Prague/));
   await press(tab('Sports'));
   await see(button(/^Quiet League/));
   await press(tab('My bets'));
