@@ -16,10 +16,10 @@ const PARTS = 4;
 const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
 /**
- * Scripts that are needed right after the first odds. The page preloads them, because they would otherwise wait behind
- * the app's requests to the server. Until they arrive, tabs have no icons.
+ * Scripts that the app loads after the first odds. The page doesn't preload them, because on a slow network, this would
+ * delay the first script by seconds.
  */
-const SOON_NEEDED = ['deferred', 'lottie_light'];
+const LATER_SCRIPTS = ['deferred', 'lottie_light'];
 
 /**
  * Fails the build if the bundler's output has an unexpected form. If the build continued without splitting the first
@@ -85,25 +85,21 @@ function split(folder, path) {
   return `<script>${runtime}\n${start}</script>${parts.join('')}`;
 }
 
-/** Makes the browser build start faster: splits the first script and preloads the next ones. */
+/** Makes the browser build start faster: splits the first script, and checks that it contains no later code. */
 export function hurryStart(folder) {
   const page = join(folder, 'index.html');
   const scripts = '_expo/static/js/web';
   const names = readdirSync(join(folder, scripts));
-  const soonNeeded = SOON_NEEDED.flatMap((word) => {
+  for (const word of LATER_SCRIPTS) {
     const found = names.filter((name) => name.startsWith(`${word}-`));
     stopUnless(found.length > 0, `there is no separate script "${word}".`);
-    return found;
-  });
-  for (const name of soonNeeded) checkIsLate(name, readFileSync(join(folder, scripts, name), 'utf8'));
-  const links = soonNeeded.map(
-    (name) => `<link rel="preload" as="script" fetchpriority="low" href="/${scripts}/${name}"/>`,
-  );
+    for (const name of found) checkIsLate(name, readFileSync(join(folder, scripts, name), 'utf8'));
+  }
   const text = readFileSync(page, 'utf8');
   const tag = text.match(/<script src="([^"]+)" defer><\/script>/);
   stopUnless(tag, 'the page loads its script in an unexpected way.');
   writeFileSync(
     page,
-    text.replace(tag[0], () => split(folder, tag[1])).replace('</head>', () => `${links.join('')}</head>`),
+    text.replace(tag[0], () => split(folder, tag[1])),
   );
 }
