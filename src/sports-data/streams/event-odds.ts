@@ -36,10 +36,10 @@ export const subscribeEventProbabilitiesSSESaga = () => {
     function* prepare() {
       yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
       const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
-      yield* call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
-      const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
-      if (status?.type === ERROR) return undefined;
-      yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: CONNECTED }));
+      const payload = { reqData: { eventId, withCursor: true }, sideEffects };
+      const isLoaded = yield* call(fetchEventSaga, { payload });
+      yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: isLoaded ? CONNECTED : ERROR }));
+      if (!isLoaded) return undefined;
       const cursor = yield* select(selectEventProbabilitiesCursorSSEById, eventId);
       const reloadIdsToSkip = reloadInfo?.id ? [reloadInfo.id] : [];
       const position = { eventId, cursor, reloadIdsToSkip };

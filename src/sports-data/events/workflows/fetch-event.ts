@@ -1,5 +1,4 @@
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
-import { EEventMessageSSEType } from '@/api/streams';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { getHeadersFetch } from '@/core/utils/headers';
@@ -12,7 +11,7 @@ import { eventLoadedSideEffect } from './event-loaded';
 import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
 
-/** Loads a single event. Other workflows call this, too. */
+/** Loads a single event, and returns whether that succeeded. Other workflows call this, too. */
 export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
@@ -31,11 +30,12 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
     const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && params.withLinkedEvents)
       yield spawn(fetchLinkedEventsAndComputeProbabilities, event);
+    return true;
   } catch (thrown) {
     const error = getErrorOrUnknown(thrown);
     yield put(actions.fetchEventError({ eventId, error }));
     if (sideEffects?.onError) yield put(sideEffects.onError(error));
-    yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: EEventMessageSSEType.ERROR }));
+    return false;
   }
 }
 
