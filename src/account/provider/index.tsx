@@ -1,6 +1,13 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { globalConfig } from '@/core/config';
-import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
+import {
+  type RootState,
+  useAppDispatch,
+  useAppSelector,
+  useInjectReducer,
+  useInjectSaga,
+} from '@/core/store';
 import type { openEventSource } from '@/platform/event-source';
 import { selectAccountId } from './selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from './slice';
@@ -15,31 +22,43 @@ const useUser = () => {
   useEffect(() => void dispatch(actions.getUser({})), [dispatch]);
 };
 
-const requestGameTokens = [
-  actions.getBetGamesToken,
-  actions.getTurboGamesToken,
-  actions.getSportGamesToken,
-  actions.getLiveGamesToken,
-  actions.getTwainGamesToken,
-  actions.getCasinoToken,
-  actions.getCyberbetToken,
-  actions.getVsportToken,
-  actions.getFriggToken,
-];
+const gameTokenRequests = [
+  ['betGames', actions.getBetGamesToken],
+  ['turboGames', actions.getTurboGamesToken],
+  ['sportGames', actions.getSportGamesToken],
+  ['liveGames', actions.getLiveGamesToken],
+  ['twainGames', actions.getTwainGamesToken],
+  ['casino', actions.getCasinoToken],
+  ['cyberbetGames', actions.getCyberbetToken],
+  ['vSportGames', actions.getVsportToken],
+  ['frigg', actions.getFriggToken],
+] as const;
+
+interface Options {
+  getEventSource: typeof openEventSource;
+  /** True while the first odds are loading. Game tokens wait for them, because browsers open few connections. */
+  areOddsAwaited: boolean;
+}
 
 /** Loads the signed-in user and the account, and keeps the balance current. */
-export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof openEventSource }) => {
+export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) => {
   useUser();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const accountId = useAppSelector(selectAccountId);
   const areGamesElsewhere = globalConfig.FEATURE_FLAGS.VIRTUAL_GAMES_PROVIDER_ENABLED;
   useAccountProviderSSE({ getEventSource, accountId });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new account needs new game tokens
   useEffect(() => {
-    if (!accountId || areGamesElsewhere) return;
-    for (const request of requestGameTokens) dispatch(request({ accountId }));
-  }, [dispatch, accountId]);
+    if (!accountId || areGamesElsewhere || areOddsAwaited) return;
+    const { virtualGamesTokens } = getState().accountProvider.data;
+    for (const [vendor, request] of gameTokenRequests) {
+      // If the user has already opened a game, its screen has requested the token. Another token would restart the game.
+      const { entry, fetchItem } = virtualGamesTokens[vendor];
+      if (!entry && !fetchItem.loading) dispatch(request({ accountId }));
+    }
+  }, [dispatch, accountId, areOddsAwaited]);
 
   useEffect(() => {
     if (accountId) dispatch(actions.fetchLoyalty());

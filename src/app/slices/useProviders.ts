@@ -25,6 +25,7 @@ import { useEventsProvider } from '@/sports-data/provider';
 import { useCommonDataProvider } from '@/sports-data/reference';
 import { useSearchProvider } from '@/sports-data/search';
 import { useHeaderSportsMenuContainer } from '@/sports-data/sport-menu';
+import { useAreOddsAwaited } from './useAreOddsAwaited';
 
 const getEventSource: CoreConfiguration['sseBuilder']['createInstance'] = (...request) =>
   CoreConfiguration.getInstance().sseBuilder.createInstance(...request);
@@ -41,7 +42,7 @@ export const useProviders = () => {
   useSportCountersProvider();
   useEventsProvider();
   useSession();
-  useAccountProvider({ getEventSource });
+  useAccountProvider({ getEventSource, areOddsAwaited: useAreOddsAwaited() });
   useHeaderSportsMenuContainer();
   useFavouritesProvider();
   useSearchProvider();

@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { ApiManager } from '@/api';
+import { configProviderReducer } from '@/core/config';
+import { storageProviderReducer } from '@/core/storage/slice';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { useAccountProvider } from '.';
+import { accountProviderActions as actions } from './slice';
+
+it('requests game tokens after the first odds, except those that open games have already requested', async () => {
+  const createToken = jest.fn(() => new Promise(() => {}));
+  const api = new Proxy({}, { get: () => createToken });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('storageProvider', storageProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  const requested: string[] = [];
+  store.injectReducer('log', (_, { type }) => {
+    if (/Token$/.test(type)) requested.push(type.replace('accountProvider/get', ''));
+    return null;
+  });
+  const { rerender } = renderHook(
+    (areOddsAwaited: boolean) => useAccountProvider({ getEventSource: jest.fn(), areOddsAwaited }),
+    {
+      initialProps: true,
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0 };
+  act(() => void store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount })));
+  act(() => void store.dispatch(actions.getLiveGamesToken({ accountId: 'a' })));
+  expect(requested).toEqual(['LiveGamesToken']);
+  rerender(false);
+  expect(requested.filter((type) => type === 'LiveGamesToken')).toHaveLength(1);
+  expect(requested).toHaveLength(9);
+});

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
+
+/** Less important requests don't wait longer for the first odds. */
+const MAX_WAIT_MS = 5000;
+
+/** Returns true until the first odds have loaded or failed to load, but not for longer than some seconds. */
+export const useAreOddsAwaited = () => {
+  const areLoading = useAppSelector(selectUpcomingEventsLoading);
+  const [areAwaited, setAreAwaited] = useState(true);
+  useEffect(() => {
+    if (!areLoading) setAreAwaited(false);
+  }, [areLoading]);
+  useEffect(() => {
+    const timer = setTimeout(() => setAreAwaited(false), MAX_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return areAwaited;
+};
