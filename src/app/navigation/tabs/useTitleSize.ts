@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { getMinFontSize } from '@/platform/min-font-size';
 import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
@@ -22,6 +23,7 @@ export const TITLE_SPACE = 2;
 export const useTitleSize = (count: number) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const [{ size: titleSize, isTight }, setFitted] = useState({ size: SIZE, isTight: false, layoutKey: '' });
+  const [minFontSize] = useState(getMinFontSize);
   const barWidth = useRef(0);
   // The width of each title, divided by its font size.
   const titleWidths = useRef(new Map<string, number>());
@@ -30,8 +32,10 @@ export const useTitleSize = (count: number) => {
     const widths = [...titleWidths.current.values()];
     if (!barWidth.current || widths.length < count) return;
     const fits = (size: number) =>
-      widths.reduce((sum, width) => sum + Math.max(TAB_ICON_SIZE, width * size) + 2 * TITLE_SPACE, 0) <=
-      barWidth.current;
+      widths.reduce(
+        (sum, width) => sum + Math.max(TAB_ICON_SIZE, width * Math.max(size, minFontSize)) + 2 * TITLE_SPACE,
+        0,
+      ) <= barWidth.current;
     let size = SIZE;
     while (size > SMALLEST_SIZE && !fits(size)) size -= 1;
     const isTight = !fits(size);
@@ -49,7 +53,7 @@ export const useTitleSize = (count: number) => {
     titleSize,
     isTight,
     measureTitle: (tab: string, { nativeEvent }: LayoutChangeEvent) => {
-      titleWidths.current.set(tab, nativeEvent.layout.width / titleSize);
+      titleWidths.current.set(tab, nativeEvent.layout.width / Math.max(titleSize, minFontSize));
       adapt();
     },
     measureBar: ({ nativeEvent }: LayoutChangeEvent) => {
