@@ -5,10 +5,10 @@ import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-servi
 import { store } from '@/core/store';
 import type { HotProbabilityMarketType } from '@/core/wire';
 import { slipSlot } from '@/markets/slip-access/slip-slot';
+import { renderOdds } from '@/markets/testing/render-odds';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
-import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TableBetsRow } from './TableBetsRow';
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
@@ -32,7 +32,7 @@ const probabilities = {
 
 const onPressCell = jest.fn();
 const drawRow = (changes: Partial<Event>, tab: HotProbabilityMarketType = 'TOTAL') =>
-  renderInKit(
+  renderOdds(
     <TableBetsRow
       event={createEvent({ probabilities, ...changes })}
       currentOutcomeTab={tab}

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/core/store';
 import { OddsPage } from '@/sports-data/odds-age';
-import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
 import { slipSlot } from '../slip-access/slip-slot';
+import { renderOdds } from '../testing/render-odds';
 import { Market } from './Market';
 
 const { Content } = ColorTokens.LIGHT;
@@ -12,7 +12,7 @@ const eventProbability = { eventId: 1, outcomeTypeId: 2, odd: 1.8 };
 
 it('hides the odd and ignores presses while the event is suspended', () => {
   const onPress = jest.fn();
-  renderInKit(
+  renderOdds(
     <Market
       title="Home"
       coef={1.8}
@@ -31,14 +31,14 @@ it('ignores presses on a suspended outcome, unless they remove it from the slip'
   const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
   const selectByKey = jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
   const button = <Market title="Home" coef={1.8} eventProbability={suspended} onPress={onPress} />;
-  const { unmount } = renderInKit(button);
+  const { unmount } = renderOdds(button);
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Light });
   unmount();
 
   selectByKey.mockReturnValue({});
-  renderInKit(button);
+  renderOdds(button);
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalled();
 });
@@ -47,7 +47,7 @@ it('shows an odd button as selected only after the bet slip contains the outcome
   const slip = new Set<string>();
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
   store.injectReducer('basket', () => ({}));
-  renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
+  renderOdds(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
   fireEvent.press(screen.getByRole('button'));
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Primary });
   act(() => {
@@ -63,7 +63,7 @@ it('shows an odd button as busy until the server responds, with a spinner only i
   let isLoading = true;
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
   jest.spyOn(slipSlot.content, 'makeSelectIsOutcomeLoading').mockImplementation(() => isLoading);
-  renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
+  renderOdds(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
   expect(screen.getByRole('button', { busy: true })).toHaveTextContent('Home1.8');
   act(() => jest.advanceTimersByTime(500));
   expect(screen.getByRole('button')).toHaveTextContent('Home');
@@ -82,7 +82,7 @@ it.each([
   ['H1 (+1.5)', ['H1 (+1.5)']],
   ['1 / 1', ['1 / 1']],
 ])('splits the title "%s" so that its end stays visible', (title, pieces) => {
-  renderInKit(<Market title={title} coef={1.8} />);
+  renderOdds(<Market title={title} coef={1.8} />);
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(texts).toEqual([...pieces, '1.8']);
 });
@@ -91,11 +91,11 @@ it('ignores presses while the odds are outdated', () => {
   const onPress = jest.fn();
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue({});
   const draw = (isOutdated: boolean) => (
-    <OddsPage hasFailed={isOutdated}>
+    <OddsPage currentAt={undefined} hasFailed={isOutdated}>
       <Market title="Home" coef={1.8} eventProbability={eventProbability} onPress={onPress} />
     </OddsPage>
   );
-  const { rerender } = renderInKit(draw(true));
+  const { rerender } = renderOdds(draw(true));
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).not.toHaveBeenCalled();
   rerender(draw(false));

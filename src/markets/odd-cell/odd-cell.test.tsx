@@ -6,10 +6,10 @@ import type { EventStatus } from '@/core/wire';
 import { onReturn } from '@/platform/app-return';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
-import { renderInKit } from '@/ui/testing/render-in-kit';
 import { Touchable } from '@/ui/touchable';
 import { slipSlot } from '../slip-access/slip-slot';
 import { outcome } from '../testing/market';
+import { renderOdds } from '../testing/render-odds';
 import { OutcomeOdd } from './OutcomeOdd';
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
@@ -61,7 +61,7 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
       .mockImplementation((_, stake) => effects.push(`bet ${stake}`));
 
     const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
-    renderInKit(
+    renderOdds(
       <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
     );
     if (isCovered) panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
@@ -86,7 +86,7 @@ it('places a quick bet on the outcome that was shown when the press began, or no
       {...{ marketLabel: 'Over', eventId: 1, template: 'G2Template', isLiveEvent: true, status }}
     />
   );
-  const { rerender } = renderInKit(draw('2.5', 1.9));
+  const { rerender } = renderOdds(draw('2.5', 1.9));
   fireEvent(screen.getByRole('button'), 'pressIn');
   rerender(draw('3.5', 2.1));
   fireEvent(screen.getByRole('button'), 'longPress');
@@ -110,9 +110,7 @@ it('ignores a press that arrives when the device wakes up', () => {
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
   const stop = onReturn(() => {});
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
-  renderInKit(
-    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
-  );
+  renderOdds(<OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   fireEvent.press(screen.getByRole('button'));
   expect(toggle).not.toHaveBeenCalled();
@@ -128,9 +126,7 @@ it('counts a double tap once, even if the phone is busy for a second, and a late
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
-  renderInKit(
-    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
-  );
+  renderOdds(<OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />);
   const start = performance.now();
   const toggles = [
     { pressedAfter: 0, delay: 0 },

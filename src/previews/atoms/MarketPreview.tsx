@@ -3,6 +3,7 @@ import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { EMarketType, Market } from '@/markets/odd-button/Market';
+import { OddsPage } from '@/sports-data/odds-age';
 import { doNothing } from '../Sample';
 
 const probability = {
@@ -16,18 +17,20 @@ export const MarketPreview = () => {
   const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
   const thump = () => callHapticFeedback('impactHeavy');
   return (
-    <Market
-      title="W2"
-      coef={probability.odd}
-      type={EMarketType.COLUMN}
-      status={EventStatus.Open}
-      eventProbability={probability}
-      onPress={doNothing}
-      onPressIn={() => callHapticFeedback('impactLight')}
-      onLongPress={thump}
-      onPressOut={thump}
-      containerStyle={styles.button}
-    />
+    <OddsPage currentAt={undefined}>
+      <Market
+        title="W2"
+        coef={probability.odd}
+        type={EMarketType.COLUMN}
+        status={EventStatus.Open}
+        eventProbability={probability}
+        onPress={doNothing}
+        onPressIn={() => callHapticFeedback('impactLight')}
+        onLongPress={thump}
+        onPressOut={thump}
+        containerStyle={styles.button}
+      />
+    </OddsPage>
   );
 };
 

@@ -2,7 +2,8 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 import { OutdatedNotice } from '@/ui/screen';
 import { useIsOutdated } from './useIsOutdated';
 
-const Outdated = createContext(false);
+// True outside an `OddsPage`, where nothing checks the age of the odds.
+const Outdated = createContext(true);
 
 /** True if odds on this page may be outdated. Buttons are then dimmed and disabled. */
 export const useAreOddsOutdated = () => useContext(Outdated);
@@ -12,7 +13,7 @@ interface OddsPageProps {
    * When the last successful request for odds was sent. Undefined while a stream keeps the odds current, and before the
    * first response.
    */
-  currentAt?: number;
+  currentAt: number | undefined;
   /** True if the last request for odds failed. */
   hasFailed?: boolean;
 }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { type ComponentType, Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { AppMetricaService, IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container, IocProvider } from '@/core/ioc';
@@ -35,12 +35,14 @@ const visibleScreen = { isFocused: () => true, addListener: () => () => {} } as 
  * navigation service opens no screens. To check which screen a press would open, watch
  * `jest.spyOn(NavigationService.prototype, 'navigate')`.
  */
-export const renderInKit = (element: ReactElement) =>
+export const renderInKit = (element: ReactElement, Page: ComponentType<PropsWithChildren> = Fragment) =>
   render(element, {
     wrapper: ({ children }) => (
       <Provider store={store}>
         <NavigationContext value={visibleScreen}>
-          <IocProvider>{children}</IocProvider>
+          <IocProvider>
+            <Page>{children}</Page>
+          </IocProvider>
         </NavigationContext>
       </Provider>
     ),
