@@ -90,6 +90,11 @@ export const startSession = async (dice: Dice) => {
       accessToken: getToken('accessToken'),
       refreshToken: getToken('refreshToken'),
     });
+    // At the first start, a page that offers to set a code covers the app after some seconds.
+    const isFirstStart = Object.keys(storedValues).length === 0;
+    for (let waited = 0; isFirstStart && waited < 10 && !app.texts().includes('Configure later'); waited++) {
+      await app.wait(1);
+    }
     app.press('Configure later');
     openQuietScreen();
   };
