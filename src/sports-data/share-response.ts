@@ -1,4 +1,4 @@
-/** Options for requests of secondary data. The short timeout keeps connections free for odds. */
+/** Options for requests of secondary data, such as logos. The short timeout keeps connections free for odds. */
 export const SIDE_REQUEST = { timeout: 10_000 };
 
 /** Wraps a request function. If an equal request is already running, callers get the response of that request. */

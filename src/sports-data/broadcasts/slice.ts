@@ -19,7 +19,7 @@ interface BroadcastState {
   broadcasts: Record<number, EventBroadcast>;
   fetchItems: RequestState;
   fetchItem: RequestState;
-  /** The event to which `fetchItem` belongs. */
+  /** The event whose broadcast was requested last. `fetchItem` is the state of that request. */
   fetchedEventId?: number;
 }
 
@@ -27,7 +27,7 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /** The redirect address that the server requires. Without this address, the request fails before it is sent. */
+  /** The server requires this address. If it is undefined, the request fails before it is sent. */
   redirectUrl: string | undefined;
 }
 

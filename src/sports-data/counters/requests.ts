@@ -33,7 +33,7 @@ export const getEventCounters = async (request: EventCountersRequest) => {
 
 const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
-/** The time at which the app started. Callers that need current counts pass the current time instead. */
+/** The time at which the app started. Callers that need current numbers of events pass the current time instead. */
 const START = dayjs().format(DATE_FORMAT);
 
 /** The requests that count the events of each list. */

@@ -31,7 +31,7 @@ export const selectSportsCountersTotalCount = createSelector([selectSportsCounte
   sports.reduce((total, { count }) => total + count, 0),
 );
 
-/** Returns the sports that have events, with the counts of the newer endpoint. */
+/** Returns the sports that have events, as counted by the endpoint that the flag `NEW_COUNTERS_ENDPOINT` turns on. */
 export const selectSportsCountersListV2 = createSelector(
   [
     selectSportsList,

@@ -26,7 +26,10 @@ interface EventCounters {
 interface SportCountersState {
   live: SportCounters;
   line: SportCounters;
-  /** Counts of the newer endpoint, which also counts the events of each tournament. */
+  /**
+   * Numbers of events from the endpoint that the flag `NEW_COUNTERS_ENDPOINT` turns on. That endpoint also counts the
+   * events of each tournament.
+   */
   eventSportCounters: Partial<Record<ESportsCounterType, EventCounters>>;
 }
 
@@ -93,8 +96,8 @@ const slice = createSlice({
     fetchLineSportCountersError: ({ line }, { payload }: PayloadAction<ErrorPayload>) => end(line, payload),
 
     /**
-     * Requests the counts from the newer endpoint if the flag `NEW_COUNTERS_ENDPOINT` is on, otherwise from the older
-     * ones.
+     * Requests how many events each sport has: from the newer endpoint if the flag `NEW_COUNTERS_ENDPOINT` is on,
+     * otherwise from the older ones.
      */
     fetchSportCounters: (_state, _: PayloadAction<KeyedRequest>) => {},
     fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedRequest>) =>

@@ -16,13 +16,17 @@ import {
 import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from './selectors';
 import { sportCountersProviderActions as actions } from './slice';
 
-/** Counts the events of related sports together under their generic sport, unless the request says otherwise. */
+/**
+ * Counts the events of related sports together, such as cyber football under cybersport, unless the request says
+ * otherwise.
+ */
 function* chooseAggregation(given?: boolean | null) {
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   return given ?? (hasGenericSports || undefined);
 }
 
-// These workflows don't store equal counts again, because the menus of sports would re-render.
+// The workflows below store numbers of events only if they have changed, because the menus of sports would otherwise
+// re-render.
 
 function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLiveSportCounters>) {
   try {

@@ -103,8 +103,8 @@ interface ListAction {
 }
 
 /**
- * Runs one load of each kind per list. A newer load of the same kind, or a restart of the list, cancels the running
- * one.
+ * Runs `load` for each action of this type. If the same list gets another action of this type, or is loaded from the
+ * top again, the running `load` is cancelled.
  */
 const watchLoad = (
   type: string,

@@ -99,7 +99,7 @@ const failChange = ({ favouriteEvents: { unanswered, failed } }: FavouritesState
   if (change && !unanswered.some(({ eventId }) => eventId === change.eventId)) failed.push(change);
 };
 
-/** Shows every change immediately, and undoes the change if the server refuses it. */
+/** Shows each added or removed favourite immediately, and undoes the change if the server refuses it. */
 const slice = createSlice({
   name: sliceKey,
   initialState,

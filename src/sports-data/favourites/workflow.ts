@@ -15,7 +15,7 @@ const getApi = () => ApiManager.getApi(FavoriteEventsApi);
 
 const getFavoriteEvents = async () => (await getApi().getFavoriteEvents()).data;
 
-/** Refuses missing ids, because the server removes all favourites if a request contains no id. */
+/** Throws an error if an id is missing, because the server removes all favourites if a request contains no id. */
 const deleteFavoriteEvents = async (eventIds: number[]) => {
   if (eventIds.length === 0 || !eventIds.every(Boolean)) throw new Error("array of ids shouldn't be empty");
   await getApi().deleteFavoriteEvents({ eventIds });

@@ -4,8 +4,8 @@ import * as live from './live-event-container';
 import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
 
 /**
- * Registers both slices together, because the screen for upcoming events also reads the slice for live events if its
- * event has started.
+ * Registers the slices for upcoming and for live events together, because the screen for upcoming events reads both
+ * after its event has started.
  */
 export const useOpenEventContainers = () => {
   useInjectReducer({ key: line.sliceKey, reducer: line.reducer });

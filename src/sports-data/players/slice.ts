@@ -47,7 +47,7 @@ const slice = createSlice({
       fetchItems.loading = true;
       fetchItems.error = null;
     },
-    /** Ends the request without a response, because all players were already stored. */
+    /** Marks the request as completed without sending it, because no names are missing. */
     fetchPlayersStopped: ({ players }) => {
       players.fetchItems.loading = false;
     },

@@ -210,7 +210,7 @@ describe('the stream of top events', () => {
     await dispatch(stored, ...open);
     await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
     expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
-    // The message about the end may have been lost.
+    // The message about the end of the suspension may have been lost.
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await loadList()).toBe('open');
   });

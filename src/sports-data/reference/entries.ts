@@ -17,7 +17,7 @@ import type {
   VirtualMarketsInfo,
 } from '../vocabulary/outcome-types';
 
-/** The type of the items in each of the server's lists. */
+/** The server has a list for each of these names. The type is that of the list's items. */
 export interface ReferenceItems {
   sports: Sport;
   outcomeCategories: OutcomeCategory;
@@ -56,7 +56,10 @@ interface StoredHotProbabilitiesGroup extends Omit<HotProbabilitiesGroup, 'sport
   sports: Record<number, HotProbabilitiesGroupSport>;
 }
 
-/** The server's lists in the form in which the store keeps them: records by id, and indexes for quick access. */
+/**
+ * The server's lists of sports, markets and so on, in the form in which the store keeps them: records by id, and
+ * indexes for quick access.
+ */
 export interface ReferenceEntries {
   sports: Record<number, Sport>;
   sportsIdsOrder: number[];
@@ -64,7 +67,7 @@ export interface ReferenceEntries {
   outcomeCategories: Record<number, OutcomeCategory>;
   markets: MarketsMap;
   outcomeTypes: Record<number, OutcomeType>;
-  /** Outcome type ids by the code of their main outcome. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;
   currencies: Record<number, Currency>;
   systemCurrencies: Record<number, StoredSystemCurrency>;
@@ -76,13 +79,15 @@ export interface ReferenceEntries {
   /** The categories in which the page of an event shows a market, by market id. */
   categoryMarketInfosMap: Record<number, CategoryMarketPlace[]>;
 
-  // Virtual categories in the form that the current computation of outcomes reads.
+  // Titled sections on the page of an event ("virtual categories"), in the form that the newest way to compute outcomes
+  // needs.
   vCategoriesInfo: OrderedEntries<VirtualCategoryInfo>;
   vMarketsInfo: VirtualMarketsInfo;
-  /** Virtual market ids by market id. */
+  /** The ids of the virtual markets into which the page of an event divides each market, by market id. */
   vMarketIdsByMarket: Record<number, number[]>;
 
-  // Virtual categories in the form that the older computations of outcomes read.
+  // Titled sections on the page of an event ("virtual categories"), in the form that an older way to compute outcomes
+  // needs.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
   /** The parts into which the page of an event divides a market, each with its category, by market id. */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;

@@ -23,7 +23,7 @@ const names = Object.keys(referenceRequests) as Name[];
 
 const item = { id: 1, orderedOutcomeTypes: [], orderedMarkets: [], orderedVirtualMarkets: [], sports: [] };
 
-/** How many milliseconds each response takes. The request for a list without a time fails. */
+/** How many milliseconds the response with each list takes. If a list's time is undefined, its request fails. */
 let responseTimes: Partial<Record<Name, number | undefined>>;
 let empty: Name[];
 let requested: Name[];

@@ -8,13 +8,16 @@ import { selectCommonDataFetchItems } from './selectors';
 import { commonDataProviderActions as actions, reducer, sliceKey } from './slice';
 import { commonDataProviderSaga } from './workflow';
 
-/** Registers the slice of reference lists. The caller requests the lists. */
+/** Registers the slice with the lists of sports, markets and currencies. The caller must request the lists. */
 export const useInjecteCommonDataStore = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
 };
 
-/** Requests the lists again after a failure or, with `needsMissingLists`, as long as a list is missing. */
+/**
+ * Requests the lists of sports, markets and so on again after a failure or, with `needsMissingLists`, as long as a list
+ * is missing.
+ */
 const useRequestAgain = (needsMissingLists: boolean) => {
   const dispatch = useAppDispatch();
   const isComplete = useAppSelector(selectIsAllCommonDataLoaded);

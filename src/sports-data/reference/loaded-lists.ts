@@ -24,7 +24,10 @@ export const selectLoadedOrNotCommonData = (
     entries.virtualCategories.sortedIds.length > 0 || entries.vCategoriesInfo.sortedIds.length > 0,
 });
 
-/** True if outcomes are grouped by virtual categories. Only the oldest computation uses market categories instead. */
+/**
+ * True if outcomes are grouped by virtual categories. Only the oldest way to compute outcomes uses market categories
+ * instead.
+ */
 export const selectNeedsVirtualCategories = (state: RootState) => {
   const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);
   return !!(NEW_OUTCOMES_STRUCT_ENABLED || NEW_OUTCOMES_ENABLED);

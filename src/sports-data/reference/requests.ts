@@ -16,7 +16,7 @@ import type { ReferenceListName, ReferenceLists } from './entries';
 
 type ListResponse<Name extends ReferenceListName> = Promise<{ data: ReferenceLists[Name] }>;
 
-/** Functions that request each list, with names in the given language. */
+/** Functions that request each reference list, such as the list of sports, with names in the given language. */
 export const referenceRequests: {
   [Name in ReferenceListName]: (
     request: { locale: string },

@@ -20,7 +20,7 @@ export const selectEntries = (state: RootState) => selectSlice(state).shownEntri
 export const selectSports = (state: RootState) => selectEntries(state).sports;
 export const selectMarkets = (state: RootState) => selectEntries(state).markets;
 export const selectOutcomeTypes = (state: RootState) => selectEntries(state).outcomeTypes;
-/** Returns outcome type ids by the code of their main outcome. */
+/** Returns outcome type ids by the code of their main outcome, such as W1. */
 export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state).mainOutcomeTypes;
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
@@ -45,11 +45,14 @@ export const selectVirtualCategoryInfo = (state: RootState, id: number) =>
   selectVirtualCategoriesInfo(state)[id];
 export const selectVirtualMarketInfo = (state: RootState, id: number) => selectVirtualMarketsInfo(state)[id];
 
-/** Returns the ids of the sports that belong to each generic sport, in the server's order. */
+/** Returns the ids of the sports that belong to each generic sport, such as cybersport, in the server's order. */
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
-/** @kept Not used by this app, but by other apps that share this code and show generic sports differently. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show generic sports, such as cybersport,
+ * differently.
+ */
 export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;
 
@@ -116,7 +119,7 @@ export const selectClientFilteredProbsMap = createSelector(
   },
 );
 
-// The older computations of outcomes use the selectors below.
+// The selectors below are for the older ways to compute outcomes.
 
 export const selectMarketCategoriesMap = (state: RootState) => selectEntries(state).marketCategories;
 export const selectCategoryMarketInfosMap = (state: RootState) => selectEntries(state).categoryMarketInfosMap;

@@ -38,7 +38,7 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/** Converts virtual categories to the form that the current computation of outcomes reads. */
+/** Converts lists to entries for the store. A feature flag selects the form of the virtual categories. */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 
@@ -67,7 +67,7 @@ const slice = createSlice({
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },
-    /** Ends the request. Another action stores the lists. */
+    /** Marks the request as completed. Another action stores the lists. */
     fetchCommonDataSuccessNew: endRequest,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
       fetchItems.loading = false;

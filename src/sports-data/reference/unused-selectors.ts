@@ -29,7 +29,9 @@ const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ so
   getValues(sortedIds, entries),
 );
 
-/** Returns the sports of all groups in one list. */
+/**
+ * Returns the sports of all groups in one list. Each group contains the markets that event lists show for its sports.
+ */
 const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
   Object.values(groups).flatMap(({ id, sports }) =>
     Object.values(sports).map((sport) => ({ ...sport, groupId: id })),

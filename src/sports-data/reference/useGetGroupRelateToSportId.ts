@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { selectHotProbabilitiesGroups } from './selectors';
 
-/** The group for all sports that have no group of their own. */
+/** The id of the market group for all sports that have no group of their own. */
 export const COMMON_GROUP_ID = 1;
 
 interface SportOnPlatform {

@@ -24,8 +24,8 @@ function* closeStream(eventId: number) {
 /** Creates the workflow that keeps the odds of one event current while its page is open. */
 export const subscribeEventProbabilitiesSSESaga = () => {
   /**
-   * Failures since the last message with odds, on all event pages together. Otherwise, each page would send many requests
-   * to a server whose streams don't work.
+   * Failures since the last message with odds. All event pages share this number, because each page would otherwise
+   * send many requests to a server whose streams don't work.
    */
   let failures = 0;
 

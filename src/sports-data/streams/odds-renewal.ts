@@ -9,7 +9,10 @@ const MAX_REQUEST_DELAY_MS = 2000;
 /** Responses may be older than the message that ended the suspension, so several requests may be necessary. */
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;
-/** The next request doesn't wait longer for a response, because more events may have continued in the meantime. */
+/**
+ * If the response takes longer, the next request is sent without it, because more suspensions may have ended in the
+ * meantime.
+ */
 const LONGEST_WAIT_MS = 3000;
 
 /**

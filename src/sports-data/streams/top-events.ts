@@ -42,8 +42,8 @@ function* createAddress(reloadInfo: ReloadInfo) {
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
   /**
-   * Failures since the last message, including those of earlier visits to the home page. Otherwise, each visit would
-   * send many requests to a server whose stream doesn't work.
+   * Failures since the last message. Earlier visits to the home page count too, because each visit would otherwise send
+   * many requests to a server whose stream doesn't work.
    */
   let failures = 0;
   let interruptedAt = Number.NEGATIVE_INFINITY;

@@ -59,7 +59,9 @@ const getStatusOfOffer = ({ status, live, eventDate, outcomesCount }: EventWithS
   return outcomesCount ? null : EEventsStatusList.OUTCOMES_COMING;
 };
 
-/** @kept Not used by this app, but by other apps that share this code and show these texts in event lists. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show in event lists why an event has no odds.
+ */
 export const getEventStatusType = (event: EventWithStatus) => {
   const special = SPECIAL_STATUSES[event.status];
   return {

@@ -3,8 +3,8 @@ import { ParameterType } from '@/core/wire';
 import { type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
 /**
- * Returns the key under which the older computations store a market. For a virtual market, `categoryMarketInfoId` is
- * the id of the virtual market.
+ * Returns the key under which the older ways to compute outcomes store a market. For a virtual market,
+ * `categoryMarketInfoId` is the id of the virtual market.
  */
 export const getEventProbabilityByMarketKey = ({
   marketId,
@@ -17,13 +17,13 @@ export const getEventProbabilityByMarketKey = ({
 export const getProbabilityParameterValue = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.Value);
 
-/** Returns the outcome type id of a main outcome. */
+/** Returns the outcome type id of a main outcome, such as W1. */
 export const getMainOutcomeTypeId = (
   mainOutcomeTypes?: Record<string, number>,
   mainOutcomeType?: MainOutcomeTypeKey,
 ) => mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
 
-/** Returns an event's odd for a main outcome. */
+/** Returns an event's odd for a main outcome, such as W1. */
 export const getMainOutcomeProbability = <Probability>({
   probs,
   mainOutcomeTypes,

@@ -120,7 +120,7 @@ export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
 /** Virtual categories by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
-// The records below belong to the older computations of outcomes, which feature flags can select.
+// The records below belong to the older ways to compute outcomes, which feature flags can select.
 
 /**
  * The outcomes of a market in one category on the page of an event. The store has these records by key (see

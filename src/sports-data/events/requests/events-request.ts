@@ -16,7 +16,7 @@ export interface FetchOptions {
   /** Also loads the logos of the competitors. */
   withCompetitorsLogo?: boolean;
   withLinkedEvents?: boolean;
-  /** Also requests the sports that belong to a generic sport. */
+  /** Also requests the events of sports that belong to the requested one, as cyber football belongs to cybersport. */
   includeSubsports?: boolean;
 }
 
@@ -26,7 +26,7 @@ const MAX_PAGE_SIZE = 200;
 export const limitPageSize = (pageSize?: number | null) =>
   pageSize && pageSize > 0 ? Math.min(pageSize, MAX_PAGE_SIZE) : DEFAULT_PAGE_SIZE;
 
-/** Replaces a generic sport by the sports that belong to it. */
+/** Replaces a generic sport, such as cybersport, by the sports that belong to it. */
 export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportId' | 'sportIds'>>(
   request: Request,
   { includeSubsports }: FetchOptions,
@@ -37,7 +37,10 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
 }
 
-/** Adds the sports that belong to a generic sport. The newer endpoint also needs the id of the generic sport itself. */
+/**
+ * Adds the sports that belong to a generic sport, such as cybersport. The endpoint that the flag `NEW_EVENTS_ENDPOINT`
+ * turns on also needs the id of the generic sport itself.
+ */
 function* processSportIds(
   request: EventsRequest,
   options: FetchOptions,

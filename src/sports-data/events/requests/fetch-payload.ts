@@ -17,7 +17,7 @@ export interface SideEffects<Result> {
 export interface FetchPayload<Request, Result> {
   reqData: Request;
   sideEffects?: SideEffects<Result>;
-  /** `defaultParams` apply if this is missing. */
+  /** If these options are missing, `defaultParams` are used. */
   params?: FetchOptions;
 }
 

@@ -11,7 +11,9 @@ import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
 
-/** Returns all events. The result changes with every event, so screens for one event use `selectEventById`. */
+/**
+ * Returns all events. The result changes whenever any event changes, so screens for one event use `selectEventById`.
+ */
 export const getEvents = (state: RootState) => selectSlice(state).events.entries;
 export const getTournaments = (state: RootState) => selectSlice(state).tournaments.entries;
 
@@ -36,7 +38,7 @@ export const selectEventWithAllOdds = (state: RootState, id: number): Event | un
 const selectSuspension = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.suspension;
 
-/** Returns the number of the request that last brought the odds in event lists, from `nextSequence`. */
+/** Returns which request last brought the odds that event lists show. `nextSequence` has numbered the requests. */
 export const selectListResponseSequence = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.listOdds?.response?.sequence ?? 0;
 

@@ -49,7 +49,7 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 
 export const fetchReducers = {
   fetchEvents: startList,
-  /** The next two actions cancel earlier requests of the same kind. */
+  /** Each `fetchEventsLive` cancels the request of the previous one. The same applies to `fetchEventsLine`. */
   fetchEventsLive: startList,
   fetchEventsLine: startList,
   fetchFavouriteEvents: (
@@ -61,7 +61,7 @@ export const fetchReducers = {
     endRequest(state.events.fetchItems);
   },
   fetchEventsError: ({ events }: EventsState, { payload }: Failure) => endRequest(events.fetchItems, payload),
-  /** Stores events that weren't requested for a list, such as linked events. */
+  /** Stores events that weren't requested for a list, such as the halves of a match. */
   eventsLoaded: storeEvents,
 
   fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>
@@ -77,7 +77,7 @@ export const fetchReducers = {
   fetchEvent: startEvent,
   fetchEventEvery: startEvent,
   fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},
-  /** Only ends the request. `eventUpdated` and `allOddsLoaded` have already stored the event. */
+  /** Only marks the request as completed. `eventUpdated` and `allOddsLoaded` have already stored the event. */
   fetchEventSuccess: (
     state: EventsState,
     { payload }: PayloadAction<{ resData: Pick<Event, 'id'>; requestedAt: number }>,

@@ -22,8 +22,8 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
 };
 
 /**
- * True if lists contain the field. Set a field to false if only the response for a single event contains it. Lists then
- * keep the stored value instead of deleting it.
+ * True if the server's lists of events contain the field. Set a field to false if only the response for a single event
+ * contains it. Lists then don't delete its stored value.
  */
 const IS_IN_LISTS: Record<keyof Event, boolean> = {
   id: true,

@@ -74,9 +74,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores a response with all markets of an event in the record for event lists. Its timestamp tells when any market
- * last changed, even one that lists don't contain. Keep the timestamp for each market instead of the whole response,
- * because the app would otherwise ignore the next list as outdated.
+ * Stores a response with all markets of an event in the record for event lists. The timestamp of the response tells
+ * when any market last changed, even one that lists don't contain. Keep the timestamp for each market instead of the
+ * whole response, because the app would otherwise ignore the next list as outdated.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);

@@ -34,7 +34,10 @@ interface StoredEventStatistics extends EventStatistics {
 export interface LastUpdates {
   /** The sequence number of the last message about the event itself, such as its status. */
   event?: number;
-  /** When that message arrived, by the device's clock. Only set if it reported the event as suspended. */
+  /**
+   * When the last message about the event arrived, by the device's clock. Only set if that message reported the event
+   * as suspended.
+   */
   suspendedAt?: number;
   /** The sequence number of the last message about the score. */
   statistics?: number;
@@ -62,7 +65,7 @@ export interface EventsState {
   };
   outcomes: Record<number, EventOutcomes>;
 
-  // The next four fields contain the results of the older computations of outcomes.
+  // The next four fields are only used if feature flags select one of the older ways to compute outcomes.
   eventProbabilitiesByMarket: { entries: Record<number, Record<string, EventProbabilityByMarket>> };
   marketCategoriesInfosByEvent: { entries: Record<number, EventMarketCategory[]> };
   eventProbabilitiesByVirtualMarket: {

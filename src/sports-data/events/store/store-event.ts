@@ -40,12 +40,13 @@ export const recordSuspension = (
   events.lastUpdates[id] = { ...updates, suspension: updateSuspension(updates.suspension, status, sequence) };
 };
 
-/** The server's lists may be behind its stream by this time. */
+/** The server's lists of events may be this much older than the messages of its stream. */
 const LONGEST_LIST_DELAY_MS = 10_000;
 
 /**
  * True if the stream has just reported the event as suspended. A response may still contain the event as it was before,
- * with odds from before a goal. The app doesn't need the response, because the stream also reports the end.
+ * with odds from before a goal. The app doesn't need the response, because the stream also reports the end of the
+ * suspension.
  */
 const isNewlySuspended = ({ sse }: EventsState, { suspendedAt = 0 }: LastUpdates) =>
   OPEN_STREAM_STATES.includes(sse.topEvent.status.type) &&

@@ -24,8 +24,8 @@ export const getBetOutcomeId = ({
 type ShownProbability = Omit<EventProbability, 'outcomeTypeId'> & { outcomeTypeId?: number };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose cards show fixed outcomes. If the event
- * lacks the outcome, it is shown as suspended.
+ * @kept Not used by this app, but by other apps that share this code and whose event cards always show the same
+ * outcomes. If the event lacks the outcome, it is shown as suspended.
  */
 export const getProbability = ({
   outcomeType,
@@ -36,7 +36,7 @@ export const getProbability = ({
   outcomeType: string;
   /** Odds by outcome type id. */
   probs: Record<number, EventProbability>;
-  /** Outcome type ids by the code of their main outcome. */
+  /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;
   eventId: number;
 }): ShownProbability => {

@@ -7,8 +7,8 @@ import {
 } from '../../vocabulary/competitors';
 import type { EventSides } from '../../vocabulary/outcome-types';
 
-// Youth, women's and reserve teams have the same names as their clubs. Since the rename date, the type of the team is
-// added to the name, such as "Ajax (U21)".
+// Youth, women's and reserve teams have the same names as their clubs. Since the date `renameDate`, the app adds the
+// type of the team to the name, such as "Ajax (U21)".
 
 const MAIN_EVENT_TYPE = 'Main';
 

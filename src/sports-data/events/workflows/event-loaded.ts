@@ -22,8 +22,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // While the event has no odds, the page keeps its last outcomes. Pretend that one name is still missing. The next check
-  // then reports new names, and the outcomes are renamed when the odds return.
+  // While the event has no odds, the page keeps its last outcomes. Pretend that the name of one player is still
+  // missing. The next check then reports new names, and the outcomes are renamed when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
@@ -43,8 +43,8 @@ export function* updateOutcomes(eventId: number) {
 }
 
 /**
- * Updates the names of outcomes if a list contains new names of competitors. The older computations don't need this,
- * because their pages always request the whole event.
+ * Updates the names of outcomes if a list contains new names of competitors. The older ways to compute outcomes don't
+ * need this, because their pages always request the whole event.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');

@@ -117,7 +117,7 @@ function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer
   return { ...first, resData: { items } };
 }
 
-// Workflows call the functions below. If a request fails, they throw the error.
+// The functions below are called by workflows. If a request fails, the function throws the error.
 
 export const fetchEventsApi = (request: EventsRequest) =>
   requestInCurrentLanguage((locale) => requestPage({ ...request, locale }));

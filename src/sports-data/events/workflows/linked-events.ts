@@ -5,7 +5,8 @@ import { getLinkedEventsIds } from '../utils/linked-events';
 import { eventLoadedSideEffect } from './event-loaded';
 import { loadEventsBy } from './event-requests';
 
-// No screen waits for linked events. If a request fails, the stored events stay.
+// No screen waits for linked events, such as the halves of a match. If the request for them fails, the stored events
+// stay.
 
 export function* fetchEventsInBackground(ids: number[]) {
   try {

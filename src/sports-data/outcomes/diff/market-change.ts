@@ -17,7 +17,10 @@ export interface MarketFindings {
   /** New outcomes, which don't have names yet. */
   added: Probabilities;
   deleted: string[];
-  /** The keys of all outcomes in the server's order, if the whole market is known. */
+  /**
+   * The keys of all outcomes in the server's order. Missing after a stream message, which contains only changed
+   * outcomes.
+   */
   listed?: string[];
 }
 

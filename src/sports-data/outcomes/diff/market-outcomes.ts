@@ -11,7 +11,7 @@ type TemplatedMarket = VirtualMarket & NameTemplateFlags;
 
 export type Outcomes = Record<string, EventProbabilityOutcome>;
 
-/** Returns the outcome types of the market to which the virtual market belongs. */
+/** Returns the outcome types of the server's market that contains this virtual market. */
 const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
   marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
 

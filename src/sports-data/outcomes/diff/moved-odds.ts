@@ -7,7 +7,7 @@ import type { OutcomesSource } from '../outcomes-source';
 // Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
 // computing all outcomes again.
 
-/** If one of these fields has changed, other outcomes may be visible. Then all outcomes are computed again. */
+/** All outcomes are computed again if one of these fields changes, because other outcomes may then be visible. */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',

@@ -35,7 +35,7 @@ const isOpen = ({ tradingStatus }: EventProbability) =>
   tradingStatus !== EventProbabilityTradingStatus.Settled;
 
 /**
- * Returns a record for each category in which the event's sport shows a market. Leaves out markets without open
+ * Returns a record for each category in which the page of the event shows a market. Leaves out markets without open
  * outcomes.
  */
 export const placeMarkets = <Info>(source: PlacesSource<Info>): PlacedMarket<Info>[] =>

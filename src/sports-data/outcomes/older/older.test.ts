@@ -69,7 +69,9 @@ type Compute = (
   categories?: { id: number }[][];
 };
 
-/** Runs each computation for some odds. With `before`, the computation runs for these earlier odds first. */
+/**
+ * The older ways to compute outcomes from odds. With `before`, the outcomes of these earlier odds are computed first.
+ */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {
     const run = (given: EventProbability[], last?: ReturnType<typeof computeEventProbabilitiesByMarketV2>) =>

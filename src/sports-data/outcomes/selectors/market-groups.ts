@@ -1,7 +1,7 @@
 import type { MarketGroupDefinition } from '@/api/models/markets';
 
 /**
- * Returns the groups that contain at least one market of the event. `marketIds` contains the event's markets by
+ * Returns the market groups that contain at least one market of the event. `marketIds` contains the event's markets by
  * category id.
  */
 export const getMarketGroupsOfEvent = (

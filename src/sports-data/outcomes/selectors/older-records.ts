@@ -13,7 +13,7 @@ import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
-// These selectors return the results of the older computations of outcomes in their original form. This app uses the
+// These selectors return the results of the older ways to compute outcomes, in their original form. This app uses the
 // selectors in `event-outcomes.ts` instead.
 
 /** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */

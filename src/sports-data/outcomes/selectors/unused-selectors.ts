@@ -34,7 +34,7 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read the results of the older computations of
+ * @kept Not used by this app, but by other apps that share this code and read the results of the older ways to compute
  * outcomes.
  */
 export {
