@@ -3,10 +3,10 @@ import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
 
-/** Places one order. Calling it again repeats the same order. */
+/** Places an order, such as a bet. The next call places an equal one. */
 type Place = () => Promise<unknown>;
 
-/** Situations that are difficult for every kind of order. */
+/** Situations in which the result of a bet, cash-out or withdrawal is difficult to find out. */
 const situations: Record<string, (session: Session, place: Place) => Promise<unknown>> = {
   'that was made in spite of a 500, and listed 3 seconds later': async (session, place) => {
     session.connection.nextDeliveries.push(madeWithError);

@@ -33,7 +33,7 @@ export class Timers {
   }
 }
 
-/** Returns the order that a request carries, or undefined for other requests. */
+/** Returns the bet, cash-out or withdrawal that a request contains, or undefined for other requests. */
 const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } | undefined> => {
   const { pathname } = new URL(request.url);
   const possible = kindEntries.filter(([, { path }]) => path === pathname);
@@ -70,7 +70,9 @@ export class Connection {
   slowReadRatio = 10;
   /** The seconds that read requests take, by the end of their path. */
   readonly secondsByPath: Record<string, number> = {};
-  /** The deliveries of the next orders. Later orders have random deliveries. */
+  /**
+   * How the requests of the next orders reach the server, for example late or twice. For later orders, this is random.
+   */
   readonly nextDeliveries: Delivery[] = [];
   private requestCount = 0;
   private readonly runs = new Set<Run>();

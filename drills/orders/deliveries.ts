@@ -1,6 +1,6 @@
 /**
- * What happens to the request of an order and to its response. All times are in seconds after the app has sent the
- * order.
+ * What happens to the request of a bet or other order, and to its response. All times are in seconds after the app has
+ * sent the order.
  */
 export interface Delivery {
   name: string;

@@ -9,7 +9,7 @@ import type { Order, ReportedResult } from './order';
  */
 const OFFLINE = /^No internet connection/;
 
-/** Returns what a message says about each kind of order that it may be about. */
+/** Returns which result a message reports, by each kind of order that the message may be about. */
 const readMessage = (text: string) =>
   new Map(
     kindEntries.flatMap(([kind, { messages }]) => {
@@ -23,7 +23,7 @@ const readSum = (text: string) => {
   return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
 };
 
-/** The app has two seconds to report a refusal. Drills update the screen once a second, so allow one second more. */
+/** The app has two seconds to report a refusal. The test updates the screen once a second, so allow one second more. */
 const REFUSAL_LIMIT_MS = 3000;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
@@ -105,7 +105,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // These messages usually follow the one that the result is unclear.
+            // The message that a bet was not placed usually follows the message that its result is unclear.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
@@ -115,7 +115,7 @@ export const findFaults = (entries: readonly Entry[]) => {
             // request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // A message of this kind is shown when the app stops waiting for the response to an order.
+            // The message that a result is unclear is shown when the app stops waiting for the response to an order.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&
@@ -289,7 +289,7 @@ export const findFaults = (entries: readonly Entry[]) => {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
-    // The app reports a bet only after the results of its repetitions.
+    // If the user has placed the same bet again, the app reports the first one only after the later ones.
     const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);

@@ -5,7 +5,7 @@ import type { ReportedResult } from './order';
 
 export const CARD = '4000123412341234';
 
-/** How the user places orders through the app's screens. */
+/** How the user places bets and other orders through the app's screens. */
 export interface User {
   bet(sum: number): Promise<unknown>;
   quickBet(sum: number): Promise<unknown>;
@@ -22,7 +22,7 @@ interface OrderBody {
 }
 
 interface KindOfOrder {
-  /** Names the order in the titles of cases. */
+  /** The name of the order in test titles. */
   title: string;
   /** The path to which the app sends the order, and from which it reads the list of such orders. */
   path: string;
@@ -42,7 +42,7 @@ interface KindOfOrder {
    */
   findLast: ((world: Sandbox['world'], accountId: string) => (() => void) | undefined) | undefined;
   /**
-   * Whether the sandbox refuses a second request with the same order. Otherwise, the drill refuses it, as real servers
+   * Whether the sandbox refuses a second request with the same order. Otherwise, the test refuses it, as real servers
    * do.
    */
   refusesCopies: boolean;
@@ -85,7 +85,7 @@ const bet = {
   finalReportSeconds: 80,
 } satisfies Partial<KindOfOrder>;
 
-/** Everything that the drill needs to know about each kind of order. */
+/** Everything that the tests need to know about each kind of order. */
 export const kinds: Record<Kind, KindOfOrder> = {
   bet: {
     ...bet,
@@ -105,7 +105,7 @@ export const kinds: Record<Kind, KindOfOrder> = {
     // Users place equal quick bets on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
-    // Most single bets are quick bets.
+    // Assume that messages about single bets are about quick bets, because most single bets are.
     isNamedIn: (text) => text.includes('Single'),
   },
   'cash-out': {

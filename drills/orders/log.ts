@@ -1,6 +1,9 @@
 export type Kind = 'bet' | 'quick bet' | 'cash-out' | 'withdrawal';
 
-/** An order that the app has sent. `sum` is in units of the currency, and `request` numbers the requests of the app. */
+/**
+ * A bet, cash-out or withdrawal that the app has sent. `sum` is in units of the currency, and `request` numbers the
+ * requests of the app.
+ */
 export interface SentOrder {
   kind: Kind;
   sum: number;

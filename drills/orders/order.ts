@@ -1,9 +1,9 @@
 import type { Kind } from './log';
 
-/** The result of an order, as a message describes it. */
+/** The result of a bet or other order, as a message describes it. */
 export type ReportedResult = 'made' | 'not made' | 'unclear';
 
-/** An order, with what the server did and what the user was told. */
+/** A bet, cash-out or withdrawal, with what the server did and what the user was told. */
 export interface Order {
   kind: Kind;
   sum: number;

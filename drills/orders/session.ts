@@ -167,7 +167,7 @@ export const startSession = async (dice: Dice) => {
 
 export type Session = Awaited<ReturnType<typeof startSession>>;
 
-/** Returns the slot with the quick bets of the app that was loaded last. */
+/** Returns the object through which the app that was loaded last places quick bets. */
 export const loadQuickBets = () =>
   (
     require('../../src/markets/slip-access/slip-slot') as typeof import('../../src/markets/slip-access/slip-slot')

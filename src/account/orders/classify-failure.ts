@@ -5,8 +5,9 @@ import type { OrderStatus } from './order';
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
- * The codes with which servers refuse an order. Some servers send them with status 500. After any other code with a 5xx,
- * the order may have been carried out: another system, such as the SMS service, may have failed after that.
+ * The codes with which servers refuse a bet, cash-out or withdrawal. Some servers send them with status 500. After a
+ * 5xx with any other code, the server may have carried it out nevertheless: another system, such as the SMS service,
+ * may have failed after that.
  */
 const REFUSALS: (string | undefined)[] = [
   ErrorCode.AnotherWithdrawStillActive,
@@ -53,13 +54,13 @@ const REFUSALS: (string | undefined)[] = [
   ErrorCode.WithdrawSplitForbidden,
 ];
 
-/** Returns what became of an order whose request has thrown this error. */
+/** Returns what became of a bet or other order whose request has thrown this error. */
 export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;
   const reason = getFirstError(thrown);
   if (status === UNAUTHORIZED) return 'unsent';
-  // The browser has sent the order twice, and the server still works on the first copy.
+  // The browser has sent the bet twice, and the server still works on the first copy.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   if (REFUSALS.includes(reason?.code)) return 'refused';

@@ -24,8 +24,8 @@ const compareRanks = (one: Order, other: Order) =>
   getRank(one) - getRank(other) || (one.id < other.id ? -1 : 1);
 
 /**
- * Reads the server's list and finds out which entries belong to which order. Users may place equal orders on purpose,
- * so each entry belongs to one order only, and stays with it.
+ * Reads the server's list, for example of bets, and finds out which entries belong to which order of this user. Users
+ * may place equal orders on purpose, so each entry belongs to one order only, and stays with it.
  */
 export const matchOrdersToList = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -35,7 +35,7 @@ export const matchOrdersToList = async <Content, Entry>(
   const requestedAt = Date.now();
   const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
   const orders = readOrders(kind, wanted.accountId);
-  // The stored orders may have been deleted during the request.
+  // Add the wanted order if it is missing, because stored orders may have been deleted during the request.
   if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
 
   const found = new Map<string, readonly Entry[]>();
@@ -65,7 +65,7 @@ export const matchOrdersToList = async <Content, Entry>(
   return { orders, found, remaining, list };
 };
 
-/** Reads the server's list and returns what it shows about the order. */
+/** Reads the server's list of orders, for example of bets, and returns what it shows about this one. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, orders, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);

@@ -18,8 +18,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list may take. No search is stopped sooner, even if the order was sent
- * long ago, so that at least one request can finish.
+ * The time that one request for the server's list of orders may take. No search is stopped sooner, even if the order
+ * was sent long ago, so that at least one request can finish.
  */
 const ONE_REQUEST_MS = 10_000;
 
@@ -45,7 +45,8 @@ interface SearchOptions {
 }
 
 /**
- * Requests the server's list until it shows what became of an order, or until the time is up. Returns the last search.
+ * Requests the server's list of orders until it shows what became of this one, or until the time is up. Returns the
+ * last search.
  */
 function* searchList<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -72,9 +73,9 @@ function* searchList<Content, Entry>(
 }
 
 /**
- * Searches the server's list for about a minute to find out what became of an order, while the user waits for the
- * result. If the kind of order sets `needsList`, the search continues after that minute until the list has loaded once
- * more.
+ * Searches the server's list of bets, cash-outs or withdrawals for about a minute to find out what became of one, while
+ * the user waits for the result. If the kind of order sets `needsList`, the search continues after that minute until
+ * the list has loaded once more.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -89,7 +90,7 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // The device may have slept during this time.
+      // Wait longer if the device has slept in the meantime, because it may have sent the order only after it woke up.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);
@@ -99,8 +100,8 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
- * Finds out what became of an order after its user was told a result that may be wrong. Returns undefined if the
- * server's list will never show more.
+ * Finds out what became of a bet or other order after its user was told a result that may be wrong. Returns undefined
+ * if the server's list will never show more.
  */
 export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -1,6 +1,9 @@
 import type { Reading } from '@/api/records';
 
-/** What became of an order, as far as the app knows. Never change the values, because devices have stored them. */
+/**
+ * What became of a bet, cash-out or withdrawal, as far as the app knows. Never change the values, because devices have
+ * stored them.
+ */
 export type OrderStatus =
   /** The server has carried out the order. */
   | 'made'
@@ -44,14 +47,14 @@ export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.
 /** Whether it is unknown if the server has carried out the order. */
 export const isInDoubt = (status?: OrderStatus) => !!status && getMeaning(status).report === 'unclear';
 
-/** An order before it is sent. */
+/** A bet, cash-out or withdrawal before it is sent. */
 export interface OrderDraft<Content> {
   accountId: string;
   /** The details by which the order is recognised in the server's list. */
   content: Content;
 }
 
-/** A request that moves the user's money. The app sends each order only once. */
+/** A bet, cash-out or withdrawal. The app sends each order only once. */
 export interface Order<Content = unknown> extends OrderDraft<Content> {
   /** Starts with the time of the order, so that later orders have greater ids. */
   id: string;
@@ -73,7 +76,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
 }
 
-/** One response with the server's list, without entries that failed or were cancelled. */
+/** One response with the server's list of orders, without entries that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
   /** The newest entry comes first. */
   entries: readonly Entry[];
@@ -81,14 +84,14 @@ export interface OrderList<Content, Entry> {
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
    * Whether the list proves that the server hasn't carried out the order. `remaining` are entries that no order owns.
-   * Must be false if the list may be cut off before the order.
+   * Must be false if the list may be too short to contain the order.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /** Whether the server can't carry out the order any more. */
   isOver?(order: Order<Content>): boolean;
 }
 
-/** Describes one kind of order, and how to find such orders in the server's list. */
+/** Describes one kind of order, such as bets, and how to find such orders in the server's list. */
 export interface OrderKind<Content, Entry> {
   /** Never change the name of a kind, because it is part of the storage keys of its orders. */
   name: string;

@@ -42,7 +42,7 @@ afterEach(() => {
 
 type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
 
-/** Starts a server that accepts gifts, and an app with the simplest possible kind of order. */
+/** Starts a server that accepts gifts, and an app that can send them. Gifts are the simplest possible kind of order. */
 const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = {}) => {
   const server = {
     listed,

@@ -25,13 +25,13 @@ import {
 
 type LateResponse = Promise<OrderResult>;
 
-/** Starts looking for a newer result of an order, because the user was told one that may be wrong. */
+/** Starts looking for a newer result of a bet or other order, because the user was told one that may be wrong. */
 export const followOrder = createAction<{ kind: string; order: Order; late?: LateResponse }>('orders/follow');
 
-/** Sent when this tab tells the user that an order was carried out. The payload is the order's id. */
+/** Dispatched when this tab tells the user that a bet or other order was carried out. The payload is the order's id. */
 export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 
-/** How a feature reports the results of its orders to the user. */
+/** How a feature reports the results of its orders, such as bets, to the user. */
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
   /**
@@ -91,7 +91,7 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
   readOrders(kind, accountId).some(({ told }) => !told);
 
 interface EarlierEntries<Content, Entry> {
-  /** Ids of entries that are equal to the new order. */
+  /** Ids of the entries in the server's list that are equal to the new order. */
   earlier: string[];
   /** An equal order that was carried out, although the user was told otherwise before deciding on the new one. */
   made?: Order<Content>;
@@ -121,7 +121,10 @@ function* readListBeforeSending<Content, Entry>(
   return { earlier: remaining.filter(isLike).map(kind.getId), made, own: made && found.get(made.id) };
 }
 
-/** Sends an order and waits for its result: from the response or, if that is late or lost, from the server's list. */
+/**
+ * Sends a bet or other order and waits for its result: from the response or, if that is late or lost, from the server's
+ * list.
+ */
 function* awaitResult<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -161,7 +164,7 @@ function* awaitResult<Content, Entry, Response>(
   return late ?? { reason: response?.reason, ...(found as Result), ...pending };
 }
 
-/** Tells the user the result of an order. If the result may be wrong, starts looking for a newer one. */
+/** Tells the user the result of a bet or other order. If the result may be wrong, starts looking for a newer one. */
 export function* finishOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -204,8 +207,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Places an order, from the user's press until the result is reported. Calls `notify` at most once. If the result may
- * be wrong, `watchOrders` reports the correction.
+ * Places a bet or other order, from the user's press until the result is reported. Calls `notify` at most once. If the
+ * result may be wrong, `watchOrders` reports the correction.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

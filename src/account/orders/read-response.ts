@@ -5,11 +5,13 @@ import { findInList } from './find-in-list';
 import type { Order, OrderKind, OrderStatus } from './order';
 import { updateOrder } from './sent-orders';
 
-/** The limit is short, because the user waits for the reason of a refusal. */
+/**
+ * The time limit for reading the server's list is short, because the user is waiting to see why an order was refused.
+ */
 const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
-/** Searches the server's list once. Returns undefined if the list can't be read in time. */
+/** Searches the server's list for an order once. Returns undefined if the list can't be read in time. */
 export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);
   return Promise.race([search, sleep(LIST_TIMEOUT_MS)]);
@@ -55,8 +57,8 @@ const saveWakeUps = <Content, Entry>(
 };
 
 /**
- * Waits for the response to an order. After an error, also checks the server's list: when a connection breaks, browsers
- * may send a request twice, and the refusal of the second copy doesn't mean that the first one failed.
+ * Waits for the response to a bet or other order. After an error, also checks the server's list: when a connection
+ * breaks, browsers may send a request twice, and the refusal of the second copy doesn't mean that the first one failed.
  */
 export const readResponse = async <Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

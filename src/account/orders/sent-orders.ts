@@ -83,7 +83,7 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // Delete an outdated record, because every start of the app would notify the user of its result again.
+  // Delete an outdated record, because every start of the app would otherwise notify the user of its result again.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
@@ -174,7 +174,7 @@ export const findSameUnreported = <Content>(
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 
-/** Saves an order right before it is sent. */
+/** Saves a bet or other order on the device right before it is sent. */
 export const saveNewOrder = <Content>(
   kind: { name: string },
   draft: OrderDraft<Content> & Pick<Order, 'earlier'>,

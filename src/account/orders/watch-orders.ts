@@ -84,7 +84,7 @@ function* awaitLateResponse<Content, Entry>(
   const { orderStatus } = result;
   const saved = readOrder(kind, order);
   const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
-  // An error response isn't a final result, but the search for the result can end sooner.
+  // Save an error response, although it isn't a final result, because the search for the result can then end sooner.
   if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;
@@ -92,7 +92,7 @@ function* awaitLateResponse<Content, Entry>(
   yield* correct(result, order);
 }
 
-/** Handles an order that was open when the app started, or that another tab has sent. */
+/** Handles an order whose result was unknown when the app started, or that another tab has sent. */
 function* takeOver<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { untilScreenIsOpen, onUnresolved, onNotifiedElsewhere, resume }: WatchingOptions<Content, Entry>,
