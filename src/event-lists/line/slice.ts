@@ -51,7 +51,10 @@ export const initialState: LineState = {
   layouts: { isLoading: false },
 };
 
-/** Adds the period's id to a request. Responses without it are accepted for any period. */
+/**
+ * Adds the id of the selected period, such as the next two hours, to a request. Responses without this id are accepted
+ * for any period.
+ */
 type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 
 /** True if a response belongs to other filters. Compare the period's id, because its times change every minute. */

@@ -6,7 +6,10 @@ import type { LiveRequest } from './request';
 interface LiveState {
   /** In the server's order. Sports without an entry haven't loaded since the filter last changed. */
   eventsIdsBySport: Record<number, number[]>;
-  /** The filter of the last request for each sport. Responses to requests with another filter are ignored. */
+  /**
+   * Whether the last request for each sport was only for top events. Responses to requests with another filter are
+   * ignored.
+   */
   requestedTopBySport: Record<number, boolean>;
   /** When each list was last current, by the device's clock. */
   currentAtBySport: Record<number, number>;

@@ -10,14 +10,14 @@ export const EVENT_BANNERS_INTERPOLATES_INPUT = { line: 75, live: 65 };
 /** The layouts of the statistics banner: `table` is for sports that are played in sets. */
 export type StatisticsLayout = 'default' | 'table';
 
-/** The height of the expanded banner without its measured parts. */
+/** The height of the expanded statistics banner, without the parts whose height is measured when they are drawn. */
 export const EXPANDED_HEIGHT = { default: 130, table: 90 } satisfies Record<StatisticsLayout, number>;
 export const SHORTEN_HEIGHT = { default: 120, table: 52 } satisfies Record<StatisticsLayout, number>;
-/** The banner collapses more slowly than the list scrolls, by this factor. */
+/** The statistics banner collapses more slowly than the list scrolls, by this factor. */
 export const DECELERATION_FACTOR = { default: 1.5, table: 2 } satisfies Record<StatisticsLayout, number>;
 export const DEFAULT_STATISTIC_BOTTOM_SPACING = 24;
 
-/** The height of the collapsed row of names. `EXPANDED_HEIGHT` includes it. */
+/** The height of the row with the competitors' names when the header is collapsed. `EXPANDED_HEIGHT` includes it. */
 export const EventStatisticsCompetitorNameDefaultHeight = 17;
 export const MATCH_PHASE_HEIGHT = 14;
 export const MATCH_PHASE_MARGIN_BOTTOM = 8;

@@ -76,7 +76,7 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
 
 const getStyleEventHeader = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
   header: { overflow: 'hidden' },
-  // Higher than any header, because adapting it to the collapsing header would redraw it at each step.
+  // This layer is higher than any header, because adapting it to the collapsing header would redraw it at each step.
   veil: { position: 'absolute', top: 0, left: 0, right: 0, height: 600 },
   top: {
     borderBottomWidth: 1,

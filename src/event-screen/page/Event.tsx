@@ -152,7 +152,8 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const isStillSuspended = useAppSelector(
     (state) => isOpen && selectPageOddsState(state, event.id) === 'suspended',
   );
-  // Outdated odds are disabled anyway, and a suspension from before the user opened the page may be over.
+  // While the odds are outdated, don't show the event as suspended: the odds are disabled anyway, and the suspension
+  // may be over.
   const areOutdated = useAreOddsOutdated();
   const knownStatus = isStillSuspended && !areOutdated ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
@@ -161,7 +162,8 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   page: { flex: 1, backgroundColor: Surface.BgPrimary },
-  // The header covers the list, but the Tab key reaches it first.
+  // The header comes before the list, so that the Tab key reaches it first. `zIndex` draws it above the list
+  // nevertheless.
   front: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   whole: { bottom: 0, backgroundColor: Surface.BgPrimary },
   filled: { flexGrow: 1 },

@@ -26,8 +26,8 @@ interface CounterStripProps {
 const NO_REQUEST = { loading: false, error: null };
 
 /**
- * Returns true if the server has no statistics for this match. After other errors, keep the room reserved, because the
- * next request may succeed.
+ * Returns true if the server has no statistics for this match. After other errors, keep the room for the statistics
+ * reserved, because the next request may succeed.
  */
 const useAreStatisticsRefused = () => {
   const request = useAppSelector((state) => state.eventsProvider.eventsStatistics.fetchItem);

@@ -68,7 +68,7 @@ const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider 
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    // Without this, scores with three digits would push the logos away from the names on narrow phones.
+    // Without negative margins, scores with three digits would push the logos away from the names on narrow phones.
     marginHorizontal: -8,
   },
   slot: { alignItems: 'center' },

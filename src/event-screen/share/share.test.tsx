@@ -48,7 +48,7 @@ const setOdds = (...given: Odd[]) => {
   act(() => void store.dispatch({ type: 'odds changed' }));
 };
 
-// Each value of a total is a separate virtual market.
+// In this event, each value of a total, such as 2.5, is a market of its own on the page.
 store.injectReducer('eventsProvider', () => ({
   events: { entries, allOdds: { 7: { odds: { markets: [{ probabilities: [{}] }] } } }, lastUpdates: {} },
   eventsStatistics: { entries: {} },

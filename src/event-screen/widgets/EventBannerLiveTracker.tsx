@@ -12,7 +12,7 @@ import { WidgetView } from './WidgetView';
 
 const UNKNOWN_HEIGHT = 300;
 const SPACE_BELOW = 10;
-/** The greatest share of the screen's height that the tracker may fill. */
+/** The greatest share of the screen's height that the live tracker, an animation of the match, may fill. */
 const MAX_SCREEN_SHARE = 3 / 4;
 const FOLDED_HEIGHT = 43;
 

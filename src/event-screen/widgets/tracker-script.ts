@@ -15,7 +15,7 @@ const options = {
   activeSwitcher: 'momentum',
 };
 
-/** A script that sends the height of the tracker to the app as soon as the tracker is visible. */
+/** A script that sends the height of the live tracker to the app as soon as the tracker is visible. */
 const MEASURE = `(function () {
   var measure = function () {
     var timer = setInterval(function () {
@@ -30,8 +30,8 @@ const MEASURE = `(function () {
 })();`;
 
 /**
- * Returns a script that adds the tracker to the page. It can run before and after the page has loaded, because phones
- * don't reliably run scripts at either time.
+ * Returns a script that adds the live tracker, an animation of the match, to the page. It can run before and after the
+ * page has loaded, because phones don't reliably run scripts at either time.
  */
 export const writeTrackerScript = (matchId?: string) => {
   const call = writeWidgetCall({ containerId: TRACKER_ID, name: 'match.lmtPlus', matchId, options });

@@ -20,8 +20,8 @@ import { Label } from './Label';
 const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof cell === 'object';
 
 /**
- * Use the outcome as React key, not its index. Otherwise a button that takes over another outcome's position would show
- * a changed odd.
+ * Use the outcome as React key, not its index. Otherwise, a button that gets another outcome would highlight the odd of
+ * that outcome as changed.
  */
 const keyOf = (cell: Cell | undefined, index: number) =>
   isOddCell(cell) ? getOutcomeKey(cell.outcome) : `empty ${index}`;

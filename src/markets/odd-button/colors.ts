@@ -23,7 +23,8 @@ const getColorsAndPace = ({
   isQuickBetEnable,
 }: Omit<ButtonAppearance, 'isJump'>) => {
   const atRest = { ground: styles[state], odd: styles[`${state}Odd`] };
-  // With quick bets on, the ripple fills the held button. Otherwise the button only gets its pressed colour.
+  // If a long press places a bet ("quick bets"), an animated circle fills the held button. Otherwise, the button only
+  // gets its pressed colour.
   if (isPressed && isQuickBetEnable)
     return { ...atRest, odd: styles.filledOdd, duration: RIPPLE_DURATION_MS };
   if (isPressed) return { ...atRest, ground: styles[`${state}Pressed`], duration: STATE_CHANGE_MS };

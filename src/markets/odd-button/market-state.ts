@@ -31,8 +31,8 @@ interface MarketStateSource {
 }
 
 /**
- * Whether the outcome is in the bet slip, being added or being removed. Returns one string, because hundreds of buttons
- * run this selector.
+ * Whether the outcome is in the bet slip, being added or being removed. Returns a string instead of an object, so that
+ * hundreds of buttons only re-render if their own status changes.
  */
 const selectSlipStatus = (state: RootState, key: string) => {
   if (!key) return 'out';

@@ -6,16 +6,16 @@ import { BetSaveAny } from '@/core/wire';
 
 interface QuickBetSettings {
   isQuickBetEnable: boolean;
-  /** In units of the currency. If absent, a quick bet uses the smallest allowed stake. */
+  /** The stake of a quick bet, in units of the currency. If absent, the smallest allowed stake is used. */
   quickBetAmount?: number;
 }
 
 interface SlipAccess {
-  /** Returns the slip's outcome with this `getBasketOutcomeKey`, if there is one. */
+  /** Returns the outcome in the bet slip with this key from `getBasketOutcomeKey`, if there is one. */
   selectBasketOutcomeByKey: (state: RootState, key: string) => unknown;
   /** True while the outcome is being added to the slip or removed from it. */
   makeSelectIsOutcomeLoading: (state: RootState, key: string) => boolean;
-  /** The user's choice for bets whose odds change while they are placed. */
+  /** The user's setting for odds that change while a bet is being placed: whether the bet is placed nevertheless. */
   selectCoefficientStatusOnChanged: (state: RootState) => BetSaveAny;
   /** Adds the outcome to the slip, or removes it. */
   toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;

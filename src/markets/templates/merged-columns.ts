@@ -8,8 +8,8 @@ const shareWidth = (columns: number) => ({
 });
 
 /**
- * @kept Not used by this app, but by other apps that share this code and draw merged tables. The width of an odd
- * button, by layout id. Contains only layouts whose columns share the screen's width equally.
+ * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. The width
+ * of an odd button, by layout id. Contains only layouts whose columns share the screen's width equally.
  */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),
@@ -26,8 +26,8 @@ export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
 const MERGED_COLUMNS_TEMPLATES = Object.keys(getOutcomeOddStyle);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and draw merged tables. Whether the layout's
- * columns share the screen's width equally.
+ * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. Whether the
+ * layout's columns share the screen's width equally.
  */
 export const useMergedColumns = (templateId: string) => MERGED_COLUMNS_TEMPLATES.includes(templateId);
 
@@ -35,8 +35,8 @@ const { ExactGoals, GoalsRange, TimeRange, WinningMargin } = ParameterType;
 const NAMING_PARAMETERS: ParameterType[] = [GoalsRange, ExactGoals, TimeRange];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and draw merged tables. Returns the title of a
- * column, given one of its outcomes.
+ * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. Returns the
+ * title of a column, given one of its outcomes.
  */
 export const useTitleMergedColumns = ({ outcomeTypeData, parameters = [] }: EventProbabilityOutcome) => {
   const { name } = outcomeTypeData;

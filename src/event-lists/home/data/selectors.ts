@@ -14,7 +14,7 @@ import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
 
-/** Returns the function that decides whether an event is a top event. */
+/** Returns the function that decides whether an event is a top event, which the home page shows. */
 export const selectIsTopEvent = createSelector(
   [(state: RootState) => selectFeatureFlags(state).ENTITY_TAGS_ENABLED, selectTopTagId],
   (areTagsEnabled, topTagId) => (event: Event) =>

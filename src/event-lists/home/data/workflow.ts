@@ -138,7 +138,7 @@ function* refreshMainPageSaga() {
 
 function* resubscribeSseMainPageSaga() {
   yield put(eventsProviderActions.resubscribeEventProbabilitiesSSE());
-  // `fetchInitDataSaga` opens the stream as soon as the first events have loaded.
+  // Don't open the stream before the first events have loaded, because `fetchInitDataSaga` opens it after that.
   const isUnanswered = yield* select(selectIsMainPageUnanswered);
   if (!isUnanswered) yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
 }

@@ -58,7 +58,7 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
 });
 
 const styles = StyleSheet.create({
-  // The list of markets covers the last 10 points of the header.
+  // Leave 10 points free at the bottom, because the list of markets covers them.
   banner: { padding: 16, marginBottom: 10, overflow: 'hidden' },
   time: { flexDirection: 'row' },
   comment: { marginTop: 6 },

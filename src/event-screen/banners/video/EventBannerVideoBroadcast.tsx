@@ -101,7 +101,7 @@ export const EventBannerVideoBroadcast = observer(({ event }: { event: PageEvent
 });
 
 const getStyleEventBannerVideoBroadcast = makeStyleSheetFromTheme(({ Divider }) => ({
-  // The list of markets covers the last 10 points of the banner, where video players have their controls.
+  // Leave 10 points free below the video, because the list of markets would otherwise cover the controls of the player.
   banner: { height: 256, paddingBottom: 10, backgroundColor: GlobalColors.$Base[100] },
   strip: {
     flexDirection: 'row',

@@ -17,8 +17,8 @@ type GetGroups<Market> = (
 ) => { key: string; outcomes: EventProbabilityOutcome[] }[];
 
 /**
- * Draws one table for each combination of the parameters that the market is grouped by, for example one per period. An
- * `observer`, because some layouts translate the titles of their buttons.
+ * Draws one table for each combination of the parameters that the market is grouped by, for example one per period. The
+ * component is an `observer`, because some layouts translate the titles of their buttons.
  */
 export const groupedBy = <Market,>(getGroups: GetGroups<Market>) =>
   observer(

@@ -12,7 +12,8 @@ const getFirstTypeId = ({ outcomesGroup }: VirtualMarketInfo) =>
   outcomesGroup.orderedBy?.orderedOutcomeTypeIds?.[0];
 
 /**
- * Returns the side that the market's order puts in the first column, even if that side has no outcomes at the moment.
+ * Returns the side, such as "over", that the market's order puts in the first column, even if that side has no outcomes
+ * at the moment.
  */
 const getFirstSide = (
   outcomes: readonly EventProbabilityOutcome[],
@@ -26,7 +27,7 @@ const getFirstSide = (
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 
-/** Returns the side in the first column of a totals or yes/no market. */
+/** Returns the side in the first column of a totals or yes/no market, such as "over". */
 export const getFirstColumnMarketLink = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,
@@ -35,7 +36,7 @@ export const getFirstColumnMarketLink = (
   return sides ? getFirstSide(outcomes, market, sides) : MarketLink.Any;
 };
 
-/** Returns the side in the first column of a handicap market, and its outcome type. */
+/** Returns the side (home or away) in the first column of a handicap market, and its outcome type. */
 export const getFirstColumnInfo = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,

@@ -5,7 +5,10 @@ import { namedCell } from './cells';
 import { EScoreGroup, extractAnyOtherOutcome, getSKColumnsMap } from './scores';
 
 interface ScoreTable {
-  /** Groups that get a column even without outcomes. Other groups get one only if they have outcomes. */
+  /**
+   * The results (home win, draw or away win) that get a column even without outcomes. Other results get one only if
+   * they have outcomes.
+   */
   groups: readonly EScoreGroup[];
   direction?: OrderDirection;
   anyOtherTitle: string;

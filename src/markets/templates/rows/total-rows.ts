@@ -7,7 +7,10 @@ import { TOTALS, YES_NO } from './first-column';
 
 export type Translate = (key: 'over' | 'under' | 'yes' | 'no') => string;
 
-/** Pairs the two outcomes of each value. Outcomes without a value form a pair under the key "NaN". */
+/**
+ * Pairs the two outcomes of each value, such as over and under 2.5. Outcomes without a value form a pair under the key
+ * "NaN".
+ */
 export const groupByValueG2 = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,
