@@ -58,8 +58,9 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
   const error = useLastError(request);
   // If the server has removed the event, its odds can't be updated, so don't mark them as outdated.
   const isUnknown = error?.response?.status === 404;
+  const areRequested = !isStreamed && !isUnknown;
   return (
-    <OddsPage currentAt={isStreamed || isUnknown ? undefined : requestedAt} hasFailed={!!error && !isUnknown}>
+    <OddsPage currentAt={areRequested ? requestedAt : undefined} hasFailed={areRequested && !!error}>
       {children}
     </OddsPage>
   );

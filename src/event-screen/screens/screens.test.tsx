@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
+import type { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
 import { container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -173,6 +174,22 @@ it('marks odds as outdated while requests fail, without flickering at each retry
   expect(isMarked()).toBe(true);
   finishFetch(LIVE);
   expect(isMarked()).toBe(false);
+});
+
+it('doesn’t mark odds as outdated after a failed request if a stream updates them', () => {
+  jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'EVENT_SSE_PROBS', true);
+  const setStream = (type: EEventMessageSSEType) =>
+    act(
+      () =>
+        void store.dispatch(eventsProviderActions.setStatusEventProbabilitiesSSE({ eventId: LIVE, type })),
+    );
+  open('LiveEvent', LIVE);
+  setStream('open');
+  finishFetch(LIVE, getErrorOrUnknown(new Error('down')));
+  expect(isMarked()).toBe(false);
+  setStream('error');
+  act(() => void jest.advanceTimersByTime(6000));
+  expect(isMarked()).toBe(true);
 });
 
 it('doesn’t mark the odds of an event as outdated if the server has removed it', () => {
