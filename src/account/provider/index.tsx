@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { globalConfig } from '@/core/config';
 import {
@@ -49,14 +49,18 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
   const areGamesElsewhere = globalConfig.FEATURE_FLAGS.VIRTUAL_GAMES_PROVIDER_ENABLED;
   useAccountProviderSSE({ getEventSource, accountId });
 
+  const lastAccountId = useRef(accountId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new account needs new game tokens
   useEffect(() => {
+    // The default account can change without a log-out. The tokens in the store then belong to the previous account.
+    const isOtherAccount = !!lastAccountId.current && lastAccountId.current !== accountId;
+    lastAccountId.current = accountId;
     if (!accountId || areGamesElsewhere || areOddsAwaited) return;
     const { virtualGamesTokens } = getState().accountProvider.data;
     for (const [vendor, request] of gameTokenRequests) {
       // If the user has already opened a game, its screen has requested the token. Another token would restart the game.
       const { entry, fetchItem } = virtualGamesTokens[vendor];
-      if (!entry && !fetchItem.loading) dispatch(request({ accountId }));
+      if (isOtherAccount || (!entry && !fetchItem.loading)) dispatch(request({ accountId }));
     }
   }, [dispatch, accountId, areOddsAwaited]);
 
