@@ -168,6 +168,10 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
+  // This refresh has to wait for the banners, but the page doesn't.
+  await dispatch(actions.refreshMainPage());
+  await dispatch(actions.fetchInitData());
+  expect(streams).toHaveLength(2);
 });
 
 it('waits for events that the start is still loading, and only then opens the stream, also for a signed-in user', async () => {

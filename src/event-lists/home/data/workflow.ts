@@ -86,7 +86,8 @@ function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
   // On a slow network, the page opens while the request from the app's start is still running.
   const isRefreshing = yield* select(selectIsMainPageRefreshing);
-  if (isRefreshing) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
+  const isUnanswered = yield* select(selectIsMainPageUnanswered);
+  if (isRefreshing && isUnanswered) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
   const areFresh = yield* select(selectAreEventsFresh);
   if (!areFresh) {
     yield put(actions.fetchBanners());
