@@ -4,8 +4,8 @@ import { DEVICE_IS_FULL, type Entry } from './log';
 import type { Order, ReportedResult } from './order';
 
 /**
- * Matches the message that the device is offline. The message means that an unsent order wasn't made. Orders that were
- * already sent may still succeed.
+ * Matches the message that the device is offline. The message means that a bet or other order won't be made if it
+ * wasn't sent before. Orders that were already sent may still succeed.
  */
 const OFFLINE = /^No internet connection/;
 
@@ -30,9 +30,12 @@ const REQUEST_TIMEOUT_MS = 60_000;
 /** The app reports a missing response in this period after the press. */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
 
-/** The longest time from the press until the app sends the order. */
+/** The longest time from the press until the app sends a bet or other order. */
 const SENDING_LIMIT_MS = 15_000;
-/** After a restart, the app waits up to this time for the result of an equal order before it refuses to send another. */
+/**
+ * After a restart, the app waits up to this time for the result of an equal bet or other order before it refuses to
+ * send another.
+ */
 const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;
 

@@ -5,7 +5,7 @@ import { startSession } from './session';
 import { createUser, placeBetsWithCashOut } from './user';
 
 const ORDERS = 7;
-/** After this time, the app doesn't search for the result of any order. */
+/** The app never searches for the result of a bet or other order for longer than this. */
 const LONGEST_SEARCH_SECONDS = 330;
 
 const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => [kind, weight])) as Record<
@@ -21,7 +21,7 @@ const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number
   return { ...weights, [favourite]: weights[favourite] * 4 };
 };
 
-/** Lets a user place random orders with random interruptions. Returns the log. */
+/** Lets a user place random bets and other orders with random interruptions. Returns the log. */
 export const placeRandomOrders = async (dice: Dice) => {
   const session = await startSession(dice);
   const { connection, log, sandbox } = session;

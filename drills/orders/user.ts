@@ -40,7 +40,9 @@ const RESULT_UNKNOWN = /^Checking whether your last withdrawal/;
 
 const CODE_REFUSED = /^(Incorrect code|The withdrawal was not made)$/;
 
-/** Returns a user who places orders through the app's screens, and gives up if a screen doesn't respond. */
+/**
+ * Returns a user who places bets and other orders through the app's screens, and gives up if a screen doesn't respond.
+ */
 export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: UserSession): User => {
   /** Waits until a text is visible, and returns it. */
   const waitForText = async (text: string | RegExp, seconds = 12) => {
@@ -144,5 +146,5 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
   };
 };
 
-/** Places orders in a fixed situation. */
+/** Places bets or other orders in a fixed situation, such as a lost response. */
 export type Case = (session: Session, user: User) => Promise<unknown>;

@@ -25,8 +25,8 @@ interface StatusMeaning {
   /** Whether the app looks for a newer result after the user was told this one, because it may be wrong. */
   mayChange: boolean;
   /**
-   * When several orders match the same entry of the server's list, the one with the lowest rank gets the entry. Orders
-   * whose user still waits have `RANK_WHILE_USER_WAITS`.
+   * When several orders, such as equal bets, match the same entry of the server's list, the one with the lowest rank
+   * gets the entry. Orders whose user still waits have `RANK_WHILE_USER_WAITS`.
    */
   rank: number;
 }
@@ -44,7 +44,7 @@ export const RANK_WHILE_USER_WAITS = 2;
 /** A newer version of the app may have stored a status that this version doesn't know. It counts as "unknown". */
 export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.unknown;
 
-/** Whether it is unknown if the server has carried out the order. */
+/** Whether it is unknown if the server has carried out a bet or other order. */
 export const isInDoubt = (status?: OrderStatus) => !!status && getMeaning(status).report === 'unclear';
 
 /** A bet, cash-out or withdrawal before it is sent. */
@@ -122,14 +122,14 @@ export interface OrderKind<Content, Entry> {
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }
 
-/** The longest time for which a server works on an order. */
+/** The longest time for which a server works on a bet or other order. */
 export const LONGEST_WORK_MS = 60_000;
 /** The longest time after which a network still delivers a request. */
 export const LATEST_ARRIVAL_MS = 300_000;
-/** The longest time until the server's list shows an order that was carried out. */
+/** The longest time until the server's list shows a bet or other order that was carried out. */
 export const LIST_LAG_MS = 5000;
 
-/** Returns the latest time at which the device may have sent the order. */
+/** Returns the latest time at which the device may have sent a bet or other order. */
 export const getLatestSendingTime = ({ sentAt, wokeAt = sentAt }: Pick<Order, 'sentAt' | 'wokeAt'>) => wokeAt;
 
 /** Returns the milliseconds since a time. Never negative, although the user may have changed the device's clock. */

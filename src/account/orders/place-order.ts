@@ -70,23 +70,23 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
 }
 
 const POLL_INTERVAL_MS = 1000;
-/** No order is sent later than this after the user's press, because the user may not want it any more. */
+/** No bet or other order is sent later than this after the user's press, because the user may not want it any more. */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * If no response has arrived after this time, the app also looks for the order in the server's list. A request over a
- * dead connection fails only after a minute.
+ * If the response to a bet or other order hasn't arrived after this time, the app also looks for the order in the
+ * server's list. A request over a dead connection fails only after a minute.
  */
 const LATE_RESPONSE_MS = 10_000;
 
 /**
- * Waits until a tab has told the user the result of an order. Polls storage instead of waiting for the order's lock,
- * because the lock is held until the result is final, and phones and pages without HTTPS have no locks.
+ * Waits until a tab has told the user the result of a bet or other order. Polls storage instead of waiting for the
+ * order's lock, because the lock is held until the result is final, and phones and pages without HTTPS have no locks.
  */
 export function* untilNotified<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   while (!readOrder(kind, order)?.told) yield delay(POLL_INTERVAL_MS);
 }
 
-/** Whether the user still waits for the result of an order, in any tab. */
+/** Whether the user still waits for the result of a bet or other order, in any tab. */
 const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId: string) =>
   readOrders(kind, accountId).some(({ told }) => !told);
 
@@ -98,7 +98,10 @@ interface EarlierEntries<Content, Entry> {
   own?: readonly Entry[];
 }
 
-/** Reads the server's list right before an order is sent, so that earlier entries aren't taken for the new order. */
+/**
+ * Reads the server's list right before a bet or other order is sent, so that earlier entries aren't taken for the new
+ * order.
+ */
 function* readListBeforeSending<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   draft: OrderDraft<Content>,
@@ -178,8 +181,8 @@ export function* finishOrder<Content, Entry, Response>(
 }
 
 /**
- * Returns what became of an order that was sent by another tab, or before a restart of the app. With `isInBackground`, no
- * screen shows that the app is waiting, so the user must get a message soon.
+ * Returns what became of a bet or other order that was sent by another tab, or before a restart of the app. With
+ * `isInBackground`, no screen shows that the app is waiting, so the user must get a message soon.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -194,7 +197,7 @@ function* awaitStatus<Content, Entry>(
   return found?.orderStatus ?? readOrder(kind, order)?.told?.as ?? 'unknown';
 }
 
-/** Tells the user that an equal order was carried out already, instead of sending another one. */
+/** Tells the user that an equal bet or other order was carried out already, instead of sending another one. */
 function* notifyOfEarlierOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   made: Order<Content>,

@@ -19,7 +19,7 @@ import {
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
 
-/** Each order has its own storage key, so that tabs don't overwrite each other's orders. */
+/** Each bet or other order has its own storage key, so that tabs don't overwrite each other's orders. */
 const getKey = ({ name }: { name: string }, id = '') => `order ${name} ${id}`;
 
 /** The stored format. Other versions of the app must be able to read it. */
@@ -35,10 +35,16 @@ const orderOf = <Content>({ content }: Kind<Content>) =>
     told: decisive(record({ as: oneOf<OrderStatus>(), at: number })),
   });
 
-/** Orders that couldn't be stored, for example because the device is full. They are lost when the app closes. */
+/**
+ * Bets and other orders that couldn't be stored, for example because the device is full. They are lost when the app
+ * closes.
+ */
 const unsaved = new Map<string, Order>();
 
-/** Returns undefined if another version of the app has written the order in an unknown format. */
+/**
+ * Reads a bet or other order from storage. Returns undefined if another version of the app has written it in an unknown
+ * format.
+ */
 const read = <Content>(kind: Kind<Content>, key: string) =>
   (unsaved.get(key) ?? receive(`order ${kind.name}`, orderOf(kind), onDevice(key).read())) as
     | Order<Content>
@@ -49,7 +55,7 @@ const getKeys = (kind: { name: string }) =>
     key.startsWith(getKey(kind)),
   );
 
-/** Returns the account's unfinished orders, and those that were finished recently. */
+/** Returns the account's unfinished bets and other orders, and those that were finished recently. */
 export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
   getKeys(kind)
     .flatMap((key) => read(kind, key) ?? [])
@@ -59,8 +65,8 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /**
- * Returns the milliseconds since the device may have sent the order. Reads the stored order, because the device may have
- * slept since the order was read last.
+ * Returns the milliseconds since the device may have sent a bet or other order. Reads the stored order, because the
+ * device may have slept since the order was read last.
  */
 export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   getAge(getLatestSendingTime(readOrder(kind, order) ?? order));
@@ -93,15 +99,19 @@ export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);
 
 /**
- * Finished orders are kept for this time, so that their entries in the server's list aren't taken for a new order.
+ * Finished bets and other orders are kept for this time, so that their entries in the server's list aren't taken for a
+ * new order.
  */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
-/** Unreadable orders are kept for this time, because the user may return to the app version that has written them. */
+/**
+ * Bets and other orders that this version of the app can't read are kept for this time, because the user may return to
+ * the version that has written them.
+ */
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old orders. Deletes none while the result of an order is uncertain, because the search for it must know which
- * entries of the server's list belong to other orders.
+ * Deletes old bets and other orders. Deletes none while the result of an order is uncertain, because the search for it
+ * must know which entries of the server's list belong to other orders.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -119,14 +129,14 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 
 /** The locks that this tab has requested, by order id. Each promise resolves to the function that releases the lock. */
 const locks = new Map<string, Promise<() => void>>();
-/** Ids of the orders whose results this tab reports. */
+/** Ids of the bets and other orders whose results this tab reports. */
 const ownIds = new Set<string>();
-/** Ids of the orders that this tab has sent since the user has opened the app or logged in. */
+/** Ids of the bets and other orders that this tab has sent since the user has opened the app or logged in. */
 const sentIds = new Set<string>();
 
 /**
- * Waits until this tab may report the result of an order. The tab that has sent the order keeps the lock until the
- * result is final. If that tab is closed before, a visible tab gets the lock.
+ * Waits until this tab may report the result of a bet or other order. The tab that has sent the order keeps the lock
+ * until the result is final. If that tab is closed before, a visible tab gets the lock.
  */
 export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const lock =
@@ -145,7 +155,10 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
   return lock;
 };
 
-/** Calls `onChange` when another tab saves an open order. Returns the function that stops listening. */
+/**
+ * Calls `onChange` when another tab saves a bet or other order that has no final result yet. Returns the function that
+ * stops listening.
+ */
 export const watchOrdersOfOtherTabs = <Content>(
   kind: Kind<Content>,
   accountId: string,
@@ -157,8 +170,8 @@ export const watchOrdersOfOtherTabs = <Content>(
   });
 
 /**
- * Returns an equal order whose result the user doesn't know yet, and that this tab hasn't sent: another tab has, or the
- * app before a restart.
+ * Returns an equal bet or other order whose result the user doesn't know yet, and that this tab hasn't sent: another
+ * tab has, or the app before a restart.
  */
 export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,
@@ -170,7 +183,7 @@ export const findSameUnreported = <Content>(
   );
 };
 
-/** Whether this tab has told the user that the order was carried out. */
+/** Whether this tab has told the user that a bet or other order was carried out. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 
@@ -189,7 +202,7 @@ export const saveNewOrder = <Content>(
   return order;
 };
 
-/** Updates the stored order, unless it was deleted. */
+/** Updates a bet or other order in storage, unless it was deleted. */
 export const updateOrder = <Content>(
   kind: Kind<Content>,
   order: Order<Content>,
@@ -199,7 +212,7 @@ export const updateOrder = <Content>(
   if (saved) save(kind, { ...saved, ...changes });
 };
 
-/** Releases the lock of an order whose final result is known. */
+/** Releases the lock of a bet or other order whose final result is known. */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
   // Old orders are deleted here and not before sending, because a new order needs them to recognise its own entries.
@@ -218,8 +231,8 @@ export const releaseAllOrders = () => {
 };
 
 /**
- * Saves what became of an order, and returns the saved order. `isNewResult` says whether the user must be notified. The
- * result "made" is final: no later result replaces it.
+ * Saves what became of a bet or other order, and returns the saved order. `isNewResult` says whether the user must be
+ * notified. The result "made" is final: no later result replaces it.
  */
 export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Content>, as: OrderStatus) => {
   const before = readOrder(kind, order) ?? order;

@@ -20,7 +20,7 @@ import {
   watchOrdersOfOtherTabs,
 } from './sent-orders';
 
-/** How a feature reports the results of orders for which the user isn't waiting in this tab. */
+/** How a feature reports the results of bets and other orders for which the user isn't waiting in this tab. */
 interface WatchingOptions<Content, Entry> {
   /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
@@ -41,7 +41,7 @@ interface WatchingOptions<Content, Entry> {
   resume?(order: Order<Content>): Generator;
 }
 
-/** Looks for newer results of an order, and reports each one, until the result is final. */
+/** Looks for newer results of a bet or other order, and reports each one, until the result is final. */
 function* followUntilFinal<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { correct, untilUserIsFree }: WatchingOptions<Content, Entry>,
@@ -72,7 +72,8 @@ function* followUntilFinal<Content, Entry>(
 }
 
 /**
- * Waits for the response of an order whose user was told a result before it arrived, for example after a device slept.
+ * Waits for the response to a bet or other order whose user was told a result before it arrived, for example after a
+ * device slept.
  */
 function* awaitLateResponse<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -92,7 +93,7 @@ function* awaitLateResponse<Content, Entry>(
   yield* correct(result, order);
 }
 
-/** Handles an order whose result was unknown when the app started, or that another tab has sent. */
+/** Handles a bet or other order whose result was unknown when the app started, or that another tab has sent. */
 function* takeOver<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { untilScreenIsOpen, onUnresolved, onNotifiedElsewhere, resume }: WatchingOptions<Content, Entry>,
@@ -121,8 +122,9 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of all orders of a kind whose user doesn't wait for them in this tab: orders with a result that
- * may be wrong, orders of the last run of the app, and orders of closed tabs. Runs until the user logs out.
+ * Reports the results of all orders of one kind, such as bets, whose user doesn't wait for them in this tab: orders
+ * with a result that may be wrong, orders of the last run of the app, and orders of closed tabs. Runs until the user
+ * logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,

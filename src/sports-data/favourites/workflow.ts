@@ -22,8 +22,8 @@ const deleteFavoriteEvents = async (eventIds: number[]) => {
 };
 
 /**
- * Notifies the user if the server has refused a change. The star already showed the change, and the user may be on
- * another screen by now.
+ * Notifies the user if the server has refused to add or remove a favourite. The star already showed the change, and the
+ * user may be on another screen by now.
  */
 function* notifyIfRefused(listedIds?: readonly number[]) {
   const isRefused = yield* select(selectIsChangeRefused, listedIds);

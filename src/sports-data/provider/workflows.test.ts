@@ -136,7 +136,7 @@ describe('an event that is requested repeatedly', () => {
     api.getPlayers.mockReturnValue(new Promise((resolve) => (name = resolve)));
     await dispatch(fetchEvent);
     expect(page()).toHaveLength(4);
-    // The names arrive while all odds are withdrawn for a moment.
+    // The names of players arrive while the event has no odds for a moment.
     api.getEvent.mockResolvedValueOnce(createResponse(createEvent({ probabilities: null })));
     await dispatch(fetchEvent);
     name(createResponse({ items: [{ id: 9, name: 'Park' }] }));

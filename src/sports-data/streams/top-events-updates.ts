@@ -53,7 +53,8 @@ export const createTopEventUpdater = () => {
     // Fields that are missing in the message keep their stored values.
     if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
-    // The first response already contains the changes of messages that arrived before its request.
+    // Ignore the message if it arrived before the event was requested, because the response already contains its
+    // changes.
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;
     yield put(actions.setUpdatesTopEventsSSE(message));

@@ -21,7 +21,10 @@ import { createTopEventUpdater } from './top-events-updates';
 
 const { CLOSED, CONNECTED, PENDING } = EEventMessageSSEType;
 
-/** After a longer gap, loading the events again is quicker than receiving all missed messages. */
+/**
+ * If the stream was interrupted for longer than this, loading the events again is quicker than receiving all missed
+ * messages.
+ */
 const LONGEST_REPLAY_MS = 60_000;
 
 type ReloadInfo = EventsUpdateMessage['reload_info'];

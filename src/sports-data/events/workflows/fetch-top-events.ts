@@ -28,9 +28,9 @@ const selectTopEventIds = (state: RootState) =>
   Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
 
 /**
- * Loads all top events. Returns false after a failure. The first response contains the cursor of the stream, so that
- * the stream repeats changes that happen before the other responses. Stored events are requested too, because lists
- * lack events that have ended.
+ * Loads all top events. Returns false after a failure. The first response contains the position from which the stream
+ * continues, so that the stream repeats changes that happen before the other responses. Stored events are requested
+ * too, because lists lack events that have ended.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
