@@ -66,7 +66,7 @@ export const findFaults = (entries: readonly Entry[]) => {
   const fullSince = entries.find(
     ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
   )?.at;
-  /** Whether a full device couldn't store the order, and the app has restarted since. */
+  /** Whether a full device couldn't store the bet or other order, and the app has restarted since. */
   const isForgotten = ({ pressedAt, reported }: Order, until = Number.POSITIVE_INFINITY) =>
     fullSince !== undefined &&
     pressedAt >= fullSince &&
@@ -102,7 +102,9 @@ export const findFaults = (entries: readonly Entry[]) => {
     );
   };
 
-  /** Finds the order that a message is about. Messages don't always name it, so the most likely one counts. */
+  /**
+   * Finds the bet or other order that a message is about. Messages don't always name it, so the most likely one counts.
+   */
   const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =
       result === 'made'
@@ -114,11 +116,12 @@ export const findFaults = (entries: readonly Entry[]) => {
               reported === 'unclear' &&
               (kinds[kind].isNamedIn?.(text) ?? true),
             ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
-            // A message within a second of the press is about an order that the app itself has refused, without a
-            // request.
+            // A message within a second of the press is about a bet or other order that the app itself has refused,
+            // without a request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // The message that a result is unclear is shown when the app stops waiting for the response to an order.
+            // The message that a result is unclear is shown when the app stops waiting for the response to a bet or
+            // other order.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&
@@ -157,12 +160,13 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // Even a full device may have had enough space for the order.
+    // Even a full device may have had enough space for the bet or other order.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // A general error message may also be about the connection or about the user's next request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
-    // Users can't tell which of two equal orders was refused, so the earlier message may have been about the other one.
+    // Users can't tell which of two equal bets or other orders was refused, so the earlier message may have been about
+    // the other one.
     const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
     const equal = remembered.find((other) => isEqual(other) && other.reported !== 'not made');
     if (result === 'made' && order.reported === 'not made' && equal) {
@@ -181,7 +185,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       const seconds = ((at - response.at) / 1000).toFixed(1);
       addFault(at, `the refusal of ${nameOf(order)} is reported after ${seconds} s`);
     }
-    // A 5xx response doesn't prove that the order wasn't made.
+    // A 5xx response doesn't prove that the bet or other order wasn't made.
     if (result === 'not made' && order.madeCount && !order.reported && response && response.status >= 500) {
       addFault(at, `${nameOf(order)} was made, but is reported as a failure after a ${response.status}`);
     }
@@ -189,11 +193,11 @@ export const findFaults = (entries: readonly Entry[]) => {
     if (result === 'not made' && mayStillArrive && kinds[order.kind].mayStayUnclear) {
       addFault(at, `${nameOf(order)} is reported as a failure, although the server may still make it`);
     }
-    // After a refusal, the user knows that the order wasn't made, even if the message is vague.
+    // After a refusal, the user knows that the bet or other order wasn't made, even if the message is vague.
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // The app still looks for the order, and then says clearly that it wasn't made.
+    // The app still looks for the bet or other order, and then says clearly that it wasn't made.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;
@@ -228,7 +232,10 @@ export const findFaults = (entries: readonly Entry[]) => {
     }
   }
 
-  /** Whether an equal order was still open when the app restarted, so that the app waits for its result first. */
+  /**
+   * Whether an equal bet or other order had no final result when the app restarted, so that the app waits for its
+   * result first.
+   */
   const waitsForEqual = ({ kind, sum, pressedAt }: Order) =>
     orders.some(
       (other) =>
@@ -241,7 +248,7 @@ export const findFaults = (entries: readonly Entry[]) => {
 
   const getSendingLimit = (order: Order) => (waitsForEqual(order) ? EQUAL_ORDER_LIMIT_MS : SENDING_LIMIT_MS);
 
-  /** Whether the app has reported the result of an earlier order instead of sending this one. */
+  /** Whether the app has reported the result of an earlier bet or other order instead of sending this one. */
   const isReplaced = (order: Order) => {
     const { kind, sum, pressedAt } = order;
     const waits = waitsForEqual(order);
@@ -261,8 +268,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the order needs no message: it was interrupted before it was sent, or it wasn't made and the app offers it
-   * again.
+   * Whether the bet or other order needs no message: it was interrupted before it was sent, or it wasn't made and the
+   * app offers it again.
    */
   const needsNoMessage = (order: Order) =>
     order.request
@@ -271,7 +278,9 @@ export const findFaults = (entries: readonly Entry[]) => {
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
-  /** Returns equal orders that the user has placed after reading that the result of this one is unclear. */
+  /**
+   * Returns equal bets or other orders that the user has placed after reading that the result of this one is unclear.
+   */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 

@@ -22,15 +22,15 @@ interface OrderBody {
 }
 
 interface KindOfOrder {
-  /** The name of the order in test titles. */
+  /** The name in test titles, such as "a bet". */
   title: string;
-  /** The path to which the app sends the order, and from which it reads the list of such orders. */
+  /** The path to which the app sends such bets or other orders, and from which it reads the list of them. */
   path: string;
   /** Returns the sum, or undefined if the request is an order of another kind with the same path. */
   readSum(body: OrderBody): number | undefined;
   /** Places the order. `card` is only for withdrawals. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
-  /** Places a random variant of the order. By default, this is the same as `place`. */
+  /** Places a random variant of the bet or other order. By default, this is the same as `place`. */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
   /** How often random runs place this kind, relative to the others. */
   weight: number;
@@ -50,11 +50,11 @@ interface KindOfOrder {
   isRepeatedByMistake: boolean;
   /** Whether the app offers the same order again if it wasn't made, so that the user needs no message about that. */
   isOfferedAgain?: true;
-  /** Whether the last message about an order that wasn't made may say that its result is unclear. */
+  /** Whether the last message about a bet or other order that wasn't made may say that its result is unclear. */
   mayStayUnclear?: true;
   /** Whether the message that any such order was made also stops an order that isn't sent yet. */
   isStoppedBySuccess?: true;
-  /** The user needs a first message in this time, because no screen shows the progress of the order. */
+  /** The user needs a first message in this time, because no screen shows the progress of the bet or other order. */
   firstReportSeconds?: number;
   /** The user needs the final result in this time after a status 500, unless the order was made. */
   finalReportSeconds?: number;

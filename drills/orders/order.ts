@@ -8,16 +8,16 @@ export interface Order {
   kind: Kind;
   sum: number;
   pressedAt: number;
-  /** The number of the last request with this order. The app sends another one after a 401. */
+  /** The number of the last request with this bet or other order. The app sends another one after a 401. */
   request?: number;
   wasUnauthorized?: boolean;
-  /** How many times the server has carried out the order. */
+  /** How many times the server has carried out the bet or other order. */
   madeCount: number;
   response?: { at: number; status: number };
-  /** The result in the last message about the order. */
+  /** The result in the last message about the bet or other order. */
   reported?: ReportedResult;
   firstReportAt?: number;
   lastReportAt?: number;
-  /** True if the last message may have been about an equal order. */
+  /** True if the last message may have been about an equal bet or other order. */
   isReportUncertain?: boolean;
 }

@@ -38,12 +38,12 @@ export const placeRandomOrders = async (dice: Dice) => {
 
   let sum = 1000;
   const placeOrder = async () => {
-    // Repeat the same sum sometimes, because equal orders are difficult to tell apart.
+    // Repeat the same sum sometimes, because equal bets and other orders are difficult to tell apart.
     if (!dice.isOneOutOf(4)) sum += 1;
     const { place, placeRandomly } = kinds[dice.choose(orders)];
     await (placeRandomly ? placeRandomly(user, sum, dice) : place(user, sum));
   };
-  /** Waits for whole seconds. After 0 seconds, the order may not even have been sent. */
+  /** Waits for whole seconds. After 0 seconds, the bet or other order may not even have been sent. */
   const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneOutOf(4) ? 60 : 6)));
 
   for (let count = 0; count < ORDERS; count++) {

@@ -46,14 +46,14 @@ export const matchOrdersToList = async <Content, Entry>(
     const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      // The list doesn't contain cancelled orders any more. Such an order still counts as found if the user was told
-      // that it was carried out.
+      // The list doesn't contain cancelled bets and other orders any more. Such an order still counts as found if the
+      // user was told that it was carried out.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // The order was cancelled before it appeared in the list. Save that it has no entry, so that it doesn't get the
-        // entry of a later order.
+        // The bet or other order was cancelled before it appeared in the list. Save that it has no entry, so that it
+        // doesn't get the entry of a later order.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }

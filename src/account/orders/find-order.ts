@@ -25,7 +25,7 @@ const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;
 
-/** Returns undefined while the server may still carry out the order. */
+/** Returns undefined while the server may still carry out the request. */
 const toResult = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -90,7 +90,8 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // Wait longer if the device has slept in the meantime, because it may have sent the order only after it woke up.
+      // Wait longer if the device has slept in the meantime, because it may have sent the request only after it woke
+      // up.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);
@@ -112,8 +113,8 @@ export function* findInBackground<Content, Entry>(
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();
-    // After an error response, keep searching for a while, because the server may still carry out the order. For
-    // example, it may have refused only a copy of the request.
+    // After an error response, keep searching for a while, because the server may still carry out the request. For
+    // example, it may have refused only a copy.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);
@@ -123,7 +124,7 @@ export function* findInBackground<Content, Entry>(
     retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getSendingAge(kind, order) < LATEST_ARRIVAL_MS,
   });
   if (search && !search.own && !search.isOver) {
-    // Devices may send a delayed request when they wake up, and the list shows it a moment later.
+    // Devices may send a delayed request when they wake up, and the server's list shows the result a moment later.
     yield delay(LIST_LAG_MS);
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }

@@ -5,22 +5,22 @@ import type { Reading } from '@/api/records';
  * stored them.
  */
 export type OrderStatus =
-  /** The server has carried out the order. */
+  /** The server has carried out the bet or other order. */
   | 'made'
   | 'refused'
   /** The server never processed the request, for example because the session had expired. */
   | 'unsent'
-  /** The server reported an internal error, perhaps after it had carried out the order. */
+  /** The server reported an internal error, perhaps after it had carried out the request. */
   | 'failed'
-  /** No response arrived, and the server's list doesn't show the order yet. */
+  /** No response arrived, and the server's list doesn't show the bet or other order yet. */
   | 'unknown'
-  /** The order never reached the server, and can't arrive any more. */
+  /** The request never reached the server, and can't arrive any more. */
   | 'missing';
 
 interface StatusMeaning {
-  /** What the user is told. "refused" comes with a reason, and "missing" means that the order never arrived. */
+  /** What the user is told. "refused" comes with a reason, and "missing" means that the request never arrived. */
   report: 'made' | 'refused' | 'missing' | 'unclear';
-  /** Whether the server has responded to the order. */
+  /** Whether the server has responded to the request. */
   hasResponse: boolean;
   /** Whether the app looks for a newer result after the user was told this one, because it may be wrong. */
   mayChange: boolean;
@@ -50,24 +50,27 @@ export const isInDoubt = (status?: OrderStatus) => !!status && getMeaning(status
 /** A bet, cash-out or withdrawal before it is sent. */
 export interface OrderDraft<Content> {
   accountId: string;
-  /** The details by which the order is recognised in the server's list. */
+  /** The details by which the bet or other order is recognised in the server's list. */
   content: Content;
 }
 
 /** A bet, cash-out or withdrawal. The app sends each order only once. */
 export interface Order<Content = unknown> extends OrderDraft<Content> {
-  /** Starts with the time of the order, so that later orders have greater ids. */
+  /** Starts with the current time, so that later bets and other orders have greater ids. */
   id: string;
-  /** The device's time when the order was sent. */
+  /** The device's time when the request was sent. */
   sentAt: number;
   /**
-   * When the device last woke up while the order had no response. Some phones send a pending request only then, long
+   * When the device last woke up while the request had no response. Some phones send a pending request only then, long
    * after `sentAt`.
    */
   wokeAt?: number;
-  /** Ids of equal entries that were in the server's list before this order was sent. */
+  /** Ids of equal bets or other entries that were in the server's list before this order was sent. */
   earlier: string[];
-  /** Ids of the entries in the server's list that belong to this order. Undefined until they are found. */
+  /**
+   * Ids of the entries in the server's list that belong to this order, such as its bets. Undefined until they are
+   * found.
+   */
   listedAs?: string[];
   /**
    * The result that the user was told, and `insteadOf` the one before it. Missing while the user waits. `isClosed` ends
@@ -80,20 +83,20 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 export interface OrderList<Content, Entry> {
   /** The newest entry comes first. */
   entries: readonly Entry[];
-  /** Returns the entries that belong to the order. Returns none if only some of them are listed yet. */
+  /** Returns the entries that belong to the bet or other order. Returns none if only some of them are listed yet. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Whether the list proves that the server hasn't carried out the order. `remaining` are entries that no order owns.
-   * Must be false if the list may be too short to contain the order.
+   * Whether the list proves that the server hasn't carried out the bet or other order. `remaining` are entries that no
+   * order owns. Must be false if the list may be too short to contain the order.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
-  /** Whether the server can't carry out the order any more. */
+  /** Whether the server can't carry out the request any more. */
   isOver?(order: Order<Content>): boolean;
 }
 
 /** Describes one kind of order, such as bets, and how to find such orders in the server's list. */
 export interface OrderKind<Content, Entry> {
-  /** Never change the name of a kind, because it is part of the storage keys of its orders. */
+  /** Never change this name, because it is part of the storage keys of bets and other orders. */
   name: string;
   /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
   content: Reading<Content>;
@@ -108,9 +111,9 @@ export interface OrderKind<Content, Entry> {
    */
   isMadeOnce?: true;
   getId(entry: Entry): string;
-  /** Whether the two orders are equal, so that the second one may be a mistake. */
+  /** Whether two bets or other orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;
-  /** Whether the entry may be an order with this content. */
+  /** Whether this entry of the server's list may be a bet or other order with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
    * Returns the ids of equal earlier orders without a request. Only for orders that must be sent at once, such as bets,

@@ -35,31 +35,32 @@ export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
   /**
-   * Called instead of `notify` if the user knows already that the order was carried out, for example from another tab.
+   * Called instead of `notify` if the user knows already that the bet or other order was carried out, for example from
+   * another tab.
    */
   stopWaiting(): Effect | Generator;
 }
 
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
   /**
-   * Sends the order. If the server accepts an id, include `order.id` in the request. The server can then refuse a copy:
-   * browsers may repeat a request by themselves after the connection was closed.
+   * Sends the bet or other order. If the server accepts an id, include `order.id` in the request. The server can then
+   * refuse a copy: browsers may repeat a request by themselves after the connection was closed.
    */
   send(order: Order<Content>): Promise<Response>;
   /**
-   * The time at which the user decided to place the order, by default the time of the call. If the user learned only
-   * later that an equal earlier order was successful after all, the new order isn't sent. The app reports the success of
-   * the earlier order again instead.
+   * The time at which the user decided to place the bet or other order, by default the time of the call. If the user
+   * learned only later that an equal earlier order was successful after all, the new order isn't sent. The app reports
+   * the success of the earlier order again instead.
    */
   decidedAt?: number;
-  /** Called right before the order is sent. Returns false if the order must not be sent any more. */
+  /** Called right before the request is sent. Returns false if the request must not be sent any more. */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Called if nothing is sent because an equal order was carried out already. Returns false if the user knows about that
-   * order and needs no message.
+   * Called if nothing is sent because an equal bet or other order was carried out already. Returns false if the user
+   * knows about that order and needs no message.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
-  /** Called when the order is stored on the device and is about to be sent. */
+  /** Called when the bet or other order is stored on the device and is about to be sent. */
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or late. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
@@ -93,7 +94,10 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
 interface EarlierEntries<Content, Entry> {
   /** Ids of the entries in the server's list that are equal to the new order. */
   earlier: string[];
-  /** An equal order that was carried out, although the user was told otherwise before deciding on the new one. */
+  /**
+   * An equal bet or other order that was carried out, although the user was told otherwise before deciding on the new
+   * one.
+   */
   made?: Order<Content>;
   own?: readonly Entry[];
 }
@@ -111,7 +115,7 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // Wait for the results of earlier orders, because those orders may still appear in the list.
+    // Wait for the results of earlier bets and other orders, because those may still appear in the list.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
@@ -141,8 +145,8 @@ function* awaitResult<Content, Entry, Response>(
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
-    // Look for the order in the server's list before telling the user that the result is unknown. Most servers list an
-    // order at once.
+    // Look for the bet or other order in the server's list before telling the user that the result is unknown. Most
+    // servers list an order at once.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
       ? { orderStatus: 'made', own: search.own }
@@ -157,7 +161,7 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // If the list doesn't show the result, wait for the response, but no longer than a server works on an order.
+      // If the list doesn't show the result, wait for the response, but no longer than a server works on a request.
       if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }
@@ -228,7 +232,7 @@ export function* placeOrder<Content, Entry, Response>(
       else yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
-    // Don't send the new order long after the press. The user can press again.
+    // Don't send a bet or other order long after the press. The user can press again.
     if (isRecent) {
       yield* options.notify({ orderStatus: isInDoubt(orderStatus) ? 'unknown' : 'missing' }, same);
       return;

@@ -144,7 +144,7 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // Leave the order to a visible tab, and try again once this tab is visible.
+          // Let a visible tab report the result, and try again once this tab is visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));
@@ -215,7 +215,8 @@ export const updateOrder = <Content>(
 /** Releases the lock of a bet or other order whose final result is known. */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Old orders are deleted here and not before sending, because a new order needs them to recognise its own entries.
+  // Old bets and other orders are deleted here and not before sending, because a new order needs them to recognise its
+  // own entries.
   forgetOldOrders(kind, accountId);
 };
 

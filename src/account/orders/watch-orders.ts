@@ -24,19 +24,20 @@ import {
 interface WatchingOptions<Content, Entry> {
   /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
-  /** Delays the message that an order was carried out, for example until a dialog is closed. */
+  /** Delays the message that a bet or other order was carried out, for example until a dialog is closed. */
   untilUserIsFree?(): Generator;
   /**
-   * Delays messages about orders of other tabs, and about orders from before the start of the app, until the user opens
-   * the screen for this kind of order.
+   * Delays messages about bets and other orders of other tabs, and about those from before the start of the app, until
+   * the user opens the screen for this kind of order.
    */
   untilScreenIsOpen?(): Generator;
-  /** Called when another tab or the last run of the app has left an order without a result. */
+  /** Called when another tab or the last run of the app has left a bet or other order without a result. */
   onUnresolved?(): Generator;
-  /** Called when another tab has told the user the result. */
+  /** Called when another tab has told the user the result of a bet or other order. */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
-   * Handles an order whose result was never reported. By default, the app searches for the result in the background.
+   * Handles a bet or other order whose result was never reported. By default, the app searches for the result in the
+   * background.
    */
   resume?(order: Order<Content>): Generator;
 }

@@ -57,8 +57,8 @@ export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and select several virtual markets at once.
- * Unknown markets are undefined.
+ * @kept Not used by this app, but by other apps that share this code and select several virtual markets (parts of
+ * markets) at once. Unknown markets are undefined.
  */
 export const selectVirtualMarketsByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
@@ -67,7 +67,7 @@ export const selectVirtualMarketsByIds = createSelector(
 
 /**
  * @kept Not used by this app, but by other apps that share this code and show a market without its category. Returns
- * the virtual markets that belong to the market.
+ * the virtual markets into which the page of an event divides the market.
  */
 export const selectVMarketsByMarketId = createSelector(
   [

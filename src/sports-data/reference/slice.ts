@@ -38,7 +38,10 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/** Converts lists to entries for the store. A feature flag selects the form of the virtual categories. */
+/**
+ * Converts lists to entries for the store. A feature flag selects the form of the sections on event pages ("virtual
+ * categories").
+ */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 

@@ -115,9 +115,9 @@ export interface EventSides {
 export type PlayersMap = Record<string, Player>;
 /** Markets by id. */
 export type MarketsMap = Record<number, MarketDefinition>;
-/** Virtual markets by id. */
+/** Virtual markets (parts of markets) by id. */
 export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
-/** Virtual categories by id. */
+/** Titled sections on the page of an event ("virtual categories") by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
 // The records below belong to the older ways to compute outcomes, which feature flags can select.
@@ -144,8 +144,8 @@ export interface EventMarketCategory {
 }
 
 /**
- * The outcomes of a virtual market on the page of an event. The store has these records by key (see
- * `getEventProbabilityByMarketKey`).
+ * The outcomes of a virtual market (a part of a market) on the page of an event. The store has these records by key
+ * (see `getEventProbabilityByMarketKey`).
  */
 export interface EventProbabilityByVirtualMarket {
   eventId: number;

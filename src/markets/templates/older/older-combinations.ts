@@ -13,8 +13,8 @@ const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }:
 };
 
 /**
- * @kept Not used by this app. Written for servers with market categories instead of virtual markets. Returns the
- * outcomes that match the market's filters.
+ * @kept Not used by this app. Written for servers that send markets in the older format "market categories". Returns
+ * the outcomes that match the market's filters.
  */
 export const filterProbabilities = (
   outcomes: readonly EventProbabilityOutcome[],

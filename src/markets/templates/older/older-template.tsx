@@ -14,8 +14,8 @@ interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {
 }
 
 /**
- * @kept Not used by this app. Written for servers with market categories instead of virtual markets. Arranges outcomes
- * in rows.
+ * @kept Not used by this app. Written for servers that send markets in the older format "market categories". Arranges
+ * outcomes in rows.
  */
 export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKey) => string) => Row[];
 
@@ -34,7 +34,10 @@ const withFullName = (
   return { ...outcome, outcomeTypeData };
 };
 
-/** Creates a layout for servers with market categories, whose outcomes are filtered and named by the app. */
+/**
+ * Creates a layout for servers that send markets in the older format "market categories". The app then filters and
+ * names the outcomes itself.
+ */
 export const olderTemplate =
   (columns: ColumnKind[], layOut: LayOut) =>
   ({ renderName = nameOf, ...props }: OlderTemplateProps) => {

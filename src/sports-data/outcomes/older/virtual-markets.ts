@@ -14,7 +14,10 @@ interface VirtualMarketsSource
   virtualCategoriesInfos?: EventVirtualCategory[];
 }
 
-/** Groups an event's markets by virtual category. Returns only what has changed since the previous computation. */
+/**
+ * Groups an event's markets by section of its page ("virtual category"). Returns only what has changed since the
+ * previous computation.
+ */
 export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
   const { eventId } = source;
   const placed = placeMarkets({

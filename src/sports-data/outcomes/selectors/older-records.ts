@@ -20,7 +20,10 @@ import { type Filters, marketTitles } from './outcomes';
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
-/** @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
+ * category").
+ */
 export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
@@ -48,8 +51,8 @@ export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. Creates a
- * selector for one market on the page.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
+ * category"). Creates a selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
@@ -81,7 +84,10 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
     })),
 );
 
-/** @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
+ * category").
+ */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -97,8 +103,8 @@ export const selectVirtualCategoriesInfos = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by virtual category. Returns the
- * market groups that contain markets of the event.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
+ * category"). Returns the market groups that contain markets of the event.
  */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],

@@ -4,7 +4,7 @@ import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
 import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
 
-// The following selectors return the records of all events, by event id.
+// The following selectors return the stored outcomes and their categories for all events, by event id.
 const selecteventProbabilitiesByMarket = (state: RootState) =>
   state.eventsProvider.eventProbabilitiesByMarket.entries;
 const selectEventProbabilitiesByVirtualMarketEntries = (state: RootState) =>

@@ -9,7 +9,7 @@ import type { OutcomesSource } from '../outcomes-source';
 
 /** `eventMarkets` contains only the markets of the message. */
 interface StreamedOddsSource extends OutcomesSource {
-  /** The ids of the virtual markets that belong to a market, by market id. */
+  /** The ids of the virtual markets into which the page of an event divides each market, by market id. */
   vMarketIdsByMarket: Record<number, number[]>;
 }
 
@@ -25,7 +25,8 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // If the outcome no longer belongs to a virtual market, find the virtual market that still contains it.
+    // If the outcome no longer belongs to any part of its market that the page shows, find the part ("virtual market")
+    // that still contains it.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;
