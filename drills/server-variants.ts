@@ -23,7 +23,10 @@ const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
 const replaceEmptyValues = (replacement?: null): Change => {
-  const change = replaceValues((value) => (isEmpty(value) ? replacement : value));
+  // Keep empty short names, because they have a meaning: without a short name, the app shows the full name.
+  const change = replaceValues((value, name) =>
+    isEmpty(value) && name !== 'shortName' ? replacement : value,
+  );
   return (body) => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
