@@ -73,7 +73,10 @@ export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content
 
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
-/** Spaces at the end of a new record. They leave room for its later updates, in case the device is full by then. */
+/**
+ * Spaces at the end of a newly stored bet or other order. They leave room for its later updates, in case the device is
+ * full by then.
+ */
 const RESERVED_LENGTH = 200;
 
 const writeRecord = (key: string, order: Order) => {
@@ -89,7 +92,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // Delete an outdated record, because every start of the app would otherwise notify the user of its result again.
+  // Delete an outdated record of a bet or other order, because every start of the app would otherwise notify the user
+  // of its result again.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };

@@ -30,7 +30,7 @@ const storesEvent = (eventId: number) => (action: Action) => {
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
-  /** The earliest time for a request, by event id. */
+  /** The earliest time at which the app may request an event that isn't stored, by event id. */
   const dueAt = new Map<number, number>();
 
   function* requestIfDue(eventId: number) {

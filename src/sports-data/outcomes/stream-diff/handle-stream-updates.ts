@@ -25,8 +25,7 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // If the outcome no longer belongs to any part of its market that the page shows, find the part ("virtual market")
-    // that still contains it.
+    // If the message names no known virtual market (a part of a market), find the one in which the outcome is stored.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;
