@@ -225,6 +225,17 @@ it.each([
   expect(reports).toEqual([expected]);
 });
 
+it('finds an order that a phone sends when it wakes up, although the request fails before the app is visible', async () => {
+  const { server, reports, give, wait } = start();
+  give(5, async () => {
+    jest.setSystemTime(Date.now() + 420_000);
+    setTimeout(server.accept, 3000, { to: 'Ann', sum: 5 });
+    throw noResponse();
+  });
+  await wait(10);
+  expect(reports).toEqual(['5 made']);
+});
+
 it('stops searching for a result that the server never shows, even after a restart', async () => {
   storeOrder('1');
   const { server, wait } = start();

@@ -30,6 +30,8 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
 }
 
 const WAKE_UP_CHECK_MS = 1000;
+/** If a check is late by this time, the device has slept. A busy device delays checks too, but by less. */
+const SHORTEST_SLEEP_MS = 5000;
 
 /** Saves when the device wakes up during a request, because some phones send a pending request only then. */
 const saveWakeUps = <Content, Entry>(
@@ -38,9 +40,14 @@ const saveWakeUps = <Content, Entry>(
   request: Promise<unknown>,
 ) => {
   let last = order.sentAt;
+  let checkedAt = order.sentAt;
   const check = () => {
     detectSleep();
-    const wokeAt = getReturnedAt();
+    const now = Date.now();
+    // Compare the times as well, because a phone may end the request before it notifies the app that it is visible again.
+    const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
+    checkedAt = now;
+    const wokeAt = hasSlept ? now : getReturnedAt();
     if (wokeAt <= last) return;
     last = wokeAt;
     updateOrder(kind, order, { wokeAt });
@@ -48,7 +55,7 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // Check once more, because phones may end the request before they notify the app that it is visible again.
+    // Check once more, because the notification that the app is visible again may follow a moment later.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);
