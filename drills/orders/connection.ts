@@ -20,7 +20,10 @@ export class Timers {
     this.schedule(task);
   }
 
-  /** Schedules all tasks again after a restart of the app, which deletes all fake timers. */
+  /**
+   * Schedules all waiting functions again. Call this after a simulated restart of the app, which deletes all fake
+   * timers.
+   */
   reschedule() {
     for (const task of this.tasks) this.schedule(task);
   }

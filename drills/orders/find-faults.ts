@@ -160,7 +160,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // Even a full device may have had enough space for the bet or other order.
+    // First search the bets and other orders that the app still knows. If none fits the message, search all of them,
+    // because even a full device may have had enough space for one more.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // A general error message may also be about the connection or about the user's next request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
@@ -197,7 +198,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // The app still looks for the bet or other order, and then says clearly that it wasn't made.
+    // Expect another message, because this one was vague: the app still looks for the bet or other order, and then says
+    // clearly that it wasn't made.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;

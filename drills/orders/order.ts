@@ -18,6 +18,6 @@ export interface Order {
   reported?: ReportedResult;
   firstReportAt?: number;
   lastReportAt?: number;
-  /** True if the last message may have been about an equal bet or other order. */
+  /** True if the last message was vague, or may have been about an equal bet or other order. */
   isReportUncertain?: boolean;
 }

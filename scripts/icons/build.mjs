@@ -37,7 +37,8 @@ const outlined = (width, height, layers) =>
 
 const call = (row) => {
   if (!Array.isArray(row)) {
-    // Sports without an old icon use the new one, scaled to the old canvas.
+    // The app contains an older and a newer icon for each sport. If there is no drawing for the older one, use the
+    // newer one, scaled to the older icon's size.
     const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
     return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
   }

@@ -128,5 +128,7 @@ export const buildWebRelease = () => build(release);
 /** Builds the app for the sandbox. */
 export const buildWeb = () => build(appForSandbox);
 
-/** Builds an app that shows one text and contains the same libraries as the real app's start. */
+/**
+ * Builds an app that only shows a text, but loads the same libraries as the betting app. Benchmarks compare the two.
+ */
 export const buildEmptyApp = () => build(emptyApp);

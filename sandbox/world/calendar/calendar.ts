@@ -54,7 +54,7 @@ export interface Fixture {
 export interface Court {
   number: number;
   division: Division;
-  /** The index of this court within its division. */
+  /** The index of this court, the place where a match is played, among the courts of its tournament. */
   index: number;
   firstStart: number;
 }

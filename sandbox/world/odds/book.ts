@@ -105,8 +105,8 @@ export class Book {
   }
 
   /**
-   * Returns the chance itself before the match is settled. Afterwards the outcome has won or lost, so returns 1 or 0 at
-   * random.
+   * While a bet is being settled, decides at random, with the given chance, whether the outcome has won (1) or lost
+   * (0), because the simulated match doesn't contain such details. Otherwise returns the chance.
    */
   decide(chance: number): number {
     const { draw } = this.view;

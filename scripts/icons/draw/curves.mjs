@@ -28,8 +28,8 @@ const FLATNESS = 0.3;
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
 /**
- * The widest gap between two straight sides that counts as a cut-off corner instead of a rounding. In multiples of the
- * tolerance, which is how far the drawn outline may deviate from the shape.
+ * The widest gap between two straight sides that counts as a cut-off corner instead of a rounded one. In multiples of
+ * the tolerance, which is how far the drawn outline may deviate from the shape.
  */
 const WIDEST_CUT = 6;
 
@@ -218,7 +218,10 @@ export const toCurves = (points, tolerance) => {
     Math.acos(
       min(1, max(-1, dot(unit(minus(at(i - near), at(i - far))), unit(minus(at(i + far), at(i + near)))))),
     );
-  /** Returns true for a corner, where the outline turns at a single point. In a small rounding, it turns evenly. */
+  /**
+   * Returns true for a sharp corner, where the outline changes its direction at a single point. At a rounded corner,
+   * the direction changes evenly over several points.
+   */
   const isSudden = (i) => {
     const turn = turnAround(i, 1, 2);
     return turn > Math.PI / 4 || turn > 0.7 * turnAround(i, 2, 4);
@@ -231,8 +234,8 @@ export const toCurves = (points, tolerance) => {
     isSudden(i);
 
   /**
-   * Restores corners that the sampling grid has cut off: extends their sides until they meet. Larger cuts are real
-   * roundings.
+   * Restores corners that the sampling grid has cut off: extends their sides until they meet. Where more is missing,
+   * the corner is meant to be round.
    */
   const corners = new Map();
   points.forEach((point, i) => {

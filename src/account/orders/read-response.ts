@@ -30,7 +30,10 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
 }
 
 const WAKE_UP_CHECK_MS = 1000;
-/** If a check is late by this time, the device has slept. A busy device delays checks too, but by less. */
+/**
+ * If a timer that runs every second pauses for this long, the device has slept. A busy device delays timers too, but by
+ * less.
+ */
 const SHORTEST_SLEEP_MS = 5000;
 
 /** Saves when the device wakes up during a request, because some phones send a pending request only then. */

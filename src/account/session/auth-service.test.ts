@@ -390,7 +390,7 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   });
   expect(await service.postRefresh()).toBe(true);
   expect(selectRefreshToken(store.getState())).toBe('refresh B');
-  // Requests that wait for a new token continue, even if the access token is the same.
+  // Requests that wait for the renewal of the tokens continue, even if the access token is the same as before.
   expect(await next).toBe('access A');
   await pass(3500);
   expect(requests).toEqual([]);

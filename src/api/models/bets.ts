@@ -117,7 +117,7 @@ export type NewBetOutcome =
 
 export interface NewBetItem {
   outcomes: NewBetOutcome[];
-  /** 0 for single bets and accumulators. */
+  /** The number of outcomes in each combination of a system bet. 0 for single bets and accumulators. */
   systemSize: number;
   /** The stake in hundredths of the currency, as a whole number. */
   bet: number;

@@ -31,8 +31,8 @@ export const flag = ifAbsent((value) => (typeof value === 'boolean' ? value : un
 const NUMERIC = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
 
 /**
- * Accepts numbers of any size, such as limits and times in nanoseconds. Very large numbers lose their last digits. Many
- * servers write numbers as text.
+ * Accepts numbers and texts such as "12.5", because many servers write numbers as text. Very large numbers lose their
+ * last digits, so use this only for values that may be rounded, such as limits.
  */
 export const roundNumber: Reading<number> = (value) => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;

@@ -67,7 +67,10 @@ export class EventProbabilitiesApi extends publicResource({
   getHotProbabilityGroups: get('/hot-probabilities/groups', {}, itemList(hotProbabilitiesGroup)),
 }) {}
 
-/** @kept Not used by this app, but by other apps that share this code and load the tags of events separately. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and load the labels ("tags") of events without the
+ * events themselves.
+ */
 export class EventTagsApi extends publicResource({
   getEventTags: get('/event-tags', {}),
 }) {}

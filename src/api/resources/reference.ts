@@ -59,7 +59,10 @@ export class LanguagesApi extends publicResource({
   getLanguages: get('/languages', {}, itemList(language)),
 }) {}
 
-/** @kept Not used by this app, but by other apps that share this code and load tags separately. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and load the labels ("tags") of users and payment
+ * methods.
+ */
 export class TagsApi extends publicResource(
   {
     getTagByCode: get('/tags/{tag-code}', { tagCode: path<string>('tag-code') }),

@@ -70,7 +70,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     const stake = readStake(getStake());
     // Keep the panel open if the bet can't be sent, so that the user can correct the stake.
     if (stake === 0 || selectFoundErrors(getState()).length > 0) return;
-    // Keep the panel open without an internet connection, too, because the bet can't be sent then.
+    // Keep the panel open without an internet connection, because the bet can't be sent then.
     if (!(await readIsConnected())) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
     closePanel();

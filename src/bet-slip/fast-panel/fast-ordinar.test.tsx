@@ -23,7 +23,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** The panel shows only the odd until this time has passed. */
+/** The panel shows the odd first. After this many milliseconds, it also shows the stake field and the buttons. */
 const FRAME = 20;
 
 const openPanel = async () => {

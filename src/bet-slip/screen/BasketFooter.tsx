@@ -25,8 +25,8 @@ export const BasketFooter = observer(() => {
   const styles = getStyleBasketFooter(useTokenSubTheme());
   const betType = useAppSelector(selectBasketBetTypeTab);
   return (
-    // Keep the focus in the stake field. Otherwise the amounts would disappear and the button would move away from the
-    // finger.
+    // Keep the focus in the stake field when the user presses a button here. Otherwise the favourite amounts would
+    // disappear, and the button would move away from the finger.
     <PressArea accessible={false} tabIndex={-1} keepsFocus style={styles.panel}>
       {betType === 'System' && <SystemSize />}
       {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}

@@ -21,7 +21,10 @@ const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
 /** The statuses of bets that were settled and can't be sold any more. */
 const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
-/** The largest number of bets in the response. A user can't place more within the two seconds that are searched. */
+/**
+ * The largest number of bets that the app requests to find a sold bet. The request covers two seconds, and a user can't
+ * place more bets in this time.
+ */
 const BETS_LIMIT = 100;
 
 /**

@@ -16,7 +16,7 @@ const source = (title: string, value: VirtualGameVendor, icon: IconName): Source
   isActiveIcon: icon,
 });
 
-/** The games for which the list can be filtered. */
+/** The filter options of the bet history: bets on sports, or bets on the games of one vendor. */
 export const BET_HISTORY_SOURCES: readonly Source[] = [
   source('Sport', VirtualGameVendor.Sportsbook, 'QuelmarGames'),
   source('Bet games', VirtualGameVendor.BetGames, 'BetGames'),

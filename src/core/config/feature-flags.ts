@@ -164,7 +164,10 @@ export const EFeatureFlags = {
 } as const;
 export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
-/** Flags that are part of servers' configurations, but have no effect in this app by themselves. */
+/**
+ * Flags from servers' configurations that change nothing in this app if only they are changed. Some need another
+ * setting, and no screen uses the others.
+ */
 const idleFlags: string[] = [
   'LINKED_EVENTS_ENABLED',
   'NEW_SB_COMPETITORS_NAME_ENABLED',
@@ -223,7 +226,7 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
-/** Returns the flags in the text that have no effect by themselves, to warn the developer who set them. */
+/** Returns the flags in the text that change nothing if only they are changed, to warn the developer who set them. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 

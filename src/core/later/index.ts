@@ -16,7 +16,10 @@ export interface Later<Content> {
  */
 type Imported<Content> = Promise<Content> & { _result?: Content | Promise<Content> };
 
-/** Retries often and without end, because the app needs the code as soon as the connection is back. */
+/**
+ * Retries often and until it succeeds, because the app needs the missing part of its program as soon as the connection
+ * is back.
+ */
 const RETRY_OPTIONS = { maxAttempts: Number.POSITIVE_INFINITY, maxInterval: 2000 };
 
 const allDeferred: Later<unknown>[] = [];

@@ -24,7 +24,10 @@ interface SentRequest {
   sentAt: number;
   task?: Task;
   returnedAt: number;
-  /** Whether a timer has requested the same data in the meantime. */
+  /**
+   * True if a timer has requested the same data since this request was sent. The request is then repeated after its
+   * response.
+   */
   isDue: boolean;
 }
 

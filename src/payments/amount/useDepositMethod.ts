@@ -14,15 +14,15 @@ const readMethodId = (text?: string) => {
 };
 
 /**
- * Selects the given payment method while a deposit screen is open. Goes back if the method isn't offered any more, and
- * deletes the payment when the user leaves.
+ * Selects the given payment method while a deposit screen is open. Goes back if the method isn't offered any more.
+ * Clears the payment in the app's store when the user leaves.
  */
 export const useDepositMethod = (paymentMethodId?: string) => {
   const { goBack } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const given = readMethodId(paymentMethodId);
   // Select only the id. The method objects are replaced with every new access token, which would run the effect below
-  // again and delete the payment.
+  // again and clear the payment in the app's store.
   const methodId = useAppSelector((state) => {
     const { items, selectedId } = selectPaymentMethods(state);
     return items.find(({ id }) => id === (given ?? selectedId))?.id;

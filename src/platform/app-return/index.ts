@@ -16,7 +16,10 @@ export interface AppReturn {
 type Listener = (appReturn: AppReturn) => void;
 
 const HEARTBEAT_MS = 1000;
-/** If a timer is late by this time, the device has slept. A busy device delays timers too, but by less. */
+/**
+ * If a timer that runs every second pauses for this long, the device has slept. A busy device delays timers too, but by
+ * less.
+ */
 const SHORTEST_ABSENCE_MS = 5000;
 
 const listeners = new Set<Listener>();

@@ -13,8 +13,8 @@ const readKey = (tries = 5): string | null => {
   } catch (error) {
     // iPhones refuse access while they are locked, but keep the key, so try again later.
     if (Platform.OS === 'ios') throw error;
-    // On Android, the key store may be busy for a moment or fail permanently. Try again first, because the stored data
-    // can't be read without the key.
+    // On Android, the key store may be busy for a moment or fail permanently. Try several times before giving up,
+    // because the stored data can't be read without the key.
     return tries > 1 ? readKey(tries - 1) : null;
   }
 };

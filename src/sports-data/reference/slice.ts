@@ -7,7 +7,7 @@ import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entr
 
 interface CommonDataState {
   fetchItems: RequestState;
-  /** The lists that have loaded since the last request for all lists. */
+  /** The reference lists, such as sports and markets, that have loaded since the last request for all of them. */
   entries: ReferenceEntries;
   /** The lists that screens show. After a change of language, old lists stay until the new ones arrive. */
   shownEntries: ReferenceEntries;
@@ -56,13 +56,13 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** Requests all lists in the current language. */
+    /** Requests all reference lists, such as sports and markets, in the current language. */
     fetchCommonData: (state) => {
       startRequest(state);
       state.entries = emptyEntries;
     },
     fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
-    /** Requests the lists that are still missing. */
+    /** Requests the reference lists, such as sports and markets, that haven't loaded yet. */
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);

@@ -6,7 +6,10 @@ const purple = '#8246AA';
 const over = (shape) => cut(move(shape, 1.2, -0.7, 0.9), grow(smallPad.whole, 1));
 const small = [smallPad.cutOut, purple];
 
-/** Draws the old icons: the game controller is faint behind its ball. */
+/**
+ * Draws the older icon of a sport, which the app shows if `NEW_SPORT_ICONS` is off: a pale game controller behind the
+ * sport's ball.
+ */
 const old = (shape) => fitted(24, 16, over(shape), smallPad.cutOut).map((layer, i) => [layer, i ? 0.64 : 1]);
 
 const disk = puck(12, 7.4, 10, 6.5);

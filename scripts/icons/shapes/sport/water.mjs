@@ -17,7 +17,7 @@ import {
 } from '../../draw/shapes.mjs';
 import { wave } from '../../motifs/sports.mjs';
 
-/** Cuts off the part of a body that is under the wave. */
+/** Hides the part of a swimmer's body that is under water, and adds the wave. */
 const afloat = (body) => or(cut(body, grow(or(wave, box(-1, 20.4, 25, 25)), 0.9)), wave);
 
 const keeper = or(

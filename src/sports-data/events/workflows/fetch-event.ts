@@ -18,8 +18,8 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // The stream of this event continues from the response with the cursor. So this response counts as newer than all
-    // earlier messages.
+    // A response with a cursor (a position in the stream) counts as newer than all earlier stream messages, because the
+    // stream continues from this position.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

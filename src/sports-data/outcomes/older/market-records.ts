@@ -35,7 +35,7 @@ const isOpen = ({ tradingStatus }: EventProbability) =>
   tradingStatus !== EventProbabilityTradingStatus.Settled;
 
 /**
- * Returns a record for each category in which the page of the event shows a market. Leaves out markets without open
+ * Returns each market once for every category that shows it on the event's page. Leaves out markets without open
  * outcomes.
  */
 export const placeMarkets = <Info>(source: PlacesSource<Info>): PlacedMarket<Info>[] =>
@@ -80,8 +80,8 @@ export const listCategories = <Info>(
   });
 
 /**
- * Returns only the records that have changed since the previous computation. The store keeps its other records, so that
- * unchanged markets don't re-render.
+ * Returns the markets that have changed since the previous computation, and the keys of deleted ones. The store keeps
+ * all other markets as they are, so that they don't re-render.
  */
 export const compareRecords = <MarketRecord>(
   previous: Record<string, MarketRecord> | undefined,

@@ -40,9 +40,9 @@ const sortOdds = (
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and store outcomes without the odds from which
- * they were computed. Returns how a stream message changes the outcomes, or null if nothing changes. A message contains
- * only changed odds.
+ * @kept Not used by this app, but by other apps that share this code and store an event's outcomes, but not the
+ * server's complete list of odds. Returns how a stream message changes the stored outcomes, or null if nothing changes.
+ * A message contains only changed odds.
  */
 export const handleStreamUpdatesV2 = (source: StreamedOddsSource): OutcomesDiff | null => {
   const diff = createDiff();
