@@ -50,8 +50,8 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
 };
 
 /**
- * The log shows a cancelled order only after this time, because the app may still receive older responses that contain
- * the order.
+ * The log shows a cancelled bet or other order only after this time, because the app may still receive older responses
+ * that contain it.
  */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 

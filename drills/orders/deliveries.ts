@@ -1,6 +1,6 @@
 /**
  * What happens to the request of a bet or other order, and to its response. All times are in seconds after the app has
- * sent the order.
+ * sent the request.
  */
 export interface Delivery {
   name: string;
@@ -9,8 +9,8 @@ export interface Delivery {
   /** When a copy of the request reaches the server. The app receives only the response to the copy, as in browsers. */
   copyArrivesAfter?: number;
   /**
-   * When the server cancels the order and gives the money back. A cash-out can't be cancelled, so its request never
-   * reaches the server in this case.
+   * When the server cancels the bet or other order and gives the money back. A cash-out can't be cancelled, so its
+   * request never reaches the server in this case.
    */
   revertedAfter?: number;
   /** When the app receives the response. */

@@ -88,8 +88,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user knows that the order was made. If the app offers a failed order again, such as a cash-out, the
-   * message about a later success is enough.
+   * Whether the user knows that the bet or other order was made. If the app offers a failed one again, such as a
+   * cash-out, the message about a later success is enough.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isEqual = (other: Order) => other.kind === kind && other.sum === sum;
@@ -205,7 +205,10 @@ export const findFaults = (entries: readonly Entry[]) => {
     order.firstReportAt ??= at;
   };
 
-  /** Whether another tab has shown the same message, because the user has placed the same order in both tabs. */
+  /**
+   * Whether another tab has shown the same message, because the user has placed the same bet or other order in both
+   * tabs.
+   */
   const isRepeatedInTab = ({ at, text, tab }: Entry & { what: 'message' }) =>
     entries.some(
       (other) =>

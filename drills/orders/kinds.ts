@@ -13,7 +13,7 @@ export interface User {
   withdrawal(sum: number, card: string, codes?: string[]): Promise<unknown>;
 }
 
-/** The fields of a request that contain the order's sum, in hundredths. */
+/** The fields of a request that contain the sum of a bet or other order, in hundredths. */
 interface OrderBody {
   items?: { bet: number }[];
   betCreationMethod?: string;
@@ -26,39 +26,42 @@ interface KindOfOrder {
   title: string;
   /** The path to which the app sends such bets or other orders, and from which it reads the list of them. */
   path: string;
-  /** Returns the sum, or undefined if the request is an order of another kind with the same path. */
+  /** Returns the sum, or undefined if the request has the same path but is of another kind, such as a quick bet. */
   readSum(body: OrderBody): number | undefined;
-  /** Places the order. `card` is only for withdrawals. */
+  /** Places the bet or other order. `card` is only for withdrawals. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
   /** Places a random variant of the bet or other order. By default, this is the same as `place`. */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
-  /** How often random runs place this kind, relative to the others. */
+  /** How often tests with random actions place such a bet or other order, compared with the other kinds. */
   weight: number;
-  /** What the app's messages say about such an order. The first match counts. */
+  /** What the app's messages say about such a bet or other order. The first match counts. */
   messages: [RegExp, ReportedResult][];
   /**
-   * Finds the last order on the server. Returns the function that cancels the order and gives the money back. Undefined
-   * if the server never cancels such orders.
+   * Finds the last bet or other order on the server. Returns the function that cancels it and gives the money back.
+   * Undefined if the server never cancels such orders.
    */
   findLast: ((world: Sandbox['world'], accountId: string) => (() => void) | undefined) | undefined;
   /**
-   * Whether the sandbox refuses a second request with the same order. Otherwise, the test refuses it, as real servers
-   * do.
+   * Whether the sandbox refuses a second request with the same bet or other order. Otherwise, the test refuses it, as
+   * real servers do.
    */
   refusesCopies: boolean;
   /** Whether users might order again by mistake if the app doesn't report the result. */
   isRepeatedByMistake: boolean;
-  /** Whether the app offers the same order again if it wasn't made, so that the user needs no message about that. */
+  /**
+   * Whether the app offers the same bet or other order again if it wasn't made, so that the user needs no message about
+   * that.
+   */
   isOfferedAgain?: true;
   /** Whether the last message about a bet or other order that wasn't made may say that its result is unclear. */
   mayStayUnclear?: true;
-  /** Whether the message that any such order was made also stops an order that isn't sent yet. */
+  /** Whether the message that any such bet or other order was made also stops one that isn't sent yet. */
   isStoppedBySuccess?: true;
   /** The user needs a first message in this time, because no screen shows the progress of the bet or other order. */
   firstReportSeconds?: number;
-  /** The user needs the final result in this time after a status 500, unless the order was made. */
+  /** The user needs the final result in this time after a status 500, unless the bet or other order was made. */
   finalReportSeconds?: number;
-  /** Whether a message may be about this kind, if several kinds have the same messages. */
+  /** Whether a message may be about such a bet or other order, if several kinds have the same messages. */
   isNamedIn?(text: string): boolean;
 }
 

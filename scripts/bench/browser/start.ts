@@ -75,7 +75,7 @@ export const compareStarts = async (browser: Browser, app: string, emptyApp: str
   return median(times) / median(emptyTimes);
 };
 
-/** Compares the starts on a device that also compiles scripts slowly. */
+/** Like `compareStarts`, but on a simulated device that also compiles scripts slowly. */
 export const compareStartsWhereAllIsSlow = async (browser: Browser, app: string, emptyApp: string) => {
   const release = browser.slowDown();
   const ratio = await compareStarts(browser, app, emptyApp, 1);

@@ -18,8 +18,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list of orders may take. No search is stopped sooner, even if the order
- * was sent long ago, so that at least one request can finish.
+ * The time that one request for the server's list of bets or withdrawals may take. No search in it is stopped sooner,
+ * even if the bet or other order was sent long ago, so that at least one request can finish.
  */
 const ONE_REQUEST_MS = 10_000;
 
@@ -109,7 +109,7 @@ export function* findInBackground<Content, Entry>(
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry> | undefined> {
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // Read the order each time, because its response may arrive during the search.
+  // Read the stored bet or other order each time, because its response may arrive during the search.
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();

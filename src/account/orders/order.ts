@@ -65,11 +65,11 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    * after `sentAt`.
    */
   wokeAt?: number;
-  /** Ids of equal bets or other entries that were in the server's list before this order was sent. */
+  /** Ids of equal bets or withdrawals that were in the server's list before this one was sent. */
   earlier: string[];
   /**
-   * Ids of the entries in the server's list that belong to this order, such as its bets. Undefined until they are
-   * found.
+   * Ids of the bets or withdrawals in the server's list that this request has created, or of the bet that it has cashed
+   * out. Undefined until they are found.
    */
   listedAs?: string[];
   /**
@@ -106,8 +106,8 @@ export interface OrderKind<Content, Entry> {
    */
   needsList: boolean;
   /**
-   * Set only if the server never carries out the same order twice, as for the cash-out of a bet. After a restart, the app
-   * can then send the order again without waiting for the result of the first.
+   * Set only if the server never carries out the same request twice, as for the cash-out of a bet. After a restart, the
+   * app can then send the request again without waiting for the result of the first.
    */
   isMadeOnce?: true;
   getId(entry: Entry): string;
@@ -121,7 +121,10 @@ export interface OrderKind<Content, Entry> {
    * order is sent, so that an earlier order is neither repeated by mistake nor taken for the new one.
    */
   recallEarlier?(content: Content): string[];
-  /** Reads the part of the server's list that must contain the order. `sent` are all orders that may be in it. */
+  /**
+   * Reads the part of the server's list that must contain the bet or other order. `sent` are all orders that may be in
+   * it.
+   */
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }
 

@@ -113,7 +113,7 @@ const storeOrder = (id: string, changes: object = {}) => {
   device.getEncryptedStore().set(`order gift ${id}`, JSON.stringify(order));
 };
 
-/** Stores an order that another tab has sent. That tab holds the lock of the order until the tab is closed. */
+/** Stores a bet or other order that another tab has sent. That tab holds its lock until the tab is closed. */
 const storeOrderOfOtherTab = (id: string) => {
   let closeOther = () => {};
   const lockRequest = jest

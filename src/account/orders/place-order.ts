@@ -92,7 +92,7 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
   readOrders(kind, accountId).some(({ told }) => !told);
 
 interface EarlierEntries<Content, Entry> {
-  /** Ids of the entries in the server's list that are equal to the new order. */
+  /** Ids of the bets or withdrawals in the server's list that are equal to the new one. */
   earlier: string[];
   /**
    * An equal bet or other order that was carried out, although the user was told otherwise before deciding on the new
@@ -103,8 +103,8 @@ interface EarlierEntries<Content, Entry> {
 }
 
 /**
- * Reads the server's list right before a bet or other order is sent, so that earlier entries aren't taken for the new
- * order.
+ * Reads the server's list right before a bet or other order is sent, so that the app doesn't mistake an earlier equal
+ * one in this list for the new one.
  */
 function* readListBeforeSending<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -146,7 +146,7 @@ function* awaitResult<Content, Entry, Response>(
   const pending = response ? {} : { late: request };
   if (isInBackground) {
     // Look for the bet or other order in the server's list before telling the user that the result is unknown. Most
-    // servers list an order at once.
+    // servers add it to the list at once.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
       ? { orderStatus: 'made', own: search.own }

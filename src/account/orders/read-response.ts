@@ -6,12 +6,13 @@ import type { Order, OrderKind, OrderStatus } from './order';
 import { updateOrder } from './sent-orders';
 
 /**
- * The time limit for reading the server's list is short, because the user is waiting to see why an order was refused.
+ * The time limit for reading the server's list is short, because the user is waiting to see why a bet or other order
+ * was refused.
  */
 const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
-/** Searches the server's list for an order once. Returns undefined if the list can't be read in time. */
+/** Searches the server's list for a bet or other order once. Returns undefined if the list can't be read in time. */
 export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);
   return Promise.race([search, sleep(LIST_TIMEOUT_MS)]);
@@ -21,8 +22,8 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
   orderStatus: OrderStatus;
   response?: Response;
   /**
-   * The entries of the server's list that belong to this order, for example its bets. Only set if the app learned from
-   * the list, and not from a response, that the order was carried out.
+   * The bets or withdrawals in the server's list that show the result of the request. Only set if the app learned from
+   * the list, and not from a response, that the request was carried out.
    */
   own?: readonly Entry[];
   /** The error that the request has thrown. */

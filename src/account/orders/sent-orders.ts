@@ -103,8 +103,8 @@ export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);
 
 /**
- * Finished bets and other orders are kept for this time, so that their entries in the server's list aren't taken for a
- * new order.
+ * Finished bets and other orders are kept for this time, so that the app doesn't mistake them for newer ones in the
+ * server's list.
  */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 /**
@@ -114,8 +114,8 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets and other orders. Deletes none while the result of an order is uncertain, because the search for it
- * must know which entries of the server's list belong to other orders.
+ * Deletes old bets and other orders. Deletes none while the result of one is uncertain, because the app must be able to
+ * tell it from the others in the server's list.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -200,7 +200,7 @@ export const saveNewOrder = <Content>(
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
   sentIds.add(order.id);
-  // Request the lock before saving, because other tabs request it as soon as they see the order.
+  // Request the lock before saving, because other tabs request it as soon as they see the stored bet or other order.
   void lockOrder(kind, order);
   save(kind, order);
   return order;
@@ -219,8 +219,8 @@ export const updateOrder = <Content>(
 /** Releases the lock of a bet or other order whose final result is known. */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Old bets and other orders are deleted here and not before sending, because a new order needs them to recognise its
-  // own entries.
+  // Old bets and other orders are deleted here and not before sending, because the app needs them to recognise a new
+  // one in the server's list.
   forgetOldOrders(kind, accountId);
 };
 

@@ -37,8 +37,8 @@ export const modalOptions: StackNavigationOptions = {
 const PULLED_HEIGHT = 44;
 
 /**
- * The distance from the top of the window to the top of a modal, because the navigator measures gestures from the
- * window.
+ * The distance from the top of the window to the top of a modal. Added to the height of the gesture area below, because
+ * the navigator measures this area from the top of the window.
  */
 const heightAboveCard = isAndroid
   ? (StatusBar.currentHeight ?? 0)

@@ -52,7 +52,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onUpdate(({ translationX }) => {
       position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
-    // This function is also called if the gesture is cancelled.
+    // A cancelled gesture also calls this function, so the slip never stops between two pages.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;

@@ -17,10 +17,12 @@ import { KNOWN_TEMPLATES } from '../vocabulary/template-ids';
 interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
   outcomeType: OutcomeType;
-  /** The market and category of the outcome's `virtualMarketId`, if the outcome has one. */
+  /**
+   * The part of a market in which the page of the event shows the outcome ("virtual market"), if the outcome names one.
+   */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
-  /** Markets by `marketId`, to find the market of an outcome without a `virtualMarketId`. */
+  /** The parts of each market by `marketId`, to find the right one for an outcome that names none. */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
   clientType: string;

@@ -6,7 +6,8 @@ export const RETRY_PAUSE_MS = 3000;
 export interface VideoPlayerProps {
   /**
    * The address of an HLS stream. Servers often send a new signed address for the same video, so a changed address
-   * doesn't restart the video. It is used after the next failure or return.
+   * doesn't restart the video. The player uses the new address when the video has failed or the user returns to the
+   * app.
    */
   source: string;
   /** The address of a picture to show until the video begins. */

@@ -81,7 +81,7 @@ interface SearchOptions {
   searchConfig?: SearchConfig;
   /** False hides the loading indicator. */
   withLoader?: boolean;
-  /** Additional parameters for the newer endpoints. */
+  /** Additional parameters for searching tournaments. Only used if feature flags select version 2 of the endpoints. */
   tournamentsSearchRequest?: TournamentsRequestV2;
   eventsSearchRequest?: EventsRequest;
 }

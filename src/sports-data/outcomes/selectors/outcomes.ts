@@ -105,8 +105,8 @@ export const selectMarketGroupsByEventV4 = createSelector(
 );
 
 /**
- * Returns the market groups that contain markets of the event. Only used if the app groups outcomes by the server's
- * markets. If feature flags make the app group them by displayed market, `selectMarketGroupsByEventV4` is used instead.
+ * Returns the market groups that contain markets of the event. Only used if the feature flags select the older form of
+ * the market lists. For the newer form, `selectMarketGroupsByEventV4` is used.
  */
 export const selectMarketGroupsByEvent = createSelector(
   [
