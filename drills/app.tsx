@@ -107,7 +107,10 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       });
     }
   };
-  /** Sends events to this run of the app. By default, the testing library sends them to the run that started last. */
+  /**
+   * Sends the test's presses and typed texts to this run of the app. By default, the testing library sends them to the
+   * run that started last.
+   */
   const receiveEvents = () => setRenderResult(screen);
   // Wait until the animated logo disappears.
   await wait(3);

@@ -17,8 +17,8 @@ export const BetsHistory = observer(() => {
   const isKnown = useAppSelector((state) => !!selectAccountUser(state));
   const isGuest = useAppSelector(selectIsGuest);
   useFetchHistoryBets();
-  // Update the bets when the balance changes, because a bet has probably been settled. Keep this after the hook that
-  // requests the first page, which does nothing while a page is loading.
+  // Update the bets when the balance changes, because a bet has probably been settled. Keep this below
+  // `useFetchHistoryBets`, because no update is needed while that hook loads the first page.
   const balance = useAppSelector(selectAccountBalance);
   const renew = useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]);
   useRunWhenVisible(renew, balance);

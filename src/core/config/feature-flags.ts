@@ -56,8 +56,8 @@ export const FEATURE_FLAGS = {
   NAVIGATION_REWORK: true,
   GROUP_OF_MARKETS_FILTER_SCROLL: true,
   /**
-   * On: groups outcomes by displayed market. Off: by the server's markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED`
-   * is off.
+   * On: groups outcomes by the parts of markets that the page of an event shows ("virtual markets"). Off: by whole
+   * markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   NEW_OUTCOMES_ENABLED: true,
   PROMOTIONS_AND_FREEBETS_BLOCK: false,

@@ -31,7 +31,8 @@ interface TitledOutcome {
 
 /**
  * Returns an outcome's full title if the feature flag `NEW_OUTCOMES_ENABLED` is off. If the flag is on,
- * `getOutcomeNameInBasket` returns the title, which then depends on the displayed market.
+ * `getOutcomeNameInBasket` returns the title, which then depends on the section of the event page that shows the
+ * outcome.
  */
 export const getBasketOutcomeName = ({
   outcome,

@@ -13,7 +13,10 @@ export const readIsConnected = () =>
     .then(isConnected)
     .catch(() => true);
 
-/** The interval at which an offline device is checked again after the app has started or returned. */
+/**
+ * The interval at which the app reads an offline device's connection again, after the app has started or the user has
+ * returned to it.
+ */
 const CHECK_INTERVAL_MS = 1000;
 
 /** After the user has returned to the app, the phone's reports about its connection may be outdated for this long. */
