@@ -304,6 +304,7 @@ describe('the stream of top events', () => {
   it.each([
     ['before its first request', 2],
     ['between its first request and the response', 2.5],
+    ['before the response and causes a second, slower request', 2.5],
   ])('shows the right odd if a message about an event arrives %s', async (moment, expected) => {
     const { api, dispatch, send, home } = start();
     const message = moved(2.5);
@@ -312,6 +313,8 @@ describe('the stream of top events', () => {
     for (const odds of [message.probabilities, event.probabilities]) delete odds?.timestamp;
     let respond = (_: unknown) => {};
     api.getEvents.mockReturnValue(new Promise((resolve) => (respond = resolve)));
+    api.getEvent.mockReturnValue(new Promise(() => {}));
+    if (moment.includes('second')) jest.mocked(Math.random).mockReturnValue(0);
     const request = actions.fetchEvents({ reqData: { top: true } });
     await dispatch(...open);
     const isBefore = moment === 'before its first request';

@@ -46,7 +46,7 @@ export const createTopEventUpdater = () => {
     const sequence = nextSequence();
     const isKnown = !!(yield* select(selectEventById, eventId));
     if (!isKnown) {
-      yield* call(requestIfDue, eventId);
+      yield fork(requestIfDue, eventId);
       yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
     const event = yield* select(selectEventById, eventId);
