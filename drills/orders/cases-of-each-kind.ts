@@ -1,10 +1,13 @@
-import { copied, madeWithError, neverResponded, normal, responseLost } from './deliveries';
+import { copied, madeWithError, neverResponded, normal, requestLost, responseLost } from './deliveries';
 import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
 
 /** Places an order, such as a bet. The next call places an equal one. */
 type Place = () => Promise<unknown>;
+
+/** After this time, the device deletes the record of a finished order. */
+const DEVICE_FORGETS_AFTER_SECONDS = 610;
 
 /** Situations in which the result of a bet, cash-out or withdrawal is difficult to find out. */
 const situations: Record<string, (session: Session, place: Place) => Promise<unknown>> = {
@@ -51,6 +54,22 @@ const situations: Record<string, (session: Session, place: Place) => Promise<unk
     await place();
     await session.app().wait(2);
     await session.restart();
+    await place();
+    await session.app().wait(330);
+  },
+  'that was made without a response, when the app restarts': async (session, place) => {
+    session.connection.nextDeliveries.push(neverResponded);
+    await place();
+    await session.app().wait(2);
+    await session.restart();
+    session.app().open('BetsTab');
+    await session.app().wait(30);
+  },
+  'whose request is lost, after an equal one that the device has forgotten': async (session, place) => {
+    session.connection.nextDeliveries.push(normal, requestLost);
+    await place();
+    await session.app().wait(10);
+    await session.restart(DEVICE_FORGETS_AFTER_SECONDS);
     await place();
     await session.app().wait(330);
   },
