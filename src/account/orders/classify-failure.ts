@@ -6,8 +6,8 @@ const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
  * The codes with which servers refuse a bet, cash-out or withdrawal. Some servers send them with status 500. After a
- * 5xx with any other code, the server may have carried it out nevertheless: another system, such as the SMS service,
- * may have failed after that.
+ * 5xx with any other code, the server may have carried out the request nevertheless: perhaps only a later step has
+ * failed, such as sending an SMS.
  */
 const REFUSALS: (string | undefined)[] = [
   ErrorCode.AnotherWithdrawStillActive,

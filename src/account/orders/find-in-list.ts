@@ -8,7 +8,10 @@ import {
 } from './order';
 import { isOpen, readOrders, updateOrder } from './sent-orders';
 
-/** Returns the entries without the given ids. Each id removes only one entry, because several may have the same id. */
+/**
+ * Returns the bets or withdrawals of a list, without those that have one of the ids. Each id removes only one of them,
+ * because several may have the same id.
+ */
 const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
   const remainingIds = [...ids];
   return entries.filter((entry) => {
@@ -24,8 +27,8 @@ const compareRanks = (one: Order, other: Order) =>
   getRank(one) - getRank(other) || (one.id < other.id ? -1 : 1);
 
 /**
- * Reads the server's list, for example of bets, and finds out which entries belong to which order of this user. Users
- * may place equal orders on purpose, so each entry belongs to one order only, and stays with it.
+ * Reads the server's list of bets or withdrawals, and finds out which of them belongs to which request of this app.
+ * Users may place equal bets on purpose, so each listed bet belongs to one request only, and stays with it.
  */
 export const matchOrdersToList = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -35,7 +38,8 @@ export const matchOrdersToList = async <Content, Entry>(
   const requestedAt = Date.now();
   const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
   const orders = readOrders(kind, wanted.accountId);
-  // Add the wanted order if it is missing, because stored orders may have been deleted during the request.
+  // Add the bet or other order that the caller looks for, because it may have been deleted from the device during the
+  // request.
   if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
 
   const found = new Map<string, readonly Entry[]>();
@@ -46,14 +50,14 @@ export const matchOrdersToList = async <Content, Entry>(
     const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      // The list doesn't contain cancelled bets and other orders any more. Such an order still counts as found if the
-      // user was told that it was carried out.
+      // The server's list no longer contains a bet that was cancelled later. The bet still counts as found if the user
+      // was told that it was placed.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // The bet or other order was cancelled before it appeared in the list. Save that it has no entry, so that it
-        // doesn't get the entry of a later order.
+        // The bet or withdrawal was cancelled before the server's list showed it. Save that the list doesn't contain
+        // it, so that a later equal one isn't mistaken for it.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }
@@ -65,7 +69,7 @@ export const matchOrdersToList = async <Content, Entry>(
   return { orders, found, remaining, list };
 };
 
-/** Reads the server's list of orders, for example of bets, and returns what it shows about this one. */
+/** Reads the server's list of bets or withdrawals, and returns what it shows about the given one. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, orders, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);

@@ -18,8 +18,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list of bets or withdrawals may take. No search in it is stopped sooner,
- * even if the bet or other order was sent long ago, so that at least one request can finish.
+ * The time that one request for the server's list of bets or withdrawals may take. Each search lasts at least this
+ * long, even if the bet or other order was sent long ago, so that one request can finish.
  */
 const ONE_REQUEST_MS = 10_000;
 
@@ -40,13 +40,13 @@ interface SearchOptions {
   /** Returns the milliseconds until the search may end without a result. */
   getTimeLeft: () => number;
   longestPause?: number;
-  /** Whether to request the list again after the server has refused to send it. */
+  /** Whether to request the server's list of bets or withdrawals again after the server has refused to send it. */
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }
 
 /**
- * Requests the server's list of orders until it shows what became of this one, or until the time is up. Returns the
- * last search.
+ * Requests the server's list of bets or withdrawals until it shows what became of the given one, or until the time is
+ * up. Returns what the last response showed.
  */
 function* searchList<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -90,7 +90,7 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // Wait longer if the device has slept in the meantime, because it may have sent the request only after it woke
+      // Wait longer if the device has slept during the search, because it may have sent the request only after it woke
       // up.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
@@ -114,7 +114,7 @@ export function* findInBackground<Content, Entry>(
   const getTimeLeft = () => {
     const told = getTold();
     // After an error response, keep searching for a while, because the server may still carry out the request. For
-    // example, it may have refused only a copy.
+    // example, the browser may have sent the request twice, and the server has refused only the second copy.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);

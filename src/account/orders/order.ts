@@ -25,8 +25,8 @@ interface StatusMeaning {
   /** Whether the app looks for a newer result after the user was told this one, because it may be wrong. */
   mayChange: boolean;
   /**
-   * When several orders, such as equal bets, match the same entry of the server's list, the one with the lowest rank
-   * gets the entry. Orders whose user still waits have `RANK_WHILE_USER_WAITS`.
+   * If the user has sent several equal bets, but the server's list shows only one, it belongs to the bet with the
+   * lowest rank. While the user waits for the result, the rank is `RANK_WHILE_USER_WAITS`.
    */
   rank: number;
 }
@@ -73,41 +73,46 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    */
   listedAs?: string[];
   /**
-   * The result that the user was told, and `insteadOf` the one before it. Missing while the user waits. `isClosed` ends
-   * the search for a newer result.
+   * The result that the user was told, and when. `insteadOf` is the result that the user was told before. Missing while
+   * the user waits. `isClosed` ends the search for a newer result.
    */
   told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
 }
 
-/** One response with the server's list of orders, without entries that failed or were cancelled. */
+/** One response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** The newest entry comes first. */
+  /** The listed bets or withdrawals, the newest first. */
   entries: readonly Entry[];
-  /** Returns the entries that belong to the bet or other order. Returns none if only some of them are listed yet. */
+  /**
+   * Returns the listed bets or withdrawals that belong to the given request. If several bets were sent together,
+   * returns none until all of them are listed.
+   */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Whether the list proves that the server hasn't carried out the bet or other order. `remaining` are entries that no
-   * order owns. Must be false if the list may be too short to contain the order.
+   * Whether the server's list proves that the bet or other order wasn't carried out. `remaining` are the listed bets or
+   * withdrawals that belong to no other request. Must be false if the list may be too short to contain the one that is
+   * searched for.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /** Whether the server can't carry out the request any more. */
   isOver?(order: Order<Content>): boolean;
 }
 
-/** Describes one kind of order, such as bets, and how to find such orders in the server's list. */
+/** Describes one kind of order, such as bets or withdrawals, and how to find them in the server's list. */
 export interface OrderKind<Content, Entry> {
   /** Never change this name, because it is part of the storage keys of bets and other orders. */
   name: string;
   /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
   content: Reading<Content>;
   /**
-   * Whether the user must wait after an error response such as a 500 until the server's list shows the result. Set this to
-   * true if the user might order again by mistake. With false, the user reads at once that the result is unclear.
+   * Whether the user must wait after an error response such as a 500 until the server's list shows the result. Set this
+   * to true if the user might send the same request again by mistake. With false, the user reads at once that the
+   * result is unclear.
    */
   needsList: boolean;
   /**
    * Set only if the server never carries out the same request twice, as for the cash-out of a bet. After a restart, the
-   * app can then send the request again without waiting for the result of the first.
+   * app can then send the request again without waiting for the result of the first request.
    */
   isMadeOnce?: true;
   getId(entry: Entry): string;
@@ -116,14 +121,15 @@ export interface OrderKind<Content, Entry> {
   /** Whether this entry of the server's list may be a bet or other order with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of equal earlier orders without a request. Only for orders that must be sent at once, such as bets,
-   * because it allows equal orders in a row. If a kind doesn't have this function, the server's list is read before each
-   * order is sent, so that an earlier order is neither repeated by mistake nor taken for the new one.
+   * Returns the ids of equal earlier bets without a request. Define this function only for what must be sent at once,
+   * such as bets, because users can then send equal ones in a row. Without this function, the app first reads the
+   * server's list, so that an earlier withdrawal, for example, is neither repeated by mistake nor taken for the new
+   * one.
    */
   recallEarlier?(content: Content): string[];
   /**
-   * Reads the part of the server's list that must contain the bet or other order. `sent` are all orders that may be in
-   * it.
+   * Reads the part of the server's list that must contain the bet or other order. `sent` are all bets or other orders
+   * of the app that may be in this list.
    */
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }

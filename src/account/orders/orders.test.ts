@@ -42,7 +42,10 @@ afterEach(() => {
 
 type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
 
-/** Starts a server that accepts gifts, and an app that can send them. Gifts are the simplest possible kind of order. */
+/**
+ * Starts a server that accepts gifts, and an app that can send them. Gifts stand for bets, cash-outs and withdrawals
+ * here, because they are simpler.
+ */
 const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = {}) => {
   const server = {
     listed,
@@ -113,7 +116,10 @@ const storeOrder = (id: string, changes: object = {}) => {
   device.getEncryptedStore().set(`order gift ${id}`, JSON.stringify(order));
 };
 
-/** Stores a bet or other order that another tab has sent. That tab holds its lock until the tab is closed. */
+/**
+ * Stores a bet or other order that another tab has sent. Until that tab is closed, it holds a lock, so that no other
+ * tab reports the result.
+ */
 const storeOrderOfOtherTab = (id: string) => {
   let closeOther = () => {};
   const lockRequest = jest

@@ -31,7 +31,7 @@ export const followOrder = createAction<{ kind: string; order: Order; late?: Lat
 /** Dispatched when this tab tells the user that a bet or other order was carried out. The payload is the order's id. */
 export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 
-/** How a feature reports the results of its orders, such as bets, to the user. */
+/** How a feature reports the results of its bets or other orders to the user. */
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
   /**
@@ -115,7 +115,7 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // Wait for the results of earlier bets and other orders, because those may still appear in the list.
+    // Wait for the results of earlier bets and other orders, because those may still appear in the server's list.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
@@ -161,7 +161,8 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // If the list doesn't show the result, wait for the response, but no longer than a server works on a request.
+      // If the server's list doesn't show the result, wait for the response, but no longer than a server works on a
+      // request.
       if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }
@@ -259,7 +260,7 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // Check the clock as well, because timers stop while the device sleeps.
+  // Also compare the time with that of the press, because timers stop while the device sleeps.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

@@ -48,7 +48,8 @@ const saveWakeUps = <Content, Entry>(
   const check = () => {
     detectSleep();
     const now = Date.now();
-    // Compare the times as well, because a phone may end the request before it notifies the app that it is visible again.
+    // Detect the sleep by the time since the last check, too, because a phone may end the request before it notifies
+    // the app that it is visible again.
     const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
     checkedAt = now;
     const wokeAt = hasSlept ? now : getReturnedAt();
@@ -59,7 +60,8 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // Check once more, because the notification that the app is visible again may follow a moment later.
+    // Check once more whether the device has slept, because the notification that the app is visible again may follow a
+    // moment later.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);

@@ -92,8 +92,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // Delete an outdated record of a bet or other order, because every start of the app would otherwise notify the user
-  // of its result again.
+  // The final result couldn't be stored. Delete the older version of the bet or other order from the device, because
+  // every start of the app would otherwise notify the user of its result again.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
@@ -114,8 +114,8 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets and other orders. Deletes none while the result of one is uncertain, because the app must be able to
- * tell it from the others in the server's list.
+ * Deletes old bets and other orders. Deletes none while the result of one is uncertain, because the app needs the old
+ * ones to recognise it in the server's list.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -131,7 +131,10 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
   }
 };
 
-/** The locks that this tab has requested, by order id. Each promise resolves to the function that releases the lock. */
+/**
+ * The locks that this tab has requested, by the id of the bet or other order. Each promise resolves to the function
+ * that releases the lock.
+ */
 const locks = new Map<string, Promise<() => void>>();
 /** Ids of the bets and other orders whose results this tab reports. */
 const ownIds = new Set<string>();
@@ -225,8 +228,8 @@ export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Or
 };
 
 /**
- * Called after a log-out. Releases the locks of this tab's orders. If the user logs in again in another tab, that tab
- * can then report the results of these orders.
+ * Called after a log-out. Releases the locks of the bets and other orders that this tab has sent. If the user logs in
+ * again in another tab, that tab can then report their results.
  */
 export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());

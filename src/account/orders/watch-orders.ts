@@ -109,7 +109,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // A missing record means that the other tab has finished the order, but couldn't save the result on a full device.
+    // If the bet or other order isn't stored any more, the other tab has reported its result, but couldn't save the
+    // result on a full device.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;
@@ -123,9 +124,9 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of all orders of one kind, such as bets, whose user doesn't wait for them in this tab: orders
- * with a result that may be wrong, orders of the last run of the app, and orders of closed tabs. Runs until the user
- * logs out.
+ * Reports the results of bets, or of another kind of order, for which the user isn't waiting in this tab: if the user
+ * was told a result that may be wrong, or if the app was restarted or a tab was closed before the result was known.
+ * Runs until the user logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,

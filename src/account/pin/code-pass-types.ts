@@ -5,7 +5,7 @@ import type { TextKey } from '@/localization/dictionaries';
 export const ECodePassTypes = namesOf('Create', 'Delete', 'Change', 'Check');
 export type ECodePassTypes = keyof typeof ECodePassTypes;
 
-/** To set a PIN, the user types it twice. To change it, the user first types the old one. */
+/** To set a PIN, the user types it twice. To change it, the user first types the current PIN. */
 export const ECreateCodePassStep = { First: 'first', Second: 'second', Third: 'third' } as const;
 export type ECreateCodePassStep = (typeof ECreateCodePassStep)[keyof typeof ECreateCodePassStep];
 

@@ -295,7 +295,7 @@ export class CodePassVM {
       this.#services.store.setCodePass(this._entry);
       this._showMessage({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
     } else {
-      // Another tab has deleted the PIN in the meantime.
+      // Another tab has deleted the PIN while this screen was open.
       this._showMessage({ type: EToastNotificationType.WARNING, title: 'code successfully deleted' });
     }
     this._leave(this.#services.navigation.goBack);
@@ -346,7 +346,7 @@ export class CodePassVM {
 
   /**
    * Calls a function after a pause, and cancels the function that was still waiting. Otherwise, the reset after a wrong
-   * PIN could delete digits that the user has typed in the meantime.
+   * PIN could delete digits that the user has typed during the pause.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);
@@ -357,7 +357,7 @@ export class CodePassVM {
     setTimeout(this._unlessLeft(go), PAUSE_MS.leave);
   }
 
-  /** Returns a function that does nothing if the user has left the current screen by the time it is called. */
+  /** Returns a function that calls `go` only if the user hasn't left the current screen. */
   _unlessLeft(go: () => void) {
     const { navigation } = this.#services;
     const getScreenKey = () => navigation.container?.getCurrentRoute()?.key;

@@ -36,7 +36,10 @@ const gameTokenRequests = [
 
 interface Options {
   getEventSource: typeof openEventSource;
-  /** True while the first odds are loading. Game tokens wait for them, because browsers open few connections. */
+  /**
+   * True while the first odds are loading. The app requests the tokens for external games only afterwards, because
+   * browsers open few connections at a time.
+   */
   areOddsAwaited: boolean;
 }
 

@@ -76,7 +76,7 @@ export interface AccountState {
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
-      /** How often the server has accepted the user's personal data without deciding on it at once. */
+      /** How often the server has accepted the user's personal data to check it later. */
       submissionCount: number;
     };
     changePassword: {

@@ -16,7 +16,7 @@ interface BalanceStreamOptions {
 
 /**
  * If the connection for live updates of the balance opens later than this, request the account again, because the
- * balance may have changed in the meantime.
+ * balance may have changed before the connection was open.
  */
 const MAX_OPENING_TIME_MS = 2000;
 
@@ -34,7 +34,7 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
 
   useEffect(() => {
     if (!address || !token) return;
-    // A stream reconnects with its first headers, so a new token needs a new stream.
+    // A stream sends the same headers whenever it reconnects, so a new token needs a new stream.
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
       // After a log-out, ignore the messages that arrive before the stream is closed.
@@ -53,7 +53,7 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
     }
     stream.addEventListener('open', () => {
       const isLate = Date.now() - tokenReceivedAt.current > MAX_OPENING_TIME_MS;
-      // The stream sends changes only, so request the account if some may have happened while there was no stream.
+      // The stream sends only new changes of the balance, so request the account if the app may have missed a change.
       if (isLate || wasInterrupted) dispatch(accountProviderActions.getDefaultAccount());
       wasInterrupted = false;
     });

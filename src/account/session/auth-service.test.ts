@@ -171,7 +171,7 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   await pass(0);
   expect(requests).toHaveLength(2);
 
-  // A phone that was asleep doesn't wait for the response to an old request.
+  // A phone that was asleep doesn't wait for the response to a request from before its sleep.
   jest.setSystemTime(Date.now() + 600_000);
   await pass(1);
   void service.postRefresh();
@@ -284,7 +284,7 @@ it.each<[string, unknown, boolean, boolean]>([
   expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
   expect(service.getRefreshToken() === '').toBe(isOver);
   expect(dispatch.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
-  // The user hasn't logged out, so the code that locks the app must stay.
+  // The user hasn't logged out, so the PIN that locks the app must stay.
   expect(codePass.clear).not.toHaveBeenCalled();
   dispatch.mockRestore();
 });
@@ -345,7 +345,7 @@ it("keeps the user signed in and renews the tokens if the device can't store the
 it('knows whether requests must wait for a new token', async () => {
   await signIn();
   expect(service.renewForRefusal()).toBe(true);
-  // The old token is still valid.
+  // The current access token is still valid while the tokens are being renewed.
   expect(service.isTokenAwaited).toBe(false);
   await pass(3600);
   expect(service.isTokenAwaited).toBe(true);

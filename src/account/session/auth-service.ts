@@ -64,7 +64,7 @@ export class AuthService {
 
   /** Changes with each user, so that late responses for the previous user can be recognised. */
   #sessionId = Symbol();
-  /** The last log-in. Responses to earlier ones are ignored. */
+  /** Identifies the last log-in, so that late responses to earlier log-ins are ignored. */
   #lastSignIn?: symbol;
   readonly #countDown = new CountDown();
   /** Until this time, the tokens count as new, and aren't renewed when the user returns to the app. */
@@ -146,8 +146,8 @@ export class AuthService {
 
   /**
    * Called when the user returns to the app. Requests the user's data again, and renews the tokens unless they are
-   * still new. Needless renewals are a risk: if the response gets lost, the old refresh token may no longer be valid,
-   * and the user has to log in again.
+   * still new. Needless renewals are a risk: if the response gets lost, the refresh token that the app still has may no
+   * longer be valid, and the user has to log in again.
    */
   renewOnReturn() {
     if (this._applyOtherTabs()) return Promise.resolve(true);
@@ -191,7 +191,7 @@ export class AuthService {
   }
 
   /**
-   * Removes the user's data but keeps the code that locks the app. The user finds the lock unchanged after the next
+   * Removes the user's data but keeps the PIN that locks the app. The user finds the lock unchanged after the next
    * log-in.
    */
   _dropUser() {
@@ -294,8 +294,8 @@ export class AuthService {
       this._dropUser();
       this._dispatch(sessionEnded());
     }
-    // Report the failure, so that the renewal is repeated. This isn't necessary if another tab has stored new tokens in
-    // the meantime and their countdown is running.
+    // Report the failure, so that the renewal is repeated. This isn't necessary if another tab has stored new tokens
+    // during the request and their countdown is running.
     else if (isCurrentToken || !this.#countDown.isRunning) this._reportFailure();
     return !!this.getRefreshToken() && (!!tokens || !isCurrentToken);
   }

@@ -26,7 +26,7 @@ const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => voi
   };
   const unwatch = watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
     if (key !== 'refreshToken' && key !== 'accessToken') return;
-    // Remember the removal: a log-in in the other tab removes the old token and then stores the new one.
+    // Remember that the other tab has removed the token, even if it then stores a new one, as a log-in does.
     hasRemoved ||= isRemoved;
     timer ??= setTimeout(reportChange, TAB_CHANGE_DURATION_MS);
   });

@@ -12,7 +12,7 @@ export interface QuickAmounts {
   balancePercents: number[];
 }
 
-/** The kinds of amounts in settings that an earlier version of the app has stored. */
+/** How an earlier version of the app has stored whether the amounts are stakes or percentages of the balance. */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,
   percent = 1,
@@ -65,7 +65,10 @@ export const convertDeprecatedQuickAmounts = ({
   balancePercents: quickAmounts[QuickAmountsTypesDeprecated.percent],
 });
 
-/** Returns the stored settings of an earlier version, or the current ones if there are none. */
+/**
+ * Returns the amounts that an earlier version of the app has stored. If there are none, returns the current amounts or
+ * the default ones.
+ */
 export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
   const parsed = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;
   const earlier = parsed?.quickAmountsSettings;

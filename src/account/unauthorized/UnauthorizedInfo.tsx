@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface UnauthorizedInfoProps {
-  /** The text that explains why an account is needed. If given, the requested screen opens after the log-in. */
+  /** Explains why the requested screen needs an account. If this text is given, the screen opens after the log-in. */
   label?: TextKey;
   icon?: IconName;
 }

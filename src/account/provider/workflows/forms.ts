@@ -60,7 +60,8 @@ function* updateCurrentUserSaga() {
   } catch (thrown) {
     const error = getRequestError(thrown);
     yield put(actions.updateCurrentUserError(error));
-    // If the server refuses the data, the form marks the field or sends the user to support.
+    // Show a general message only for other errors. If the server refuses the data, the form marks the field or sends
+    // the user to support.
     if (!isInputRefused(error)) showFailure();
   }
 }

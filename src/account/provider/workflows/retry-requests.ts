@@ -54,7 +54,7 @@ const retry = ({ request, succeeded, failed, isRunning, isNeeded }: RepeatedRequ
       isRefusal(outcome.payload) ? RETRY_PAUSES_AFTER_REFUSAL_MS : RETRY_PAUSES_MS,
     );
     failures += 1;
-    // Another part of the app may have sent the same request in the meantime.
+    // Another part of the app may have sent the same request during the pause.
     if (!(yield* select(isRunning))) yield put(request());
   });
 };

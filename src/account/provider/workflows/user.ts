@@ -16,8 +16,8 @@ const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
 });
 
 /**
- * Removes the data of the old user and requests the new one. Start it with `spawn`, because `resetUser` cancels the
- * workflow that calls it.
+ * Removes the data of the previous user and requests that of the new one. Start it with `spawn`, because `resetUser`
+ * cancels the workflow that calls it.
  */
 function* changeUser() {
   yield put(actions.resetUser());
@@ -66,7 +66,8 @@ function* deleteAccount() {
 }
 
 export function* watchUser() {
-  // Don't skip equal requests here: after a token refresh, the second one is sent with the new token.
+  // Request the user again even if the same request is running, because after a token refresh only the second request
+  // has the new token.
   yield takeLatest(actions.getUser, getUserSaga);
   yield takeLatest(actions.getUserAfterSuccessSignUp, getUserAfterSuccessSignUpSaga);
   yield takeLatest(actions.deleteAccount, deleteAccount);
