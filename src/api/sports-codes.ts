@@ -1,6 +1,4 @@
-/**
- * Values of `code` in the server's records of sports, which are the same in every language. Some differ from their key.
- */
+/** The codes by which the server identifies sports in every language. Some differ from their key. */
 export const ESportsCodes = {
   FOOTBALL: 'Football',
   TENNIS: 'Tennis',

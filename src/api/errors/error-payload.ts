@@ -35,7 +35,7 @@ const copyResponse = ({ data, status, statusText, headers }: AxiosResponse): Err
   headers: { ...headers },
 });
 
-/** Converts anything that a request has thrown into the same kind of record. */
+/** Converts any error of a request into an `ErrorPayload`. */
 export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   if (isHttpClientError(thrown)) {
     const { response, request, code = '' } = thrown;

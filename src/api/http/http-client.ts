@@ -9,7 +9,10 @@ import { addCaptchaInterceptor } from './captcha';
 import { holdWrites } from './hold-writes';
 import { addTimeLimit, limitSilence } from './time-limit';
 
-/** Longer responses are received, parsed and checked in separate tasks, so that the user can scroll meanwhile. */
+/**
+ * Responses with more characters than this are received, parsed and checked in separate steps, so that the user can
+ * scroll in between.
+ */
 const LONG_RESPONSE_LENGTH = 100_000;
 
 const write = axios.getAdapter(axios.defaults.adapter);

@@ -22,8 +22,8 @@ import {
 } from '../records';
 
 /**
- * The user's balance, in hundredths of the account's currency. The record stays usable even if some fields can't be
- * read.
+ * The user's balance, in hundredths of the account's currency. The balance stays usable even if some other fields can't
+ * be read.
  */
 export const account = record({
   id: optional(text),
@@ -53,7 +53,7 @@ export const client = record({
   /** The number of the user's passport. */
   iddata: optional(text),
   verification_status: optional(oneOf<ClientVerificationStatusEnum>()),
-  /** Each code contains the code of a survey after "__". */
+  /** Labels of the user, such as "s__bets". The part after the first "__" is the code of a survey. */
   tag_codes: optional(orNull(list(text))),
   constraints: optional(orNull(record({ withdrawalBlocked: optional(flag) }))),
 });

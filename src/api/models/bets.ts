@@ -90,8 +90,8 @@ export type Bet = TypeOf<typeof anyBet>;
 const UNPAID_STATUSES: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 
 /**
- * A bet needs only a readable id, so that the user's list of bets is complete. Amounts are in hundredths of the
- * currency.
+ * A bet is shown even if only its id can be read, so that the user's list of bets is complete. Amounts are in
+ * hundredths of the currency.
  */
 export const bet: Reading<Bet> = (value) => {
   const given = anyBet(value);
@@ -108,7 +108,7 @@ export const betsStatisticsItem = record({
 });
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
-/** A single unreadable item makes the whole list unusable, because the items are added up. */
+/** If a single item can't be read, the whole list is rejected, because the sum of its items would be wrong. */
 export const betsStatistics = record({ items: completeList(betsStatisticsItem) });
 
 /** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the bet slip. */

@@ -84,7 +84,7 @@ const eventFields = {
   sources: optional(orNull(list(eventSource))),
   linkedEvents: optional(orNull(list(linkedEvent))),
   top: optional(flag),
-  /** The ids of tags, such as the tag that marks top events. */
+  /** The ids of the event's labels, such as the one that marks important ("top") events. */
   tags: optional(orNull(list(number))),
   comment: optional(orNull(text)),
   comments: optional(orNull(list(text))),

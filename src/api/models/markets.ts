@@ -88,8 +88,8 @@ export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
   /**
-   * The type of the parameter by which outcomes are sorted. If it is unreadable, it becomes empty, and the rule has no
-   * effect.
+   * The type of the parameter by which outcomes are sorted. If the type is unreadable, it becomes empty, and this
+   * sorting rule has no effect.
    */
   parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),

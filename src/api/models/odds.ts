@@ -30,7 +30,7 @@ export type OutcomeParameter = TypeOf<typeof outcomeParameter>;
 
 /** One outcome of an event with its odd. */
 export const eventProbability = record({
-  /** 0 if the server leaves out the id. The component that shows the odd knows its event. */
+  /** 0 if the server leaves out the id. This does no harm, because the component that shows the odd knows its event. */
   eventId: withDefault(number, 0),
   outcomeTypeId: number,
   parameters: decisive(completeList(outcomeParameter)),

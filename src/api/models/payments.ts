@@ -38,8 +38,8 @@ export const withdrawParameter = record({
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
 /**
- * Replaces an unreadable parameter of a withdrawal. If it were left out, the second parameter would become the first
- * one, and the app only asks the user for the first one.
+ * Takes the place of an unreadable parameter of a withdrawal. The app asks the user only for the first parameter, and
+ * would otherwise ask for the wrong one.
  */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 

@@ -18,7 +18,7 @@ export const tournament = record({
   groupId: optional(orNull(number)),
   countryId: optional(orNull(number)),
   top: optional(flag),
-  /** The ids of tags, such as the tag that marks top events. */
+  /** The ids of the tournament's labels, such as the one that marks important ("top") tournaments. */
   tags: optional(orNull(list(number))),
   lineEventCount: optional(orNull(number)),
   liveEventCount: optional(orNull(number)),

@@ -45,7 +45,10 @@ export const number: Reading<number> = (value) => {
   return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
 };
 
-/** For numbers that servers may leave out if they are 0. An unreadable number makes the whole record unusable. */
+/**
+ * For numbers that servers may leave out if they are 0. If such a number is unreadable, the object that contains it is
+ * rejected.
+ */
 export const numberOrZero = ifAbsent(number, 0);
 
 /** An ISO 8601 date with time. */
@@ -69,7 +72,7 @@ export const oneOfValues = <Name extends string>(names: Record<string, Name>): R
   return (value) => (all.has(value) ? (value as Name) : undefined);
 };
 
-/** Accepts only the given text. Use this for a field that distinguishes records of different kinds. */
+/** Accepts only the given text. Use this for a field that distinguishes different kinds of objects. */
 export const exactly =
   <Name extends string>(name: Name): Reading<Name> =>
   (value) =>
@@ -123,8 +126,8 @@ interface Optional<Type> {
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /**
- * For fields that may be missing, but whose unreadable value makes the whole record unusable, because the record would
- * mean something else without it.
+ * For fields that may be missing. If the value is present but unreadable, the whole object is rejected, because it
+ * would mean something else without this value.
  */
 export const decisive = <Type>(read: Reading<Type>): Optional<Type> => ({ read, isDecisive: true });
 
@@ -156,7 +159,7 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
       ? { name, read: field, isNeeded: true, isDecisive: true }
       : { name, isNeeded: false, isDecisive: false, ...field },
   );
-  // A plain loop is fastest, and a response can contain thousands of records.
+  // Use a plain loop, because it is fastest and a response can contain thousands of objects.
   return (value) => {
     if (!isRecord(value)) return undefined;
     let usable = value;

@@ -1,4 +1,4 @@
-/** Paths of the fields that couldn't be read so far, starting at the record that is being checked. */
+/** The fields that couldn't be read so far, as paths such as "competitors.name". */
 export const unreadPaths: string[] = [];
 
 /**

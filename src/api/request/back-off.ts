@@ -13,16 +13,16 @@ const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;
 
-/** A delayed read is sent at most this often because the user refreshes a list. */
+/** While a read request is delayed, the user can refresh a list to send it anyway, but only once in this time. */
 const USER_REFRESH_INTERVAL_MS = 10_000;
-/** A list sends its read within this time after the user has pulled it down. */
+/** A list sends its read request within this time after the user has pulled it down. */
 const REFRESH_START_MS = 1000;
 
 let userRefreshedAt = Number.NEGATIVE_INFINITY;
 
 /**
- * Call this before refreshing a list that the user has pulled down. The list's read is then sent even if the server has
- * asked for a pause, because users would otherwise believe that the refresh doesn't work.
+ * Call this before refreshing a list that the user has pulled down. The list's read request is then sent even if the
+ * server has asked for a pause, because users would otherwise believe that the refresh doesn't work.
  */
 export const allowUserRefresh = () => {
   userRefreshedAt = Date.now();
@@ -114,7 +114,10 @@ export const withBackOff = <SentRequest extends Request, Response>(
     if (await readIsConnected()) recordFailure(key, error, sentAt);
   };
 
-  /** Returns whether the user has just asked for this delayed read. Each refresh allows one read. */
+  /**
+   * Returns true if this delayed read request may be sent, because the user has just refreshed a list. Each refresh
+   * allows one request.
+   */
   const takeUserRefresh = (read: FailingRead) => {
     const now = Date.now();
     if (now - userRefreshedAt > REFRESH_START_MS || now - read.sentAt < USER_REFRESH_INTERVAL_MS)

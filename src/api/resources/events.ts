@@ -33,7 +33,10 @@ import {
   tournamentIds,
 } from './values';
 
-/** Adds the "x-cursor" header to the response, from which the stream of updates must continue. */
+/**
+ * Asks the server for the "x-cursor" header, which contains the position from which the stream of updates must
+ * continue.
+ */
 const withCursor = query<boolean>('with-cursor');
 const cursor = query<string>('cursor');
 const cursorResetPolicy = query<CursorResetPolicy>('cursor-reset-policy');

@@ -77,7 +77,7 @@ export function* readStream<Message>(
 }
 
 interface StreamWorkflow<Message> {
-  /** Runs before each connection and returns where to connect, or undefined if that failed. */
+  /** Runs before each connection and returns where to connect, or undefined if the preparation failed. */
   prepare: () => Generator<unknown, Connection | undefined>;
   /**
    * Returns the pause before the next connection in milliseconds. `failures` is the number of failed connections in a

@@ -14,7 +14,7 @@ export class AppMetricaService {
       await AppMetrica.init(key);
       this.#isActivated = true;
     } catch {
-      // Ignore the failure, because the app also works without analytics.
+      // Ignore a failed start of the analytics service, because the app also works without analytics.
     }
   };
 

@@ -10,10 +10,7 @@ export const EClientTypes = {
 } as const;
 export type EClientTypes = (typeof EClientTypes)[keyof typeof EClientTypes];
 
-/**
- * The configuration in the store before the app has copied the build's values there. Values that the build doesn't
- * define stay in use.
- */
+/** The default configuration in the store. At the start, the values that the build defines replace these. */
 export const defaultConfig = {
   API_URL: '',
   MOBILE_WEB_APP_URL: '',

@@ -111,8 +111,8 @@ export const EFeatureFlags = {
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',
   /**
-   * On: a tag from the server marks top events. Off: the field `top` of each event marks them, for servers without
-   * tags.
+   * On: the server marks important ("top") events by a label ("tag"). Off: by the field `top` of each event, for
+   * servers without labels.
    */
   ENTITY_TAGS_ENABLED: 'ENTITY_TAGS_ENABLED',
   BASKET_QUICK_BETS_ENABLED: 'BASKET_QUICK_BETS_ENABLED',
@@ -165,8 +165,8 @@ export const EFeatureFlags = {
 export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
 /**
- * Flags from servers' configurations that change nothing in this app if only they are changed. Some need another
- * setting, and no screen uses the others.
+ * Flags that have no effect on their own: some need another setting, and no screen uses the others. They are accepted,
+ * because servers' configurations contain them.
  */
 const idleFlags: string[] = [
   'LINKED_EVENTS_ENABLED',
@@ -196,7 +196,10 @@ const idleFlags: string[] = [
 export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
-/** Flags that change together with another one, unless they are set themselves. */
+/**
+ * If a build sets the flag in `cause` to this value, the app also sets the one in `effect`, unless the build sets that
+ * flag too.
+ */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
   // Only the newer cards of placed bets have a cash-out button.
   { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
@@ -204,7 +207,7 @@ const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
   // bar or the tab for the profile, not both.
   { cause: { PROFILE_MAIN: false }, effect: { NAVIGATION_REWORK: false } },
   { cause: { NAVIGATION_REWORK: false }, effect: { PROFILE_MAIN: false } },
-  // Version 2 of the endpoint for events marks top events only by a tag.
+  // With version 2 of the endpoint for events, the server marks important ("top") events only by a label ("tag").
   { cause: { NEW_EVENTS_ENDPOINT: true }, effect: { ENTITY_TAGS_ENABLED: true } },
 ];
 
@@ -226,7 +229,7 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
-/** Returns the flags in the text that change nothing if only they are changed, to warn the developer who set them. */
+/** Returns the flags in the text that have no effect on their own, to warn the developer who set them. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 

@@ -19,7 +19,7 @@ function moveClock(clockText: string, change: 1 | -1): string {
 /**
  * @kept Not used by this app, but by other apps that share this code and show the clock of a live match. The clock runs
  * between the server's updates: up from the current time, or down from the remaining time. It stops if an update
- * repeats the last value, because play is interrupted then. Pass the records from the store, not copies, because a new
+ * repeats the last value, because play is interrupted then. Pass the objects from the store, not copies, because a new
  * object counts as an update.
  */
 export function useEventTimeTimer({ currentTime, remainingTime }: EventClocks) {

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { container, type Token } from './container';
 
-/** Services that replace registered ones, by the tokens of the replaced services. */
+/** Services that replace others in a part of the screen. The keys are the tokens of the replaced services. */
 export type StandIns = ReadonlyMap<symbol, unknown>;
 
 const ContainerContext = createContext<{ ioc?: typeof container; standIns?: StandIns }>({});

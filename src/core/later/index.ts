@@ -2,16 +2,16 @@ import { useSyncExternalStore } from 'react';
 import { withRetry } from '@/core/retry';
 import { idle } from '@/platform/idle';
 
-/** Code that is loaded after the first screen. */
+/** A part of the app's program that is loaded after the first screen. */
 export interface Later<Content> {
   load(): Promise<unknown>;
-  /** Returns undefined until the code has loaded. */
+  /** Returns undefined until this part of the program has loaded. */
   getContent(): Content | undefined;
   subscribe(listener: () => void): () => void;
 }
 
 /**
- * The result of `import()`. The bundler adds `_result` if the code is available already, which is always the case on
+ * The result of `import()`. The bundler adds `_result` if the module has already loaded, which is always the case on
  * phones.
  */
 type Imported<Content> = Promise<Content> & { _result?: Content | Promise<Content> };
@@ -25,8 +25,8 @@ const RETRY_OPTIONS = { maxAttempts: Number.POSITIVE_INFINITY, maxInterval: 2000
 const allDeferred: Later<unknown>[] = [];
 
 /**
- * Declares code that is loaded later, for example `createLater(() => import('./module'))`. It loads after the first
- * screen, or earlier if a component needs it.
+ * Declares a part of the program that is loaded later, for example `createLater(() => import('./module'))`. It loads
+ * after the first screen, or earlier if a component needs it.
  */
 export const createLater = <Content>(read: () => Promise<Content>): Later<Content> => {
   const listeners = new Set<() => void>();
@@ -61,13 +61,13 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
   return later;
 };
 
-/** Loads the code if necessary, and renders the component again when the code is available. */
+/** Loads this part of the program if necessary, and renders the component again when it is available. */
 export const useLater = <Content>(later: Later<Content>) => {
   if (!later.getContent()) void later.load();
   return useSyncExternalStore(later.subscribe, later.getContent);
 };
 
-/** Loads all deferred code, one module after another. The pauses let the app respond to presses in between. */
+/** Loads all deferred parts of the program, one after another. The app can respond to presses in between. */
 export const loadDeferred = async () => {
   for (const later of allDeferred) {
     await idle();

@@ -3,7 +3,10 @@ import { getLastingRetryInterval } from '@/core/retry';
 import { eventMonitoring } from './event-monitoring';
 
 type PartBoundaryProps = PropsWithChildren<{
-  /** The record that this part shows. A new record is rendered at once, even if the last one failed. */
+  /**
+   * The data that this part of the screen shows, such as an event. New data is rendered at once, even if the previous
+   * data has caused an error.
+   */
   subject?: unknown;
   /** Shown instead of a part that failed. By default, nothing is shown. */
   fallback?: (retry: () => void) => ReactNode;
@@ -19,7 +22,7 @@ const NEW_FAILURE_AFTER_MS = 60_000;
 
 /**
  * Hides a part of a screen that fails to render, and reports the error. Renders the part again from time to time,
- * because the server's next response may have corrected the record.
+ * because the server's next response may contain correct data.
  */
 export class PartBoundary extends Component<PartBoundaryProps, PartBoundaryState> {
   static getDerivedStateFromError() {

@@ -62,7 +62,9 @@ const start = () => {
   const visit = (...screens: ScreenName[]) => {
     for (const screen of screens) act(() => service.navigate(screen));
   };
-  /** Goes back until the end. Returns the names of the visited screens, starting with the current one. */
+  /**
+   * Goes back until no earlier screen is left. Returns the names of the visited screens, starting with the current one.
+   */
   const leave = () => {
     const met = [service.currentRoute?.name];
     while (service.canGoBack) {

@@ -26,7 +26,7 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
-  /** Does nothing if another screen has registered its list in the meantime. */
+  /** Does nothing if another screen has already registered its own list. */
   forgetRef(ref: ScrollableRef) {
     if (this.scrollRef === ref) this.scrollRef = undefined;
   }

@@ -49,7 +49,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   },
 });
 
-/** Returns an empty record until the slice is registered, because requests may start earlier. */
+/** Returns an empty object until the slice is registered, because requests may start earlier. */
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 

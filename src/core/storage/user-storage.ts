@@ -38,7 +38,7 @@ export const openUserStorage = (storage: Storage) => {
       storage.setString(USER, GUEST);
       user = GUEST;
     },
-    /** Returns whether another browser tab has changed the user. */
+    /** Returns whether the current user has changed in another browser tab. */
     hasUserChanged: () => storage.getString(USER) !== user,
     /** Switches to the user that another browser tab has stored. */
     followOtherTab: () => {

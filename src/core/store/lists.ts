@@ -11,6 +11,6 @@ export const toIdsMap = <Item>(
   key: keyof Item = 'id' as keyof Item,
 ): Record<string, Item> => Object.fromEntries(items.map((item) => [String(item[key]), item]));
 
-/** Returns the records with these ids, in the same order. Skips missing records. */
+/** Returns the items with these ids, in the order of the ids. Skips ids without an item. */
 export const getValues = <Item>(ids: readonly Key[], record?: Record<Key, Item | undefined>): Item[] =>
   record ? ids.flatMap((id) => record[id] || []) : [];

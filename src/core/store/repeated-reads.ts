@@ -3,8 +3,8 @@ import { call, delay } from '@/core/store/effects';
 const PAUSES_MS = [3000, 7000];
 
 /**
- * Reads a list now and again after 3 and 10 seconds. The server's list may be some seconds behind, and would otherwise
- * lack what the user has just done.
+ * Requests a list three times: immediately, after 3 seconds and after 10 seconds. The server may need some seconds to
+ * add what the user has just done, such as a new bet.
  */
 export const withRepeatedReads = <Payload>(
   read: (payload: Payload) => Generator,

@@ -3,8 +3,8 @@ import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './app-return';
 
 /**
- * Retry often, so that lists load soon after an outage. `api/request/back-off.ts` limits most requests to a failing
- * server.
+ * Retry often, so that lists load soon after an outage. This doesn't overload a failing server, because
+ * `api/request/back-off.ts` holds back most of the requests.
  */
 const SHORT_PAUSES = { maxInterval: 10_000 };
 /** After about five minutes, retry less often, because the server may refuse the request for good. */

@@ -15,7 +15,7 @@ export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolea
 }
 
 // Use plain loops, because they are the fastest. The app compares each response with the store, which may contain
-// thousands of records.
+// thousands of odds.
 
 function areListsEqual(first: unknown[], second: unknown[], depth: number) {
   if (first.length !== second.length) return false;

@@ -24,8 +24,8 @@ export function getEventsBySearch<Event extends SearchedEvent>({
 }
 
 /**
- * @kept Not used by this app, but by a separate web client. Returns the tournaments of the events that were found for
- * the same text. Without such events, returns the tournaments whose names match.
+ * @kept Not used by this app, but by a separate web client. Returns the tournaments of the events that a search has
+ * found. If it has found none, returns the tournaments whose names contain the search text.
  */
 export function getLineTournamentsBySearch<Tournament extends SearchedTournament>({
   tournaments,

@@ -16,7 +16,7 @@ function hasContent(value: unknown): boolean {
   return typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 }
 
-/** Returns whether any value of the record is a non-empty text, list or object. Numbers and booleans don't count. */
+/** Returns whether any value of the object is a non-empty text, list or object. Numbers and booleans don't count. */
 export function checkIsNotEmptyOneObjectValue(record: object): boolean {
   return Object.values(record).some(hasContent);
 }
