@@ -27,7 +27,10 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /** The server requires this address. If it is undefined, the request fails before it is sent. */
+  /**
+   * The address `BROADCAST_REDIRECT_URL` from the build configuration. The server requires it, so the request fails
+   * without being sent if it is undefined.
+   */
   redirectUrl: string | undefined;
 }
 

@@ -19,8 +19,8 @@ interface FavouritesState {
     /** Changes to which the server hasn't responded yet, in the order in which the user made them. */
     unanswered: Change[];
     /**
-     * Changes that the app has undone after an error. The server may have applied them nevertheless, so the next list
-     * from the server decides.
+     * Changes that the app has undone after an error. The server may have applied them nevertheless. The server's next
+     * list of favourites shows whether it has.
      */
     failed: Change[];
     /** The events that were missing in the last response, although the app requested them. */
@@ -93,7 +93,7 @@ const beginChange = ({ favouriteEvents }: FavouritesState, change: Change) => {
   favouriteEvents.failed = favouriteEvents.failed.filter(({ eventId }) => eventId !== change.eventId);
 };
 
-/** Records a failed change, unless the user has changed the same event again. */
+/** Remembers that adding or removing a favourite has failed, unless the user has changed the same favourite again. */
 const failChange = ({ favouriteEvents: { unanswered, failed } }: FavouritesState) => {
   const change = unanswered.shift();
   if (change && !unanswered.some(({ eventId }) => eventId === change.eventId)) failed.push(change);

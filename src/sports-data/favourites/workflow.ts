@@ -34,8 +34,8 @@ function* notifyIfRefused(listedIds?: readonly number[]) {
 }
 
 /**
- * Loads the list of favourites. Other workflows call this, too. If a change or a log-out happens before the response,
- * the response is ignored, because the list is loaded again after each change.
+ * Loads the list of favourites. Other workflows call this, too. If the user changes a favourite or logs out before the
+ * response, the response is ignored. After each change, the list is loaded again.
  */
 export function* fetchFavouriteEventsIdsSaga() {
   try {

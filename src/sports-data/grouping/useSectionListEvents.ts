@@ -13,8 +13,8 @@ const getDay = (event: Event) => formatDate(event.eventDate, 'DD MMMM, dddd');
 const getTournament = (event: Event) => event.tournament.name;
 
 /**
- * Groups neighbouring events with the same title. If a tournament appears again later in the list, it gets another
- * section.
+ * Groups neighbouring events of the same day or, with `byTournament`, of the same tournament. If a tournament appears
+ * again later in the list, it gets another section.
  */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
   // Group again after a change of language only if the titles are days. Titles with tournaments change when the

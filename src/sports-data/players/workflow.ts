@@ -40,8 +40,8 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
 }
 
 /**
- * Loads missing names of the event's players. Returns true if names have arrived since the last check. Then the
- * outcomes of these players need new names, even if their odds are unchanged.
+ * Loads missing names of the event's players. Returns true if names have arrived since the last call for this event.
+ * Then the outcomes of these players need new names, even if their odds are unchanged.
  */
 export function* fetchAndCheckIfPlayersChanged(event: Event) {
   const playersIds = getPlayerIdsForEvent(event);

@@ -43,7 +43,7 @@ const marketCategoriesToStore = (categories: Items<'marketCategories'>) => {
 
 type Converters = { [Name in ReferenceListName]: (items: Items<Name>) => Partial<ReferenceEntries> };
 
-/** Convert each of the server's lists to the entries that the store keeps. */
+/** Convert each of the server's lists, such as the list of sports, to the form in which the store keeps it. */
 const converters: Converters = {
   sports: sportsToStore,
   outcomeCategories: (items) => ({ outcomeCategories: toIdsMap(items) }),
@@ -66,7 +66,10 @@ const converters: Converters = {
 
 const convertersV2: Converters = { ...converters, virtualCategories: virtualCategoriesToStoreV2 };
 
-/** Converts lists to entries for the store. An empty list counts as missing, so that the app requests it again. */
+/**
+ * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. An empty list
+ * counts as missing, so that the app requests it again.
+ */
 export const listsToStore = (
   lists: Partial<ReferenceLists>,
   { newOutcomesStruct = false } = {},

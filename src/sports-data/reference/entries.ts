@@ -17,7 +17,7 @@ import type {
   VirtualMarketsInfo,
 } from '../vocabulary/outcome-types';
 
-/** The server has a list for each of these names. The type is that of the list's items. */
+/** The names of the server's lists, such as the list of sports, each with the type of its items. */
 export interface ReferenceItems {
   sports: Sport;
   outcomeCategories: OutcomeCategory;
@@ -34,7 +34,7 @@ export interface ReferenceItems {
 export type ReferenceListName = keyof ReferenceItems;
 export type ReferenceLists = { [Name in ReferenceListName]: ItemList<ReferenceItems[Name]> };
 
-/** Records by id, and their ids in the server's order. */
+/** The items of one of the server's lists by id, and their ids in the server's order. */
 export interface OrderedEntries<Item> {
   entries: Record<number, Item>;
   sortedIds: number[];

@@ -6,7 +6,7 @@ import { getCommonDataEntries } from './selectors';
 
 const hasRecords = (records: object) => Object.keys(records).length > 0;
 
-/** Returns which of the server's lists have loaded. An empty list counts as missing. */
+/** Returns which of the server's lists of sports, markets and so on have loaded. An empty list counts as missing. */
 export const selectLoadedOrNotCommonData = (
   entries: ReferenceEntries,
 ): Record<ReferenceListName, boolean> => ({

@@ -10,8 +10,8 @@ export const selectSlice = (state: RootState) => state.commonDataProvider ?? ini
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * Returns the lists that have loaded since the last request for all lists. Screens use `selectEntries` instead, which
- * keeps the old lists until new ones arrive.
+ * Returns the lists of sports, markets and so on that have loaded since the last request for all of them. Screens use
+ * `selectEntries` instead, which keeps the old lists until new ones arrive.
  */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 
@@ -89,7 +89,10 @@ export const selectMarketGroups = createSelector(
   ({ sortedIds, entries }) => getValues(sortedIds, entries),
 );
 
-/** The names of the server's tags that have a meaning in the app. */
+/**
+ * The server marks events and tournaments with tags. The app only uses the tag with this name, which marks the top
+ * ones.
+ */
 export const EEntityTagsPlatform = { TOP: 'TOP' } as const;
 
 export const getTopTagId = (tags: ReferenceEntries['entityTags']) =>

@@ -9,7 +9,10 @@ interface CommonDataState {
   fetchItems: RequestState;
   /** The reference lists, such as sports and markets, that have loaded since the last request for all of them. */
   entries: ReferenceEntries;
-  /** The lists that screens show. After a change of language, old lists stay until the new ones arrive. */
+  /**
+   * The lists of sports, markets and so on that screens show. After a change of language, the lists in the previous
+   * language stay until the translated ones arrive.
+   */
   shownEntries: ReferenceEntries;
 }
 
@@ -39,8 +42,8 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
 };
 
 /**
- * Converts lists to entries for the store. A feature flag selects the form of the sections on event pages ("virtual
- * categories").
+ * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. A feature flag
+ * selects the form of the sections on event pages ("virtual categories").
  */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });

@@ -40,7 +40,8 @@ const getList = async (name: ReferenceListName, locale: string, signal?: AbortSi
 const fetchList: FetchList = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
 /**
- * Returns an empty list after a failure, so that the other lists are stored. The next attempt requests the list again.
+ * Returns an empty list if the request fails, so that the app still stores all lists that have loaded. The next attempt
+ * requests the missing list again.
  */
 const fetchListOrEmpty: FetchList = (name, locale) =>
   cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
@@ -142,8 +143,9 @@ function* reportFailure(step: () => Generator) {
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * Loads all lists, then the missing ones each time that the app asks for them. Ignores requests while responses are
- * still missing, because a slow server would get the same requests twice. The pauses between two attempts grow.
+ * Loads all lists of sports, markets and so on, then the missing ones each time that the app asks for them. Ignores
+ * requests while responses are still missing, because a slow server would get the same requests twice. The pauses
+ * between two attempts grow.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');

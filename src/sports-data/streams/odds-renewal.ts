@@ -10,8 +10,8 @@ const MAX_REQUEST_DELAY_MS = 2000;
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;
 /**
- * If the response takes longer, the next request is sent without it, because more suspensions may have ended in the
- * meantime.
+ * If a response takes longer than this, the app sends the next request without waiting, because the suspension of more
+ * events may have ended since the last request.
  */
 const LONGEST_WAIT_MS = 3000;
 

@@ -53,13 +53,14 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
 
   /**
    * Returns whether the stream can continue from the stored cursor, which marks the last received message. After an
-   * interruption or absence, the top events are loaded again instead, because the server may reject the old cursor each
-   * time, and because old odds would count as current until the stream has sent all missed messages.
+   * interruption of the stream or a return to the app, the top events are loaded again instead, because the server may
+   * reject the old cursor each time, and because old odds would count as current until the stream has sent all missed
+   * messages.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // Some servers send no cursors.
+    // Some servers send no cursors (positions in the stream).
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }
@@ -93,8 +94,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
         failures = 0;
-        // Don't wait for the update, because it may have to request a missing event first. It also continues if the
-        // stream closes.
+        // Don't wait for the update, because it may have to request a missing event first. The update also continues if
+        // the stream closes.
         yield spawn(setUpdates, message);
       }
     }

@@ -9,7 +9,7 @@ const selectEventProbabilitiesStatusesSSE = (state: RootState) =>
 const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.cursors;
 
-/** Returns the address of the stream for top events, for servers without tags. */
+/** Returns the address of the stream for top events, for servers that don't mark top events with a tag. */
 const selectTopEventsSSEConfiguration = (
   state: RootState,
   position: Omit<Parameters<typeof createSSEConfiguration>[1], 'topTagId'>,

@@ -120,11 +120,11 @@ export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
 /** Titled sections on the page of an event ("virtual categories") by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
-// The records below belong to the older ways to compute outcomes, which feature flags can select.
+// The types below belong to the older ways to compute outcomes, which feature flags can select.
 
 /**
- * The outcomes of a market in one category on the page of an event. The store has these records by key (see
- * `getEventProbabilityByMarketKey`).
+ * The outcomes of a market in one category on the page of an event. The store keeps these objects by the keys from
+ * `getEventProbabilityByMarketKey`.
  */
 export interface EventProbabilityByMarket {
   eventId: number;
@@ -144,8 +144,8 @@ export interface EventMarketCategory {
 }
 
 /**
- * The outcomes of a virtual market (a part of a market) on the page of an event. The store has these records by key
- * (see `getEventProbabilityByMarketKey`).
+ * The outcomes of a virtual market (a part of a market) on the page of an event. The store keeps these objects by the
+ * keys from `getEventProbabilityByMarketKey`.
  */
 export interface EventProbabilityByVirtualMarket {
   eventId: number;

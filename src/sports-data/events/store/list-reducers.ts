@@ -23,7 +23,7 @@ type Request = OfList & { request: EventListRequest };
 type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
 
-/** Creates a reducer that changes a list of events, unless the list was removed in the meantime. */
+/** Creates a reducer that changes a list of events. The reducer does nothing if the store doesn't contain the list. */
 const changeList =
   <Payload extends OfList>(change: (list: EventListState, payload: Payload) => void) =>
   ({ lists }: Lists, { payload }: PayloadAction<Payload>) => {

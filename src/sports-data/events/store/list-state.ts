@@ -7,7 +7,7 @@ export interface EventListPage {
   /** True while the page is being updated. */
   polling: boolean;
   eventIds: number[];
-  /** The keys with which the server returns the previous and the next page. */
+  /** The keys with which the app can request the previous and the next page. */
   paginationKeyBackward?: string | null;
   paginationKeyForward?: string | null;
   /** The key with which this page was requested. The first page of a list has none. */

@@ -53,7 +53,7 @@ const FIELDS_OUTSIDE_LISTS = Object.entries(IS_IN_LISTS).flatMap(([name, isInLis
   isInLists ? [] : name,
 );
 
-/** Adds the stored values of fields that lists don't contain to an event from a list. */
+/** Completes an event from a list: fields that the server's lists leave out get their stored values. */
 export const keepFieldsOutsideLists = (
   stored: Event | undefined,
   listed: Event,

@@ -55,7 +55,7 @@ const isOlder = (fresh: OddsTime, stored?: OddsTime) => {
   return fresh.timestamp < stored.timestamp && (isRecent || wasSentBefore);
 };
 
-/** Stores the markets of a response, except markets that a newer message has changed or removed. */
+/** Stores the markets of a response, except markets that a newer stream message has changed or removed. */
 export const acceptResponse = (
   stored: OddsRecord,
   odds: EventProbabilities | null | undefined,
@@ -74,7 +74,7 @@ export const acceptResponse = (
 };
 
 /**
- * Stores a response with all markets of an event in the record for event lists. The timestamp of the response tells
+ * Adds a response with all markets of an event to the odds that event lists show. The timestamp of the response tells
  * when any market last changed, even one that lists don't contain. Keep the timestamp for each market instead of the
  * whole response, because the app would otherwise ignore the next list as outdated.
  */

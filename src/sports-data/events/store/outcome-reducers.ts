@@ -42,7 +42,8 @@ export const outcomeReducers = {
     const { id, status, probabilities } = event;
     recordSuspension(state, event, sequence);
     changeAllOdds(state, id, (stored) =>
-      // Keep the old odds if a suspended event has none. The page hides them behind a message until new odds arrive.
+      // If a response for a suspended event contains no odds, keep the stored ones. The page hides them behind a
+      // message until new odds arrive.
       acceptResponse(
         stored,
         status === EventStatus.Suspended ? (probabilities ?? stored.odds) : probabilities,

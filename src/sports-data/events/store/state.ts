@@ -47,7 +47,7 @@ export interface LastUpdates {
   listOdds?: OddsAge;
 }
 
-/** Unless a comment says otherwise, all maps contain their records by event id. */
+/** The keys of all maps are event ids, unless a comment says otherwise. */
 export interface EventsState {
   events: {
     entries: Record<number, Event>;
@@ -81,7 +81,7 @@ export interface EventsState {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
-      /** When the app received `cursor`, by the device's clock. */
+      /** When the app received `cursor` (the position in the stream), by the device's clock. */
       cursorAt?: number;
       /** When the stream last kept the events current, by the device's clock. Only valid while the stream is closed. */
       currentAt?: number;

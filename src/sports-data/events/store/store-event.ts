@@ -27,7 +27,8 @@ export const changeListOdds = (state: EventsState, event: Event, change: ChangeO
 
 /** Changes the odds that the page of an event shows. */
 export const changeAllOdds = ({ events }: EventsState, id: number, change: ChangeOdds) => {
-  // Freeze the record as a whole, because the store would otherwise freeze every single odd.
+  // Freeze only the outermost object. The store skips objects that are already frozen, and would otherwise spend time
+  // on freezing every single odd.
   events.allOdds[id] = Object.freeze(change(original(events.allOdds)?.[id] ?? {}));
 };
 

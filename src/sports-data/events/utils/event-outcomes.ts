@@ -2,7 +2,9 @@ import type { EventSource } from '@/api/models/events';
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventSourceType } from '@/core/wire';
 
-/** Returns the id of the event in the statistics widgets, which is the last part of "sr:match:7001". */
+/**
+ * Returns the id that the statistics widgets use for the event, such as "7001" if the source calls it "sr:match:7001".
+ */
 export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null) =>
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];
 

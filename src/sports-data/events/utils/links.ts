@@ -3,7 +3,9 @@ import type { Tournament } from '@/api/models/tournaments';
 
 type LinkedEvent = Pick<Event, 'id' | 'live'> & { tournament: Pick<Tournament, 'id' | 'sportId'> };
 
-/** @kept Not used by this app, but by web apps that share this code, which link to the list of a tournament. */
+/**
+ * @kept Not used by this app, but by web apps that share this code, which link to the list of a tournament's events.
+ */
 export const getLineTournamentLink = (tournament?: Pick<Tournament, 'id' | 'sportId'>) =>
   tournament ? `/line/${tournament.sportId}/${tournament.id}` : '';
 

@@ -58,7 +58,7 @@ const renameSides = (
 };
 
 type NamedEvent = Pick<Event, 'competitors' | 'homeCompetitorIds'> & EventOfType;
-/** The event of a bet, which has no status. */
+/** An event as a bet contains it. Unlike other events, it has no status. */
 type NamedBetEvent = Pick<Event, 'competitors'> & Pick<EventOfType, 'eventType' | 'eventDate'>;
 
 export const getHomeAwayCompetitorsRenamed = ({

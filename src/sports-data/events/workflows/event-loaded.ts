@@ -22,8 +22,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // While the event has no odds, the page keeps its last outcomes. Pretend that the name of one player is still
-  // missing. The next check then reports new names, and the outcomes are renamed when the odds return.
+  // Names of players have arrived while the event has no odds, so its outcomes can't be renamed yet. Store that one
+  // name is still missing, so that the outcomes are renamed when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 

@@ -83,8 +83,9 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // A stream continues from the response that contains its cursor. This response counts as newer than all earlier
-  // messages, unless the stream is already open and continues from an earlier response.
+  // If a response contains a cursor (a position in the stream), the stream continues from there. The response then
+  // counts as newer than all earlier stream messages, unless the stream is already open and continues from an earlier
+  // response.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);

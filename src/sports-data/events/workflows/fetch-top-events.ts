@@ -29,8 +29,8 @@ const selectTopEventIds = (state: RootState) =>
 
 /**
  * Loads all top events. Returns false after a failure. The first response contains the position from which the stream
- * continues, so that the stream repeats changes that happen before the other responses. Stored events are requested
- * too, because lists lack events that have ended.
+ * continues, so that the stream repeats changes that happen before the other responses. Top events that are already
+ * stored are also requested by id, because the server's lists leave out events that have ended.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);

@@ -2,7 +2,10 @@ import { isEqual } from '@/core/utils/is-equal';
 import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
-/** Returns the categories and their markets after the diff, or undefined if the categories stay the same. */
+/**
+ * Returns the categories and their markets as they are with the changes in the diff, or undefined if the categories
+ * stay the same.
+ */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
   { prevOutcomes, vCategoriesSortedIds, vCategoriesInfo, vMarketsInfo }: OutcomesSource,

@@ -11,7 +11,7 @@ type TemplatedMarket = VirtualMarket & NameTemplateFlags;
 
 export type Outcomes = Record<string, EventProbabilityOutcome>;
 
-/** Returns the outcome types of the server's market that contains this virtual market. */
+/** Returns the outcome types of the server's whole market, of which a virtual market is a part. */
 const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
   marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
 

@@ -36,7 +36,7 @@ interface GroupedProbabilities {
   hasTwins: boolean;
 }
 
-/** Groups the visible outcomes by virtual market id and outcome key. */
+/** Groups the visible outcomes by virtual market (a part of a market) and outcome key. */
 export const groupEventProbabilities = (source: OutcomesSource): GroupedProbabilities => {
   const markets: GroupedProbabilities['markets'] = new Map();
   let hasTwins = false;

@@ -8,7 +8,7 @@ export const getCompetitorsView = ({ homeCompetitors, awayCompetitors }: EventSi
   competitor2: getCompetitorsNames(awayCompetitors),
 });
 
-/** Returns the values of parameters by type. If a type appears twice, the later value counts. */
+/** Returns the values of an outcome's parameters by type. If a type appears twice, the later value counts. */
 export const getParametersView = (parameters: readonly OutcomeParameter[] = []): Record<string, string> => {
   const view: Record<string, string> = {};
   for (const { type, value } of parameters) view[type] = value;

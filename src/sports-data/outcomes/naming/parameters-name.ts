@@ -4,7 +4,10 @@ import type { PlayersMap } from '../../vocabulary/outcome-types';
 import { getParametersView } from '../name-templates/views';
 import { scoreOf, transformParamValue } from '../rules/parameter-texts';
 
-/** Parameters that can follow the name of the outcome type. Only the first one that exists is used. */
+/**
+ * Types of parameters whose value can follow the name of an outcome, as in "Over (2.5)". Only the first one that the
+ * outcome has is used.
+ */
 const NAMED_PARAMETERS = [
   ParameterType.Value,
   ParameterType.GoalsRange,

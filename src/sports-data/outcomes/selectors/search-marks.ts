@@ -10,8 +10,8 @@ export const regExpSearchString = (text: string): RegExp =>
   new RegExp(text.replace(SIGNS, '').replace(APOSTROPHES, "['`\u02bb\u02bc\u2018\u2019]"), 'i');
 
 /**
- * Splits a name into normal text (even positions) and templates (odd positions). The search skips templates, because
- * users see other text instead.
+ * Splits a name into normal text (even positions) and templates such as "{$competitor1}" (odd positions). The search
+ * skips templates, because users see other text instead.
  */
 const splitAtTemplates = (name: string) => name.split(/(\{\$.*\})/);
 

@@ -109,7 +109,7 @@ export const startEvents = () => {
   for (const [key, slice] of Object.entries(reducers)) store.injectReducer(key, slice);
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
-  /** Stores the reference lists in the form that the older ways to compute outcomes need. */
+  /** Stores the lists of sports, markets and so on in the form that the older ways to compute outcomes need. */
   const setOlderLists = () =>
     store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
   const speak = (langCode: string) =>
