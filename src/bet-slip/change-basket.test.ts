@@ -162,7 +162,7 @@ it.each<[string, number[]]>([
       const state = slip.getState();
       if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
     });
-    // The server processes the requests in order, but the responses arrive in another order.
+    // The server handles the requests one after the other, but a later response may arrive first.
     for (const [index, delay] of delays.entries()) {
       slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
         const response = await add?.(request);

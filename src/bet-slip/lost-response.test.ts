@@ -30,7 +30,9 @@ afterEach(() => jest.useRealTimers());
 const failAfter = (milliseconds: number, error: unknown) =>
   new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
 
-/** Places a bet on outcome A. Without `takenAfter`, the bet never reaches the server. */
+/**
+ * Places a bet on outcome A. The bet reaches the server after `takenAfter` milliseconds, or never if this is undefined.
+ */
 const placeBet = async (slip: Slip, response: Promise<never>, takenAfter?: number) => {
   slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
     if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
@@ -414,7 +416,7 @@ it('reports a refusal at once, even if the list of bets is slow', async () => {
   // Some servers refuse a bet with status 500.
   await placeBet(slip, failAfter(50, createHttpError(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
   await slip.wait(1700);
-  // The second message was still queued, and was removed when the next bet was sent.
+  // The second of three messages was still queued, and was removed when the third bet was sent.
   expect(slip.getMessages()).toEqual(Array(2).fill('Betting is suspended'));
 });
 

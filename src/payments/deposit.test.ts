@@ -72,7 +72,7 @@ it('never shows the wallet address of another coin, and ignores the response aft
   expect(address()).toBeUndefined();
   await wait(40);
   expect(address()).toBe(`https://pay.test/${LITECOIN}`);
-  // `selectStartedMethod` returns undefined if the server doesn't offer the method of the last deposit any more.
+  // Replaces the payment methods that the server offers.
   const offer = (...ids: number[]) =>
     store.dispatch(actions.fetchPaymentMethodsSuccess({ items: ids.map((id) => methodOf(id)) }));
   expect(selectStartedMethod(store.getState())?.id).toBe(LITECOIN);

@@ -473,7 +473,7 @@ describe('after a lost response', () => {
       getEncryptedStore().set(key, JSON.stringify({ ...sent, told: { as: 'made', at: Date.now() } }));
       await wait(100);
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
-      // This tab must also release its lock. Otherwise, no other tab could send a withdrawal.
+      // After the withdrawal, this tab must release its lock. Otherwise, no other tab could send a withdrawal.
       expect(await Promise.race([lockRequest.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
     });
 

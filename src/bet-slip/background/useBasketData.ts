@@ -12,7 +12,10 @@ import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 
-/** Calls `onErrorSideEffect` for each new error with one of the statuses. Ignores older errors that are still stored. */
+/**
+ * Calls `onErrorSideEffect` for each new error with one of the given HTTP statuses. Ignores older errors that are still
+ * stored.
+ */
 const useInterceptError = (
   errorStatusesToTrigger: readonly number[],
   errorSelector: (state: RootState) => readonly (ErrorPayload | null)[],

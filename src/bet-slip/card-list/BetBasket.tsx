@@ -21,7 +21,7 @@ interface BetBasketProps {
   input: boolean;
   /** True if the card above shows the same match. */
   isPrevIdSame: boolean;
-  /** Scrolls the list to this offset, so that the focused stake field is visible. */
+  /** Scrolls the list of cards to this offset, so that the focused stake field is visible. */
   scrollTo?: (top: number) => void;
 }
 

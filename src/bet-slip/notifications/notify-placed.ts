@@ -16,7 +16,7 @@ const describeMoment = (moment: number) =>
 
 /**
  * Creates a function that notifies the user of a bet's result. Pass `sentAt` for late results. Their message contains
- * the match and the time, because the user may have placed other bets for the same amount in the meantime.
+ * the match and the time, because the user may have placed other bets for the same amount since then.
  */
 const createNotifier =
   (result: keyof typeof RESULTS) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {

@@ -20,8 +20,8 @@ import { notifyOffline } from './notify-offline';
 import { notifyPlaced } from './notify-placed';
 
 /**
- * Notifies the user of the result of each bet, whatever screen is open. Runs once, in an `observer` that renders
- * nothing.
+ * Notifies the user of the result of each bet, whatever screen is open. Call this in one component only, an `observer`
+ * that renders nothing.
  */
 export const useBasketNotification = () => {
   const dispatch = useAppDispatch();
@@ -44,7 +44,7 @@ export const useBasketNotification = () => {
 
   const refusals = useRef<IToastNotificationConfig[]>([]);
 
-  /** Shows all errors at once. A later message would replace the first one before the user has read it. */
+  /** Shows all errors together, because separate messages would replace each other before the user has read them. */
   const showErrors = useEffectEvent(() => {
     const codes = new Set<string>();
     for (let next = code; next && !codes.has(next); next = selectNextToast(getState())) {

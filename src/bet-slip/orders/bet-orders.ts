@@ -39,7 +39,10 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
   (Number.isNaN(bet.bet) || bet.bet === stake) &&
   (bet.outcomes ?? []).every((outcome) => outcomeKeys.some((key) => key.startsWith(readKey(outcome))));
 
-/** The largest difference between the server's clock for bets and the one for its responses. */
+/**
+ * The largest difference between two clocks of the server: one sets the times of bets, the other the times of
+ * responses.
+ */
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
 /**
@@ -89,8 +92,8 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 };
 
 /**
- * How many bets to request in addition to the sent ones, because the user may have placed more bets in the meantime,
- * for example on another device.
+ * How many bets to request in addition to the sent ones, because the user may have placed more bets since then, for
+ * example on another device.
  */
 const EXTRA_BET_COUNT = 15;
 

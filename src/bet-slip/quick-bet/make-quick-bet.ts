@@ -79,7 +79,7 @@ export const makeQuickBet = async (
       isInBackground: true,
       send: () => makeBet(request),
       *notify({ orderStatus, reason }) {
-        // Remove this message if it is still queued behind another one.
+        // Remove the message that the bet is being accepted if it is still queued behind another message.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (orderStatus === 'made') {
           // Request the new balance, because the live updates of the balance may have stopped without an error.

@@ -138,7 +138,7 @@ it('removes the message that a bet is being accepted when its result is known', 
     makeBet.mockResolvedValueOnce({ headers: getHeaders() });
     await makeQuickBet(outcome, amount, 'NEVER', NAME);
   }
-  // The first message was visible already, so it stays.
+  // The message that the first bet is being accepted was visible already, so it stays.
   expect(toasts.notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([
     ACCEPTING,
     ['Bet successfully placed!', `${NAME}\nSingle for 60`],

@@ -16,7 +16,7 @@ export const getCombinationsCount = (count: number, size: number): number => {
   return multiplyRange(Math.max(size, others) + 1, count) / multiplyRange(1, Math.min(size, others));
 };
 
-/** Returns every choice of `size` items, in the order of the list. */
+/** Returns every choice of `size` items. For example, 2 of A, B and C gives AB, AC and BC. */
 export const getCombinations = <Item>(items: readonly Item[], size: number): Item[][] => {
   if (size === 0) return [[]];
   if (size > items.length) return [];

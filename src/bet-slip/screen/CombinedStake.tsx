@@ -16,7 +16,7 @@ import type { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors, getErrorMessageKey } from '../vocabulary/errors';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
-/** Returns what is wrong with the stake and the allowed limit, or an empty text. */
+/** Returns a text that says what is wrong with the stake and which limit applies. Empty if the stake is valid. */
 const useStakeErrorMessage = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const code = useAppSelector(selectStakeError);

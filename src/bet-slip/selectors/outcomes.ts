@@ -25,7 +25,7 @@ const selectOutcomesById = createSelector([selectBasketOutcomesMapEntries], bask
 export const selectBasketOutcomeById = (state: RootState, outcomeId: string) =>
   selectOutcomesById(state)[outcomeId];
 
-/** The slip's outcomes in the server's order. */
+/** The slip's outcomes, in the order in which the server lists them. */
 export const selectBasketOutcomes = createSelector(
   [selectBasketOutcomesMapSortedIds, selectOutcomesById],
   (ids, outcomes): BasketOutcome[] => getValues(ids, outcomes),

@@ -8,8 +8,8 @@ const getApi = () => ApiManager.getApi(BetsApi);
 export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
 
 /**
- * All bets that the app has read from the server's lists since its start, by id. They help to find a new bet in a list,
- * because a new bet can't be one of them.
+ * All bets that the app has read from the server since the app's start, by id. They help to find a bet that was just
+ * sent in the server's list, because it can't be one of them.
  */
 export const knownBets = new Map<string, Bet>();
 

@@ -54,7 +54,7 @@ export class FavoriteAmountsService {
     this.#storageService.userStorage?.setString(STORED_TYPE, type);
   }
 
-  /** Ignores 0, invalid numbers and amounts that the list contains already. */
+  /** Adds a favourite amount. Ignores 0, invalid numbers and amounts that are favourites already. */
   addAmount(amount: number) {
     this._change([...this.amounts[this.amountType], amount]);
   }

@@ -38,7 +38,7 @@ export const QuickBetInput = observer(() => {
     <AmountField
       label={get('quick bet amount')}
       sign={currency}
-      // Select the old amount, so that typing replaces it.
+      // Select the current amount, so that typing replaces it.
       selectTextOnFocus
       text={maskValue(typed ?? String(quickBetAmount || minBet))}
       onChangeText={change}

@@ -12,7 +12,9 @@ const normalize = (text: string) => {
   return DIGITS.test(text) || AMOUNT.test(text) ? text : text.slice(0, -1);
 };
 
-/** Cleans up the text of a stake field after a change. If the result isn't valid, the caller keeps the old stake. */
+/**
+ * Cleans up the text of a stake field after a change. If the result isn't valid, the caller keeps the previous stake.
+ */
 export const replaceInputValue = (text: string): { isValid: boolean; amount: string } => {
   const amount = normalize(toPlainAmount(text));
   return { isValid: /^[\d.]*$/.test(amount), amount };

@@ -49,7 +49,7 @@ export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // If the response isn't the old slip plus one outcome, the app must request the slip once more to be sure of its
+  // If the response isn't the previous slip plus one outcome, the app must request the slip once more to be sure of its
   // content.
   state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;

@@ -46,7 +46,7 @@ export interface BasketState {
     entry: {
       outcomesMap: {
         entries: OutcomesMap;
-        /** Ids of the outcomes in the server's order. */
+        /** Ids of the outcomes, in the order in which the server lists them. */
         sortedIds: string[];
       };
       /** Ids of matches in groups. Matches of the same group can't be combined in one bet. */

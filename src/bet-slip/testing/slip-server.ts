@@ -17,7 +17,7 @@ import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
 
 const ANSWER_TIME = 100;
-/** All tests of a file share this number, because the app remembers the ids of bets. */
+/** The number of bets in all tests of a file. It gives each bet a new id, because the app remembers the ids. */
 let betCount = 0;
 
 const later = <Result>(createResponse: () => Result) =>
@@ -50,7 +50,7 @@ export const startSlip = (...slipOutcomes: BasketOutcome[]) => {
     ahead: 0,
     /** Milliseconds after which a new bet appears in the list of bets. */
     behind: 0,
-    /** The list of bets contains times without milliseconds. */
+    /** True if the list of bets contains times without milliseconds. */
     wholeSeconds: false,
   };
 

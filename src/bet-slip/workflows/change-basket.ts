@@ -93,7 +93,8 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
 }
 
 /**
- * True if removing one outcome leaves a single bet. Its old stake was hidden by the accumulator and mustn't reappear.
+ * True if removing one outcome turns an accumulator into a single bet. The stake that was typed for the single bet
+ * before mustn't reappear.
  */
 export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
   count === 2 && betType !== 'Ordinar';

@@ -23,7 +23,7 @@ export function* notifyFromList(
   yield call(isPlaced ? notifyPlaced : notifyNotPlaced, content, currency?.symbol, sentAt);
 }
 
-/** Returns the equal bets that the user has sent after learning that the result of this one is unknown. */
+/** Returns the equal bets that the user has sent after learning that the result of the given bet is unknown. */
 const findRepetitions = ({ told, accountId, content }: SentBet) =>
   readOrders(betOrders, accountId).filter(
     (other) => told && other.sentAt > told.at && betOrders.isSame(content, other.content),

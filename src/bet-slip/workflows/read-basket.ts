@@ -54,7 +54,7 @@ type BasketResponse = ReturnType<
   typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess
 >;
 
-/** Marks the odds as outdated when they are too old. Each new response restarts this. */
+/** Marks the slip's odds as outdated when they are too old. Each new response restarts the countdown. */
 export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   const { hasSlept } = yield* race({
     isOver: delay(Math.min(requestedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),

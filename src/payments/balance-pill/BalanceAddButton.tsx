@@ -5,7 +5,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Shows a plus sign beside the balance. The component around both handles the press. */
+/** Shows a plus sign beside the balance. The component that contains the sign and the balance handles presses. */
 export const BalanceAddButton = observer(({ isEvent }: { isEvent: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Surface, Content } = useTokenSubTheme();

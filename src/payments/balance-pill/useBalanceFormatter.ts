@@ -12,7 +12,7 @@ export const useIsBalanceHidden = () =>
 
 /**
  * Formats the available and the reserved amount of the account. Hiding the balance hides only the available amount.
- * Both are empty until the account is loaded.
+ * Both texts are empty until the account is loaded.
  */
 export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   const account = useAppSelector(selectAccount);

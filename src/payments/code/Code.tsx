@@ -47,7 +47,7 @@ export const Code = observer(() => {
     }
     if (!/^\d?$/.test(text)) return;
     // After the server has refused a code, a digit in the first field begins a new one. Otherwise it would be sent at
-    // once, together with three digits of the old code.
+    // once, together with three digits of the refused code.
     const isNewCode = wasSent.current && place === 0 && text !== '';
     const next = digits.map((old, index) => (index === place ? text : isNewCode ? '' : old));
     setDigits(next);

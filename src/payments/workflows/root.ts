@@ -22,7 +22,7 @@ const servePayments = untilLogOut(function* () {
  * learns their results later.
  */
 const forgetUser = () => {
-  // Skip this if another tab has logged in a new user, because the stored SMS code may be theirs.
+  // Keep the stored SMS code if another tab has logged in a new user, because the code may be theirs.
   if (!getEncryptedStore().getString('refreshToken')) forgetLastCode();
 };
 

@@ -22,7 +22,7 @@ interface Addition {
   outcomeKey: string;
 }
 
-/** Adds the time at which the request was sent, by the device's clock. */
+/** Adds to a response the time at which its request was sent, by the device's clock. */
 const createResponseReducer = <Payload>(payload: Payload, requestedAt = Date.now()) => ({
   payload,
   meta: { requestedAt },
@@ -46,7 +46,7 @@ export const basketReducers = {
       state.changes += 1;
     },
   },
-  /** The app doesn't know whether the server has added an outcome. */
+  /** Called if the app doesn't know whether the server has added an outcome. */
   markBasketDoubtful: (state: BasketState) => {
     state.isContentUncertain = true;
   },
@@ -76,8 +76,8 @@ export const basketReducers = {
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
   /**
-   * Marks running requests for the slip as outdated. Although this request has failed, the server may have removed the
-   * outcomes.
+   * Called when the request to clear the slip has failed. Marks running requests for the slip's content as outdated,
+   * because the server may have removed the outcomes nevertheless.
    */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);

@@ -42,7 +42,7 @@ export const betReducers = {
   submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
-  /** The server's response is lost or late. */
+  /** Called when the server's response to the bet is lost or late. */
   loseBetResponse: ({ bet }: BasketState) => {
     if (bet.step === 'sent') bet.isResponseLost = true;
   },
@@ -68,7 +68,10 @@ export const betReducers = {
       state.competitorConstraints.rejectedEventIds = rejectedEventIds;
     }
   },
-  /** The result of the bet stays unknown. Clears its stakes, so that the user doesn't repeat the bet by accident. */
+  /**
+   * Called if the result of the bet stays unknown. Clears the stakes, so that the user doesn't repeat the bet by
+   * accident.
+   */
   clearUnresolvedBet: (state: BasketState) => {
     if (state.bet.step === 'sent') emptyStakes(state, state.bet.order.content);
     state.bet = { step: 'idle' };

@@ -8,6 +8,6 @@ export const startHistory = <Query extends object>(history: History<Query>, quer
     history.fetchItems.error = null;
   }
   history.query = query;
-  // Keep the last error until a response arrives, so that the list doesn't look empty.
+  // Keep the last error until a response arrives, so that the payment history doesn't look empty.
   history.fetchItems.loading = true;
 };

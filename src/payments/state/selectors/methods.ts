@@ -61,7 +61,8 @@ export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
   adjustAmountForFrontend(limit ?? 0);
 
-// A payment method has limits for each currency. Those of the first one are used, because it is the account's currency.
+// A payment method has limits for each currency. Use the limits of the first currency, because it is the currency of
+// the account.
 export const selectCurrentCurrencyListPaymentMethod = createSelector(
   [selectCurrentPaymentMethod],
   (method) => {
