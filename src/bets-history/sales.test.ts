@@ -62,7 +62,7 @@ it('follows prices on one stream while the list is focused, and forgets them whe
   await server.reconnect();
   expect([price(), server.openStreams]).toEqual([undefined, ['Bearer newer']]);
 
-  // A new token ends the pause after a failure.
+  // After a failure, the stream pauses before it reconnects. A new token ends this pause.
   server.stream?.({ type: 'error' });
   dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
   await wait(0);

@@ -10,7 +10,7 @@ interface BetHistoryCardDescriptionListProps {
   withShadow?: boolean;
 }
 
-/** The outcomes of a bet. Leaves out those without an event. */
+/** The outcomes of a bet. Leaves out outcomes without an event. */
 export const BetHistoryCardDescriptionList = observer(
   ({ outcomes, backgroundColor, withShadow }: BetHistoryCardDescriptionListProps) => {
     const { Surface } = useTokenSubTheme();

@@ -27,8 +27,8 @@ export function* subscribeCashoutUpdatesSSESaga() {
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
 
-  // Open another stream as soon as a new token arrives. If the server has refused the old token, this stream may pause
-  // for up to 45 seconds.
+  // Open another stream as soon as a new token arrives. If the server has refused the previous token, the current
+  // stream may pause for up to 45 seconds.
   const { setItem, setInitialValues } = storageProviderActions;
   yield takeEvery([setItem, setInitialValues], function* () {
     const current = yield* select(selectAccessToken);
@@ -48,8 +48,8 @@ export function* unsubscribeCashoutUpdatesSSESaga() {
 }
 
 /**
- * Opens and closes the stream of cash-out prices on request. Each request cancels the previous one, so that at most one
- * stream is open.
+ * Opens or closes the stream of cash-out prices when the app dispatches an action for this. Each action cancels the
+ * work of the previous one, so that at most one stream is open.
  */
 export function* watchPrices() {
   const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;

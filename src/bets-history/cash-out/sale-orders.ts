@@ -22,8 +22,8 @@ const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
 const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
 /**
- * The largest number of bets that the app requests to find a sold bet. The request covers two seconds, and a user can't
- * place more bets in this time.
+ * The largest number of bets that the app requests to find a sold bet. The request only asks for bets that were placed
+ * within two seconds, and a user can't place more in this time.
  */
 const BETS_LIMIT = 100;
 

@@ -140,7 +140,7 @@ export function* sellBets() {
   yield fork(watchOrders<Sale, Bet>, saleOrders, salesInBackground);
   while (true) {
     yield take(actions.makeCashout);
-    // Read the offer at once, because closing the dialog deletes it.
+    // Read the cash-out offer now, because closing the dialog deletes it.
     const offer = yield* select(selectCurrentCashout);
     yield* offer ? makeCashoutSaga(offer) : notifyOfFailure();
   }

@@ -14,7 +14,7 @@ export const selectCashoutUpdatesChannelSSE = (state: RootState) => selectCashou
 /** Returns the latest price of each bet, by bet id. */
 export const selectCashoutPrices = (state: RootState) => selectCashout(state).data.entries;
 export const selectCashoutByBetId = (state: RootState, betId: string) => selectCashoutPrices(state)[betId];
-/** Returns the offer that the user is asked to confirm. */
+/** Returns the cash-out offer that the user is asked to confirm. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
 /** @kept Not used by this app, but by other apps that share this code and show details of the sold bet. */

@@ -53,7 +53,7 @@ export interface BetsHistoryState {
     data: {
       /** The latest cash-out offer for each bet. */
       entries: Record<string, CashoutOffer>;
-      /** The offer that the user is asked to confirm. */
+      /** The cash-out offer that the user is asked to confirm. */
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
       /**

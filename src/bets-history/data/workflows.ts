@@ -96,8 +96,8 @@ function* waitUntilSaleResultWasShown() {
 }
 
 /**
- * Updates the visible bets. Uses the same action as other requests for bets, so that a requested page replaces the
- * update.
+ * Updates the visible bets. Uses the same action as other requests for bets, so that a later request for a page cancels
+ * the update.
  */
 function* renewNow() {
   yield call(waitUntilSaleResultWasShown);
@@ -105,7 +105,7 @@ function* renewNow() {
   const slice = yield* select(selectSlice);
   const { data, pagination } = slice;
   const { loading, refreshLoading, error } = data.bets.fetchItems;
-  // Don't replace the request for a page, because its loader would stay forever.
+  // Don't cancel a running request for a page, because its loading indicator would stay forever.
   if (isGuest || loading || refreshLoading) return;
   if (error) {
     // Retry the failed page now instead of waiting for the next attempt, because the user is looking at the list.
@@ -125,7 +125,8 @@ function* renewUnlessFailed() {
 const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 
 /**
- * Updates the whole list after a further page, because new bets may have moved others to a different page meanwhile.
+ * Updates the whole list after a further page has loaded, because new bets may have moved others to a different page
+ * meanwhile.
  */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
   if (payload.reqData.offset) yield put(actions.renewHistoryBets());

@@ -25,7 +25,7 @@ interface BetPreviewOptions {
   maxBetAmountFormattedLength?: number;
 }
 
-/** Returns how much space the amounts of a bet need on its card. */
+/** Returns how much space the stake and the win of a bet need on its card. */
 export const getBetPreview = ({
   bet,
   betAmountFormatted,

@@ -4,7 +4,7 @@ import { formatAmount, UNREADABLE } from '@/core/amounts/format';
 import { BetStatus, BetType, CouponPayoutType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
 
-/** The odds by which a possible win is calculated. */
+/** How a possible win is calculated: without the stake if the bonus balance has paid it, otherwise with the stake. */
 export const ECoefficientType = { BONUS_WALLET: 'bonusWallet', DEFAULT: 'default' } as const;
 
 type Staked = Pick<DisplayBet, 'coefficient' | 'bet'>;

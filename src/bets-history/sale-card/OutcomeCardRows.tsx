@@ -14,7 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
 import { HISTORY_BET_DATE } from './SaleCardHeader';
 
-/** Names up to this length aren't shortened when they stand beside a longer one. */
+/** Names up to this length aren't shortened when they stand beside a longer name. */
 const SHORT_NAME = 20;
 
 const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {

@@ -21,7 +21,7 @@ export const Greetings = observer(({ containerStyle }: { containerStyle?: StyleP
   const size = isFlat ? 'L' : 'S';
 
   const openPage = (type: EAuthType) => () => {
-    // Clear the log-in page, because it would show the page of the last visit first.
+    // Reset the log-in screen, because it would otherwise start with the page at which the user last left it.
     clear();
     openAuthorization(type);
   };

@@ -16,7 +16,7 @@ interface StatRowProps {
   count: number;
   /** Amount in hundredths of the currency. */
   amount: number;
-  /** Whether this row expands the others. */
+  /** True for the first row. It shows an arrow, because a press on it expands the other rows. */
   isFirstCard?: boolean;
   isShownAll?: boolean;
 }

@@ -4,7 +4,7 @@ import { Picture } from '@/ui/picture';
 import { ShadowView } from '@/ui/shadow';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Width to height, unless the banner would be higher than 120 points. */
+/** The width of a banner divided by its height, unless the banner would be higher than 120 points. */
 const ASPECT_RATIO = 3;
 
 export const getBannerShape = (width: number) => ({

@@ -11,11 +11,11 @@ import type { TournamentsRequest } from '@/sports-data/events/requests/tournamen
 import { INITIAL_FILTER_PERIOD_ID, initialPeriod, type Period } from './period';
 
 interface LineState {
-  /** Sorted by name. */
+  /** The ids of each sport's tournaments, sorted by the tournaments' names. */
   tournamentsIdsBySport: Record<number, number[]>;
-  /** In the server's order. */
+  /** The ids of each tournament's events, in the server's order. */
   eventsIdsByTournament: Record<number, number[]>;
-  /** When each list was last current, by the device's clock. */
+  /** When each tournament's list of events was last current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /**
    * The ids of sports whose tournaments were loaded with the previous filter. If the request with the new filter fails,
@@ -132,7 +132,10 @@ const slice = createSlice({
       state.filters.isTop = !state.filters.isTop;
       waitForLists(state);
     },
-    /** Keeps the old lists until the new ones have loaded. */
+    /**
+     * Selects the period in which the listed events start. The current lists stay until those for the new period have
+     * loaded.
+     */
     setFilterPeriod: (state, { payload }: PayloadAction<Partial<Period>>) => {
       const { filters } = state;
       const period = { ...filters.period, ...payload };

@@ -5,7 +5,7 @@ import { moveWithClock } from './period';
 import { selectFilterIsTop, selectFilterPeriod } from './selectors';
 import { lineProviderActions as actions } from './slice';
 
-/** The actions that are dispatched when a list has loaded or failed to load. */
+/** The actions that are dispatched when a list of tournaments or events has loaded or failed to load. */
 const lineProviderSideEffects = {
   lineTournaments: {
     onSuccess: actions.fetchLineTournamentsSuccess,

@@ -14,8 +14,8 @@ export const isTitle = (row: Row): row is TitleRow => typeof row === 'object';
 export const getRowKey = (row: Row) => (isTitle(row) ? row.key : String(row));
 
 /**
- * Converts sections to rows. An event that occurs in two sections is only shown in the first one. This happens when an
- * upcoming event has just become live.
+ * Converts sections to rows. An event that occurs in two sections is only shown in the first of them. This happens when
+ * an upcoming event has just become live.
  */
 export const toRows = (sections: readonly EventsSection[]): Row[] => {
   const shown = new Set<number>();

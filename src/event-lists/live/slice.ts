@@ -4,14 +4,17 @@ import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { LiveRequest } from './request';
 
 interface LiveState {
-  /** In the server's order. Sports without an entry haven't loaded since the filter last changed. */
+  /**
+   * The ids of each sport's live events, in the server's order. A sport is missing if its events haven't loaded since
+   * the filter last changed.
+   */
   eventsIdsBySport: Record<number, number[]>;
   /**
    * Whether the last request for each sport was only for top events. Responses to requests with another filter are
    * ignored.
    */
   requestedTopBySport: Record<number, boolean>;
-  /** When each list was last current, by the device's clock. */
+  /** When each sport's list of live events was last current, by the device's clock. */
   currentAtBySport: Record<number, number>;
   /**
    * The request state of all sports. An error stays until a request succeeds, so that the error message doesn't

@@ -33,7 +33,8 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectTournamentIsLoading(state, { tournamentId }) ||
       (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
   );
-  // Use the older time of the two lists, because the page has only one notice for outdated odds.
+  // The page shows upcoming and live events, but has only one notice for outdated odds. Use the time of those events
+  // that were updated less recently.
   const currentAt = useAppSelector((state) => {
     const line = selectLineCurrentAt(state, { tournamentId });
     const live = selectLiveCurrentAt(state, { sportId });

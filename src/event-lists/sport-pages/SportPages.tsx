@@ -22,7 +22,7 @@ export const SportPages = ({ routeName, sportIds, component, initialRoute }: Spo
 const screenOptions = {
   lazy: true,
   lazyPreloadDistance: 1,
-  // Without animation, because it would pass all pages between the current and the selected sport. Swipes are still
-  // animated.
+  // Switch between sports without an animation, because it would show all pages between the current and the selected
+  // sport. Swipes are still animated.
   animationEnabled: false,
 };

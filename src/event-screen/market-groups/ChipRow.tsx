@@ -40,7 +40,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   return (
     <ScrollingRow
       ref={row}
-      // Browsers never call `onScrollBeginDrag`, and phones may end the touch before it moves.
+      // Both events are needed: browsers never call `onScrollBeginDrag`, and phones may not call `onTouchMove`.
       onTouchMove={stayInPlace}
       onScrollBeginDrag={stayInPlace}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}

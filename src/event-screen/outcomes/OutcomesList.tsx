@@ -47,12 +47,12 @@ const useScrollGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<O
   );
 };
 
-/** The time after which the rows of a newly selected group have been rendered and measured. */
+/** The time after which the rows of a newly selected market group have been rendered and measured. */
 const SETTLING_TIME_MS = 300;
 
 /**
- * Returns false for a moment after the group has changed. During this time, the list must not keep a row in place,
- * because this would scroll it away from the top.
+ * Returns false for a moment after the user has selected another market group. During this time, the list must not keep
+ * a row in place, because this would scroll it away from the top.
  */
 const useIsSettled = (groupId?: number) => {
   const [settled, setSettled] = useState(groupId);
@@ -66,7 +66,7 @@ const useIsSettled = (groupId?: number) => {
 interface OutcomesListProps extends ListFrame {
   rows: OutcomesRow[];
   renderItem: ListRenderItem<OutcomesRow>;
-  /** Keeps the visible markets in place when others are added or removed above them. */
+  /** Keeps the visible markets in place when other markets are added or removed above them. */
   keepsScrollPosition: boolean;
   /** The selected market group. When it changes, the list starts just below the collapsed header. */
   groupId?: number;
@@ -105,8 +105,8 @@ export const OutcomesList = ({
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
-        // Keys contain the group, because the list would otherwise search for its current row in the new group and
-        // scroll there.
+        // Keys contain the selected market group. Otherwise, the list would look for its current row in a newly
+        // selected group and scroll there.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsScrollPosition || !isSettled }}

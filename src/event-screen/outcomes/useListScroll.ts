@@ -16,15 +16,15 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * `offset`: the scroll position at which a newly selected group starts. `lead`: the header was collapsed further than
-   * this position requires, by this distance.
+   * `offset`: the scroll position at which a newly selected market group starts. `lead`: how many points further the
+   * header is collapsed than it usually is at that position.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 
   useEffect(
     () => () => {
-      // The header is already collapsed at this scroll position. Starting the animation from a larger value would delay
-      // the moment when the header begins to expand.
+      // At `EVENT_STATISTIC_INTERPOLATES`, the header is already collapsed. Starting the animation from a larger value
+      // would delay the moment when the header begins to expand.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;
@@ -45,8 +45,8 @@ export const useListScroll = (
   useLayoutEffect(() => {
     if (knownTop.current === foldedTop) return;
     knownTop.current = foldedTop;
-    // Scroll by one point, because the list only takes the new height into account when it scrolls. Without this, the
-    // next change of its rows would make it jump.
+    // Scroll by one point, because the list only notices a new height of the header when it scrolls. Otherwise, the
+    // list would jump when its rows change next time.
     if (offset.value > 0) list.current?.scrollTo(offset.value - 1);
   }, [foldedTop, offset, list]);
 

@@ -70,9 +70,9 @@ interface EventContentProps {
 }
 
 /**
- * The page of an event with its header and markets. The header collapses when the list scrolls. It covers the top of
- * the list instead of standing above the list, because the list would otherwise grow while the header collapses, and
- * its scroll range would change during the drag.
+ * The page of an event with its header and markets. The header collapses when the list scrolls. The header covers the
+ * top of the list instead of standing above the list, because the list would otherwise grow while the header collapses,
+ * and its scroll range would change during the drag.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;

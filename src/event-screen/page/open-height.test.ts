@@ -6,7 +6,7 @@ import { useOpenHeight } from './useOpenHeight';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** Each entry is a scroll position of the page, and the height that the page's header has there. */
+/** Pairs of a scroll position of the page and the height of its header at that position. */
 type Measured = [offset: number, height: number][];
 
 it.each<[string, Measured, number]>([

@@ -46,7 +46,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
     };
     const stop = () => {
       cancelAnimation(goal);
-      // Reset this later, because other handlers of the same touch still need to know whether the list was moving.
+      // Reset `isGliding` later, because other handlers of the same touch still need to know whether the list was
+      // moving.
       setTimeout(setGliding, 0, false);
     };
     const isMoving = () =>

@@ -29,7 +29,8 @@ export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight:
   );
   const leavingStyle = useAnimatedStyle(() => ({ marginTop: -left.value }));
   const measureGroups = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Measure only at the top, because the row becomes higher by a divider when the list scrolls.
+    // Measure the row of market groups only while the list is at the top, because the row gets a divider when the list
+    // scrolls.
     if (transition.value === 0) groupsHeight.value = nativeEvent.layout.height;
   };
   return {

@@ -44,7 +44,7 @@ export const withMissingPoints = (record: EventStatistics, statistics: OwnStatis
   };
 };
 
-/** Replaces the scores in the statistics by those of the event itself, as far as it has them. */
+/** Replaces the scores in the statistics by the scores in the event itself, if the event contains any. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

@@ -99,8 +99,9 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The lighter request leaves out most odds, so only use it while the stream sends them. Without the flag below, the
-    // app computes all outcomes again after each message and always needs all odds.
+    // The request for lists of events leaves out most odds, so only use it while the stream sends the odds. If the flag
+    // `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app computes all outcomes again after each message and always needs all
+    // odds.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(

@@ -6,7 +6,10 @@ import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 /** Number of characters that fit on a label's two lines, except in narrow windows. */
 const MAX_LABEL_LENGTH = 32;
 
-/** In narrower windows, labels may have more lines. Otherwise, two labels could look the same, because their ends differ. */
+/**
+ * In narrower windows, labels may have more lines. If they were cut off, two labels that differ only at the end would
+ * look the same.
+ */
 const NARROW_WINDOW = 360;
 
 /**

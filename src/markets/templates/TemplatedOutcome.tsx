@@ -14,7 +14,7 @@ interface TemplatedOutcomeProps {
   isLiveEvent: boolean;
   /** True for the first market of a category. */
   isFirst: boolean;
-  /** True if the market continues the table of the previous one. */
+  /** True if the market continues the table of the previous market. */
   isMerged: boolean;
   homeCompetitors: Competitor[];
   awayCompetitors: Competitor[];

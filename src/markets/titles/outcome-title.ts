@@ -22,7 +22,9 @@ interface TitledOutcome {
    */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
-  /** The parts of each market by `marketId`, to find the right one for an outcome that names none. */
+  /**
+   * The parts of each market by `marketId`, to find the part that contains an outcome if the outcome doesn't name it.
+   */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
   clientType: string;

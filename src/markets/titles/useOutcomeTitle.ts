@@ -21,7 +21,7 @@ interface TitledOutcome extends Pick<EventProbability, 'outcomeTypeId' | 'parame
   outcomeCategoryId?: number | null;
 }
 
-/** Returns the reference data that an outcome's title is made of. */
+/** Returns the names and settings from which an outcome's title is built. */
 const selectNames = (
   state: RootState,
   { outcomeTypeId, outcomeCategoryId, virtualMarketId }: TitledOutcome,
@@ -51,7 +51,7 @@ const getTitle = (
     : getBasketOutcomeName({ ...titled, outcomeCategory });
 };
 
-/** Returns an outcome's full title for a message. Empty until its reference data is loaded. */
+/** Returns an outcome's full title for a message. Empty until the server's list of outcome types has loaded. */
 export const selectOutcomeTitle = (
   state: RootState,
   outcome: TitledOutcome,

@@ -30,7 +30,7 @@ export interface TemplateProps<Market = VirtualMarketInfo> {
   renderOdd: (cell: OddCell) => ReactNode;
   /** True if no gap is needed above: for the first market of a category, or one that continues the previous table. */
   withoutDivider: boolean;
-  /** True if the market continues the previous table. */
+  /** True if the market continues the table of the previous market. */
   withoutTitle: boolean;
   /** A title above each table. Several strings are the titles of its columns. */
   title?: string | string[] | string[][];

@@ -7,8 +7,8 @@ import type { BetsHistoryState } from '../state';
 import { ECashoutStatusView } from '../vocabulary';
 
 /**
- * A sold bet. `cashoutAmount` is the price that was sent, in hundredths, because the store may have a newer price or
- * none.
+ * A sold bet. `cashoutAmount` is the price, in hundredths, that the app has sent with the cash-out. The store may
+ * already contain a newer price or none.
  */
 type Sale = SoldBet & { cashoutAmount: number };
 
@@ -48,7 +48,7 @@ export const cashOutReducers = {
 
   makeCashout: ({ cashout }: BetsHistoryState) => {
     cashout.fetchItems.loading = true;
-    // Remove the last result, so that an equal one counts as new.
+    // Remove the previous cash-out's result, so that an equal result of this cash-out counts as new.
     cashout.layout.statusView = ECashoutStatusView.NONE;
   },
   makeCashoutSuccess: ({ bets, cashout }: BetsHistoryState, { payload }: PayloadAction<Sale>) => {

@@ -10,7 +10,7 @@ type Filters = BetsHistoryState['filters'];
 
 const writeDay = (text: string) => getOriginalDate(text)?.format(CALENDAR_DATA_FORMAT) ?? '';
 
-/** Filters of the list of bets. Changing one restarts the list with its first page. */
+/** Filters of the list of bets. If the user changes a filter, the list restarts with its first page. */
 export const filterReducers = {
   setFilterBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<BetStatus>) => {
     state.filters.betsStatus = payload;

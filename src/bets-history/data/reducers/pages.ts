@@ -7,8 +7,8 @@ import type { BetsRequest, FetchBetsPayload } from '../requests';
 import { type BetsHistoryState, FIRST_PAGE, initialState } from '../state';
 
 /**
- * Goes back to the first page. Changes the fields instead of the object, because a new object requests the page again,
- * which would never end after a failure.
+ * Goes back to the first page. Changes the fields of `pagination` instead of replacing the object, because the app
+ * requests a page for each new object. After a failure, these requests would never end.
  */
 const setFirstPage = ({ pagination }: BetsHistoryState) => {
   pagination.limit = FIRST_PAGE.limit;
@@ -69,8 +69,8 @@ export const pageReducers = {
     { payload }: PayloadAction<Partial<BetsHistoryState['pagination']>>,
   ) => {
     Object.assign(state.pagination, payload);
-    // The response to this page says whether there are more. Until then, reaching the end of the list must not request
-    // another one.
+    // Don't request a further page when the user reaches the end of the list, until the response to this request says
+    // whether there are more bets.
     state.data.bets.hasMore = false;
   },
 

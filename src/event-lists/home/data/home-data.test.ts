@@ -168,7 +168,7 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
-  // This refresh has to wait for the banners, but the page doesn't.
+  // A second `refreshMainPage` has to wait for the banners, but the page can open without them.
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
   expect(streams).toHaveLength(2);

@@ -109,7 +109,7 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** Loads everything when the page opens. */
+    /** Loads the banners and events when the home page opens. */
     fetchInitData: () => {},
     /** Reloads missing or outdated data. The page keeps showing its current data meanwhile. */
     refreshMainPage: ({ upcomingEvents }) => {
@@ -141,7 +141,9 @@ const slice = createSlice({
     fetchUpcomingEventsError: failList('upcomingEvents'),
     selectUpcomingEventsSport: chooseSport('upcomingEvents'),
 
-    /** Moves a changed event to the list in which it now belongs. */
+    /**
+     * Moves a changed event to the list in which it now belongs, for example after an upcoming event has become live.
+     */
     setTopEventSse: (
       { topLiveEvents, topLineEvents },
       { payload: { event, isTop } }: PayloadAction<{ event: Event; isTop: boolean }>,

@@ -13,7 +13,7 @@ export const EventTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();
-  // Name the screen explicitly, because the sport tab may still show an event.
+  // Name the screen to open in the sport tab, because the tab may still show the page of an event.
   const openList = () =>
     navigate(BottomMenuTabsScreenName.SportTab, { screen: SportTabScreenName.SportMenus });
   return (

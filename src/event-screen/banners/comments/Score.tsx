@@ -10,7 +10,7 @@ interface ScoreProps {
   score?: number;
   periodScores: readonly PeriodScore[];
   collapsed: boolean;
-  /** True for the lower of the two rows. */
+  /** True for the second competitor's row. */
   last?: boolean;
 }
 

@@ -45,7 +45,10 @@ export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilit
     return compareValues(first[lastCommonIndex]?.value, second[lastCommonIndex]?.value);
   });
 
-/** Divides the outcomes of a market into its tables, sorted by their values. */
+/**
+ * Divides a market's outcomes into tables by the parameters in `groupedBy`, such as the period. Sorts the tables by the
+ * values of these outcomes.
+ */
 export const getOlderProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],
   { groupedBy = [] }: CategoryMarketInfo,

@@ -37,8 +37,8 @@ export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
 });
 
 /**
- * Returns a function that widens match-winner tables. Results that aren't offered keep an empty column. `codes`
- * contains the outcome type code of each column.
+ * Returns a function that adds columns for titles to match-winner tables. Results that aren't offered keep an empty
+ * column. `codes` contains the outcome type code of each column.
  */
 const widenWinner =
   (codes: readonly string[]) =>
