@@ -13,7 +13,7 @@ it.each([
 ])('has an icon for every %s', (_, table) => {
   const blank = Object.entries(table).flatMap(([key, Drawing]) => {
     if (!Drawing) return key;
-    // The arrow of an odd is only drawn with a direction.
+    // The arrow beside a changed odd is only drawn if `state` says whether the odd has risen or fallen.
     const { toJSON, unmount } = renderInKit(<Drawing state="Increase" />);
     const isDrawn = JSON.stringify(toJSON())?.includes('"d":"M');
     unmount();

@@ -3,8 +3,8 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { addUnreadPath, unreadPaths } from './unread';
 
 /**
- * Checks a value that the server has sent. Returns the usable part of the value, or undefined. The result is the same object
- * if all of it is usable. Each description defines both the check and the type:
+ * Checks a value that the server has sent. Returns the usable part of the value, or undefined if nothing is usable. If
+ * the whole value is usable, returns the same object. A description such as `player` defines this check and a type:
  *
  *     export const player = record({ id: number, name: withDefault(text, ''), shirt: optional(number) });
  *     export type Player = TypeOf<typeof player>;

@@ -1,6 +1,5 @@
 /**
- * Removes the query, because it may contain a token that opens a game only once. Checking the address mustn't use it
- * up.
+ * Removes the query, because it may contain a token that opens a game only once. This check mustn't use up the token.
  */
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 

@@ -32,7 +32,7 @@ let returnedAt = 0;
 /** Notifies all listeners of a return that this module can't notice itself, such as the end of a lost connection. */
 export const reportReturn = (appReturn: AppReturn) => {
   returnedAt = Date.now();
-  // The visible page was opened last, so let it send its requests first.
+  // Notify the newest listener first, because it belongs to the visible page, whose requests are the most urgent.
   for (const listener of [...listeners].reverse()) listener(appReturn);
 };
 

@@ -5,7 +5,7 @@ import type { BackNavigation } from './types';
 const MAX_STEPS_PER_PRESS = 2;
 
 interface Entry {
-  /** The number of history entries that the app has added before this one. */
+  /** The number of entries that the app has added to the browser's history before this one. */
   depth: number;
   /** Whether the history contains a page from before the app. */
   canLeave: boolean;

@@ -7,7 +7,8 @@ import type { BuildValues } from './types';
 export type { BuildKey } from './types';
 
 /**
- * The build values. Values that the page contains replace those of the build. Missing values are undefined.
+ * The settings with which the app was built, such as the server's address. In browsers, settings in the web page
+ * replace them. Missing ones are undefined.
  */
 export const buildConfig: BuildValues = adjustSlashes({
   ...placeOnServer(Constants.expoConfig?.extra?.build),

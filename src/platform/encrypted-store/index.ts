@@ -44,7 +44,7 @@ const open = () => {
 
 let store: MMKV | undefined;
 
-/** Returns the store for the app's small values. The first call opens the store. */
+/** Returns the encrypted storage for the app's settings and other small values. The first call opens the storage. */
 export const getEncryptedStore = (): MMKV => {
   store ??= open();
   return store;

@@ -55,7 +55,10 @@ const LONGEST_PAUSE_MS = 30_000;
  */
 const SILENCE_TIMEOUT_MS = 35_000;
 const NO_CONTENT = 204;
-/** Messages that arrive together are handled in tasks of this length, so that a burst of odds doesn't stop scrolling. */
+/**
+ * If many messages arrive together, the app handles them for this long at a time, so that the user can scroll in
+ * between.
+ */
 const LONGEST_TASK_MS = 8;
 
 /**
@@ -93,7 +96,7 @@ export const openEventSource = (
       try {
         listener(event);
       } catch (error) {
-        // Continue, so that the other listeners and the next messages aren't lost.
+        // Only log the error of this listener, so that the others still receive the message.
         if (__DEV__) console.error(error);
       }
     }

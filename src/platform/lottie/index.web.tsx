@@ -9,8 +9,8 @@ export type { AnimationHandle, AnimationSource } from './types';
 const RETRY_PAUSE_MS = 2000;
 
 /**
- * Loads the animation library, and retries until this succeeds, because the tab bar needs it for its icons. Waits
- * first, so that the first odds appear sooner.
+ * Loads the animation library, and retries until this succeeds, because the tab bar needs it for its icons. First waits
+ * until the device is idle, so that the first odds appear sooner.
  */
 const loadLibrary = async () => {
   await idle();
@@ -23,7 +23,7 @@ const loadLibrary = async () => {
   }
 };
 
-/** Starts loading at once, without delaying the app's own code. */
+/** The library is loaded even before a component needs it. */
 const library = loadLibrary();
 
 /**

@@ -23,7 +23,7 @@ const CHECK_INTERVAL_MS = 1000;
 const LATE_REPORTS_MS = 10_000;
 
 /**
- * Calls the listener with the state of the connection after each change, start and return.
+ * Calls the listener with the state of the connection after each change, at the start, and when the user returns.
  *
  * Android disconnects hidden apps to save power, and reports the loss but not the reconnection. So ignore all reports
  * while the app is hidden, and check the state again when the user returns.

@@ -41,7 +41,7 @@ export const PullToRefresh = ({
       if (pull === 0 && Math.abs(x - start.current.x) > Math.abs(y - start.current.y)) {
         start.current = undefined;
       } else if (isScrolled(target, currentTarget)) {
-        // Count the pull from the moment when the list has reached its top.
+        // Measure the pull from the place of the finger at which the list has reached its top.
         start.current = { x, y };
         setPull(0);
       } else {

@@ -23,6 +23,6 @@ export const scrollToFocusedField = (list: ScrollView | null, { offset, height }
     // Don't animate, because this is called repeatedly while the keyboard appears.
     if (end > offset + height) list?.scrollTo({ y: end - height, animated: false });
   };
-  // Measuring fails if the focused field belongs to another screen.
+  // Ignore errors, because measuring fails if the focused field belongs to another screen.
   field.measureLayout(content, scroll, () => {});
 };

@@ -14,7 +14,7 @@ const SAME_MOMENT_MS = 1000;
 /** Plays a video at once, with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // Keep the first address, because a new one would create a new player.
+  // Keep the first address, because a new one would create a new player and restart the video.
   const [first] = useState(source);
   const player = useVideoPlayer(toSource(first), (created) => created.play());
   const latest = useRef(source);

@@ -10,7 +10,7 @@ import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 /** Results of a bet or a payment. Each value is the key of a translated text. */
 export const EResultType = {
   WIN: 'win',
-  /** The bet isn't settled yet, and the amount beside the tag is the possible win. */
+  /** The bet isn't settled yet, and the amount beside this label is the possible win. */
   POSSIBILITY_WIN: 'possibility gain',
   LOSE: 'lost',
   SOLD: 'sold',

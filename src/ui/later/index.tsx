@@ -3,8 +3,8 @@ import { createLater, useLater } from '@/core/later';
 import { FullScreenLoader } from '../loaders';
 
 /**
- * Loads a component's code after the first odds are visible: `later(() => import('./SearchScreen'), 'SearchScreen')`.
- * `Placeholder` is shown if the component is needed earlier.
+ * Declares a component whose program code is loaded after the first odds are visible: `later(() =>
+ * import('./SearchScreen'), 'SearchScreen')`. `Placeholder` is shown if the component is needed earlier.
  */
 export const later = <Module, Name extends keyof Module>(
   read: () => Promise<Module>,

@@ -4,7 +4,9 @@ import { container } from '@/core/ioc';
 import { getRetryInterval } from '@/core/retry';
 import { INetworkServiceTid } from '@/core/services/network-service';
 
-/** Retry less and less often, because a missing image can't be told from a lost connection. */
+/**
+ * Retry less and less often, because the image may not exist. The app can't distinguish this from a lost connection.
+ */
 const RETRY_OPTIONS = { maxInterval: 5 * 60_000 };
 
 /**

@@ -26,8 +26,8 @@ const TAB_LENGTH = 48;
 const SCROLL_DELAY_MS = 400;
 
 /**
- * Returns the last current route that belongs to one of the tabs. So the active tab stays the same while another
- * screen covers the tabs.
+ * Returns the route of the tab that was active last, so that this tab stays highlighted while another screen covers the
+ * tabs.
  */
 const useLastOwnRoute = (tabs: readonly ITabsModel[], current?: string) => {
   const [last, setLast] = useState<string>();

@@ -29,7 +29,7 @@ export const PressShield = ({
     if (isOver) return;
     const until = performance.now() + duration;
     const timer = setTimeout(() => {
-      // Views have no layout in unit tests.
+      // Use `?.`, because views have no such method in unit tests.
       const area = shield.current?.getBoundingClientRect?.();
       if (area) rememberRemovedShield({ area, until });
       setIsOver(true);

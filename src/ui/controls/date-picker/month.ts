@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** Returns the weeks of the day's month. Each has seven entries, which are undefined for days of other months. */
+/** Returns the weeks of the day's month. Each week has seven days. Days of other months are undefined. */
 export const getWeeks = (day: Dayjs): (Dayjs | undefined)[][] => {
   const first = day.startOf('month');
   const weeks: (Dayjs | undefined)[][] = [];

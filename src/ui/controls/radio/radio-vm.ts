@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 interface RadioOptions {
   activeId?: string;
   /**
-   * Called when the user selects another option. To reject the choice, create a new view model with the old
+   * Called when the user selects another option. To reject the choice, create a new view model with the previous
    * `activeId`.
    */
   onChange?: (id: string) => void;
@@ -28,7 +28,7 @@ export class RadioVM {
 }
 
 /**
- * An alias for groups with check marks. It can't be a subclass, because `makeAutoObservable` doesn't support
- * subclasses.
+ * A second name of `RadioVM`, for groups with check marks. It can't be a subclass, because `makeAutoObservable` doesn't
+ * support subclasses.
  */
 export { RadioVM as CheckMarkRadioVM };

@@ -24,7 +24,7 @@ export interface IModalContent {
 /** Stores the content of the app's only modal, which covers everything except tooltips and messages. */
 export class ModalVM {
   component?: ReactElement = undefined;
-  /** Counts the openings, so that each modal gets a new React key even if its content is equal to the last one. */
+  /** Counts the openings, so that each modal gets a new React key even if it has the same content as the last one. */
   openings = 0;
 
   constructor() {
