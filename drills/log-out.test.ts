@@ -15,6 +15,9 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 /** Matches the ids of bets, coupons, payments and bet slips. Public data has numbers as ids. */
 const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
 
+/** Matches the card and phone numbers that the user types. */
+const LONG_NUMBER = /^\+?\d{10,}$/;
+
 /** Returns the public fields of all services as a text, without components and other objects of classes. */
 const readServices = (app: App) =>
   JSON.stringify(
@@ -32,6 +35,7 @@ it('deletes all data of a user from the store and the services after the log-out
   app = started;
   started.press('Configure later');
   const privateIds = new Set<string>();
+  const type = jest.spyOn(started, 'type');
   for (const step of Object.values({ ...screens, ...tasks })) {
     step(started);
     await started.wait(1);
@@ -50,5 +54,6 @@ it('deletes all data of a user from the store and the services after the log-out
   await started.wait(3);
   const services = readServices(started);
   const isLeft = (value: string) => isInStore(value) || services.includes(value);
-  expect([...personalData, ...privateIds].filter(isLeft)).toEqual([]);
+  const typedNumbers = type.mock.calls.map(([, text]) => text).filter((text) => LONG_NUMBER.test(text));
+  expect([...personalData, ...privateIds, ...typedNumbers].filter(isLeft)).toEqual([]);
 });
