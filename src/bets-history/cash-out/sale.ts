@@ -35,7 +35,10 @@ const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, Erro
 /** Errors that mean that the visible prices are outdated. */
 const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
-/** Stores a successful cash-out. Prefers the amount in the server's list to the confirmed price. */
+/**
+ * Stores a successful cash-out. Prefers the amount in the server's list of bets to the price that the user has
+ * confirmed.
+ */
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?: SoldBet) {
   yield put(actions.makeCashoutSuccess({ ...response, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
@@ -63,7 +66,7 @@ const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
     (other) => other.id !== id && other.content.betId === content.betId,
   );
 
-/** Shows that a bet wasn't sold, on any screen, because the user may have left the list of bets. */
+/** Notifies the user on any screen that a bet wasn't sold, because the user may have left the list of bets. */
 const notifyNotSold = () => {
   const title = container.get(ILocalizationServiceTid).get('cash-out not made');
   const { addNotification } = container.get(IToastNotificationStoreTid);

@@ -22,7 +22,7 @@ interface SellButtonProps {
   isRunning: boolean;
 }
 
-/** The first prices usually arrive within this time. */
+/** After the list of bets has opened, the first cash-out prices usually arrive within this time. */
 const FIRST_PRICES_WITHIN_MS = 3000;
 
 /** Fills the button's place while there is no price. After a while, says that the bet can't be sold now. */

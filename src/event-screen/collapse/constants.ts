@@ -13,7 +13,7 @@ export type StatisticsLayout = 'default' | 'table';
 /** The height of the expanded statistics banner, without the parts whose height is measured when they are drawn. */
 export const EXPANDED_HEIGHT = { default: 130, table: 90 } satisfies Record<StatisticsLayout, number>;
 export const SHORTEN_HEIGHT = { default: 120, table: 52 } satisfies Record<StatisticsLayout, number>;
-/** The statistics banner collapses more slowly than the list scrolls, by this factor. */
+/** The statistics banner collapses more slowly than the list of markets scrolls, by this factor. */
 export const DECELERATION_FACTOR = { default: 1.5, table: 2 } satisfies Record<StatisticsLayout, number>;
 export const DEFAULT_STATISTIC_BOTTOM_SPACING = 24;
 

@@ -6,8 +6,8 @@ import {
 } from './constants';
 
 /**
- * Returns a size between `open` and `folded`, depending on how far the list has scrolled. After `distance`, the size
- * stays at `folded`.
+ * Returns a size between `open` and `folded`, depending on how far the list of markets has scrolled. After `distance`,
+ * the size stays at `folded`.
  */
 export const fold = (offset: number, distance: number, open: number, folded: number) => {
   'worklet';

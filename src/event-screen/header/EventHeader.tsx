@@ -35,8 +35,8 @@ const EventPageTitle = ({ id }: { id: number }) => (
 );
 
 /**
- * The header of an event's page. It covers the top of the list, and the page measures its height. While the list
- * scrolls, the header may shrink, but not faster than the list moves. Otherwise a gap would appear between them.
+ * The header of an event's page. It covers the top of the list of markets, and the page measures its height. While the
+ * list scrolls, the header may shrink, but not faster than the list moves. Otherwise a gap would appear between them.
  */
 export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const { id, live } = event;

@@ -33,7 +33,7 @@ export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
   <Animated.View style={useAnimatedStyle(() => ({ height: height.value + 8 }))} />
 );
 
-/** Scrolls the list when the user drags the header. */
+/** Scrolls the list of markets when the user drags the header. */
 const useScrollGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<OutcomesRow> | null>) => {
   const view = useAnimatedRef<FlashListRef<OutcomesRow>>();
   useLayoutEffect(() => {
@@ -51,8 +51,8 @@ const useScrollGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<O
 const SETTLING_TIME_MS = 300;
 
 /**
- * Returns false for a moment after the user has selected another market group. During this time, the list must not keep
- * a row in place, because this would scroll it away from the top.
+ * Returns false for a moment after the user has selected another market group. During this time, the list of markets
+ * must not keep a row in place, because this would scroll it away from the top.
  */
 const useIsSettled = (groupId?: number) => {
   const [settled, setSettled] = useState(groupId);
@@ -68,7 +68,7 @@ interface OutcomesListProps extends ListFrame {
   renderItem: ListRenderItem<OutcomesRow>;
   /** Keeps the visible markets in place when other markets are added or removed above them. */
   keepsScrollPosition: boolean;
-  /** The selected market group. When it changes, the list starts just below the collapsed header. */
+  /** The selected market group. When it changes, the list of markets starts just below the collapsed header. */
   groupId?: number;
 }
 
@@ -105,8 +105,8 @@ export const OutcomesList = ({
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
-        // Keys contain the selected market group. Otherwise, the list would look for its current row in a newly
-        // selected group and scroll there.
+        // Keys contain the selected market group. Otherwise, the list of markets would look for its current row in a
+        // newly selected group and scroll there.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsScrollPosition || !isSettled }}

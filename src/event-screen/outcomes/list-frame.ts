@@ -5,7 +5,10 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 /** Lets the header read and change the scroll position of the list of markets. */
 export interface PageScroller {
   offset: SharedValue<number>;
-  /** The scroll position that a drag of the header asks for. The list moves there on the UI thread, without delay. */
+  /**
+   * The scroll position that a drag of the header asks for. The list of markets moves there on the UI thread, without
+   * delay.
+   */
   goal: SharedValue<number>;
   /** Null while there are no markets. */
   list: RefObject<{ scrollTo(offset: number): void } | null>;
@@ -18,9 +21,9 @@ export interface ListFrame {
   /** The approximate height of the collapsed header. */
   foldedTop: number;
   scroller: PageScroller;
-  /** True while a message covers the list. The list keeps its state until the message disappears. */
+  /** True while a message covers the list of markets. The list keeps its state until the message disappears. */
   isCovered: boolean;
-  /** Props for the list. They prevent the tap that stops a moving list from pressing an odd. */
+  /** Props for the list of markets. They prevent the tap that stops a moving list from pressing an odd. */
   stoppingTap: ViewProps;
 }
 

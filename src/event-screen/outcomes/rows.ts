@@ -19,8 +19,8 @@ export interface MarketRow {
 }
 
 /**
- * One row of the list: the title of a category, or one of its markets. Separate rows let the list draw only the
- * visible markets.
+ * One row of the list of markets: the title of a category, or one of its markets. Separate rows let the list draw only
+ * the visible markets.
  */
 export type OutcomesRow = CategoryRow | MarketRow;
 
@@ -47,6 +47,6 @@ export const getRows = (
 export const getRowKey = (row: OutcomesRow) =>
   row.kind === 'market' ? `market ${row.market.id}` : `category ${row.id}`;
 
-/** Returns the row's type. The list reuses views for rows of the same type. */
+/** Returns the row's type. The list of markets reuses views for rows of the same type. */
 export const getRowType = (row: OutcomesRow) =>
   row.kind === 'market' ? row.market.outcomesGroup.renderTemplateId : row.kind;

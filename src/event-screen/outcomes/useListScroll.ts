@@ -7,7 +7,7 @@ import type { ListFrame } from './list-frame';
 
 /**
  * Returns a scroll handler that stores the scroll position in the page's `TransitionContext`, by which the header
- * collapses. The stored position returns to 0 when the list is unmounted.
+ * collapses. The stored position returns to 0 when the list of markets is unmounted.
  */
 export const useListScroll = (
   { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
@@ -45,8 +45,8 @@ export const useListScroll = (
   useLayoutEffect(() => {
     if (knownTop.current === foldedTop) return;
     knownTop.current = foldedTop;
-    // Scroll by one point, because the list only notices a new height of the header when it scrolls. Otherwise, the
-    // list would jump when its rows change next time.
+    // Scroll by one point, because the list of markets only notices a new height of the header when it scrolls.
+    // Otherwise, the list would jump when its rows change next time.
     if (offset.value > 0) list.current?.scrollTo(offset.value - 1);
   }, [foldedTop, offset, list]);
 

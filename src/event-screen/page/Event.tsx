@@ -70,9 +70,9 @@ interface EventContentProps {
 }
 
 /**
- * The page of an event with its header and markets. The header collapses when the list scrolls. The header covers the
- * top of the list instead of standing above the list, because the list would otherwise grow while the header collapses,
- * and its scroll range would change during the drag.
+ * The page of an event with its header and markets. The header collapses when the list of markets scrolls. The header
+ * covers the top of the list instead of standing above the list, because the list would otherwise grow while the header
+ * collapses, and its scroll range would change during the drag.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;
@@ -162,7 +162,7 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   page: { flex: 1, backgroundColor: Surface.BgPrimary },
-  // The header comes before the list, so that the Tab key reaches it first. `zIndex` draws it above the list
+  // The header comes before the list of markets, so that the Tab key reaches it first. `zIndex` draws it above the list
   // nevertheless.
   front: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   whole: { bottom: 0, backgroundColor: Surface.BgPrimary },

@@ -8,24 +8,26 @@ import { catchTapWhileMoving } from '@/platform/tap-while-moving';
 import type { PageScroller } from '../outcomes/list-frame';
 
 /**
- * The list follows the animation one or two frames later. If it is further behind than this, it has reached its end.
+ * The list of markets follows the animation one or two frames later. If it is further behind than this, it has reached
+ * its end.
  */
 const MAX_LAG_FRAMES = 6;
 
 /**
- * Below this speed, in points per frame, the list seems to stand still, so a tap presses an odd instead of stopping
- * the list.
+ * Below this speed, in points per frame, the list of markets seems to stand still, so a tap presses an odd instead of
+ * stopping the list.
  */
 const MIN_VISIBLE_SPEED = 0.5;
 
 /**
- * If the finger has rested for this long before it is lifted, the list doesn't continue to scroll. Browsers still
- * report the previous speed then.
+ * If the finger has rested for this long before it is lifted, the list of markets doesn't continue to scroll. Browsers
+ * still report the previous speed then.
  */
 const REST_MS = 100;
 
 /**
- * Scrolls the list when the user drags the header or turns the mouse wheel on it, because the header covers the list.
+ * Scrolls the list of markets when the user drags the header or turns the mouse wheel on it, because the header covers
+ * the list.
  */
 export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
@@ -33,7 +35,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // Ignore positions above the top, because the animation may continue there while the list stands still.
+    // Ignore positions above the top, because the animation may continue there while the list of markets stands still.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));
@@ -46,8 +48,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
     };
     const stop = () => {
       cancelAnimation(goal);
-      // Reset `isGliding` later, because other handlers of the same touch still need to know whether the list was
-      // moving.
+      // Reset `isGliding` later, because other handlers of the same touch still need to know whether the list of
+      // markets was moving.
       setTimeout(setGliding, 0, false);
     };
     const isMoving = () =>

@@ -24,8 +24,8 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const settle = (height: number) => {
     'worklet';
     const { value: offset } = transition;
-    // The header never shrinks faster than the list scrolls, so the expanded header can't be higher than this. A larger
-    // value would leave a gap above the markets.
+    // The header never shrinks faster than the list of markets scrolls, so the expanded header can't be higher than
+    // this. A larger value would leave a gap above the markets.
     const highest = height + offset;
     if (highest < openHeight.value) {
       // Wait a moment, because while the header expands, measured heights arrive late and are followed by larger ones.

@@ -11,9 +11,9 @@ const MIN_HEIGHT_WITH_HEADER = 480;
 const FOLDED_HEIGHT = 216;
 
 /**
- * Lets the header scroll away with the list in low windows, which have no room for a collapsed header. Only the row of
- * market groups stays. `headerTransition` is the scroll position by which the header collapses. It stays 0 in low
- * windows.
+ * Lets the header scroll away with the list of markets in low windows, which have no room for a collapsed header. Only
+ * the row of market groups stays. `headerTransition` is the scroll position by which the header collapses. It stays 0
+ * in low windows.
  */
 export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
   const leaves = useWindowDimensions().height < MIN_HEIGHT_WITH_HEADER;
@@ -29,8 +29,8 @@ export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight:
   );
   const leavingStyle = useAnimatedStyle(() => ({ marginTop: -left.value }));
   const measureGroups = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Measure the row of market groups only while the list is at the top, because the row gets a divider when the list
-    // scrolls.
+    // Measure the row of market groups only while the list of markets is at the top, because the row gets a divider
+    // when the list scrolls.
     if (transition.value === 0) groupsHeight.value = nativeEvent.layout.height;
   };
   return {

@@ -61,5 +61,5 @@ export const HeadToHeadPanel = observer(
   },
 );
 
-// Shrink if the panel reaches its maximum height, because the row above needs room, too.
+// Let the statistics shrink if the panel reaches its maximum height, because the row above them needs room, too.
 const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });

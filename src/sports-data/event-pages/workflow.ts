@@ -19,7 +19,7 @@ interface LoadPayload {
   pageNumber?: number;
 }
 
-/** Loads pages and returns the action that adds them to the list. */
+/** Loads pages of an event list, and returns the action that adds them to this list. */
 type Load = (
   list: EventListState,
   payload: LoadPayload,

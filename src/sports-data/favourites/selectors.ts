@@ -11,8 +11,8 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * True if the server's list contradicts a failed change, for example because an added event is missing. If the list
- * couldn't be loaded, every failed change counts as refused.
+ * True if the server's list of favourites contradicts a failed change, for example because an added event is missing.
+ * If the list couldn't be loaded, every failed change counts as refused.
  */
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);

@@ -76,8 +76,8 @@ const remove = ({ favouriteEvents }: FavouritesState, removed: readonly number[]
 };
 
 /**
- * Stores the server's list together with changes that the server hasn't confirmed yet, because the list may be older
- * than these changes.
+ * Stores the server's list of favourites together with changes that the server hasn't confirmed yet, because the list
+ * may be older than these changes.
  */
 const setIds = ({ favouriteEvents }: FavouritesState, ids: readonly number[]) => {
   const shown = new Set(ids);

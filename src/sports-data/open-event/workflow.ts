@@ -20,7 +20,8 @@ const makeWorkflow = ({ fetchEvent, fetchEventSuccess, fetchEventError }: Contai
   const sideEffects = { onSuccess: fetchEventSuccess, onError: fetchEventError };
 
   function* fetchEventSaga({ payload }: ReturnType<typeof fetchEvent>) {
-    // The page requests the event every few seconds, but logos rarely change.
+    // Don't request logos that are already stored, because the page requests the event every few seconds, but logos
+    // rarely change.
     const withCompetitorsLogo = !(yield* select(selectAreLogosKnown, payload.eventId));
     const params = { ...defaultParams, withCompetitorsLogo };
     yield put(eventsProviderActions.fetchEvent({ reqData: payload, sideEffects, params }));

@@ -16,7 +16,7 @@ export const getHomeAwayCompetitors = (
   homeCompetitorIds: readonly number[] = EMPTY_ARRAY,
 ): EventSides => split(competitors, ({ id }) => homeCompetitorIds.includes(id));
 
-/** @kept Not used by this app, but by other apps that share this code and use this name. */
+/** @kept Not used by this app, but by other apps that share this code and import the function by this name. */
 export { getHomeAwayCompetitors as getEventHomeAwayCompetitorsOptimized };
 
 type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;

@@ -25,7 +25,10 @@ const handicapCell = (key: MainOutcomeTypeKey, title: TextKey, num: number): Hot
   isDoubleCell: true,
 });
 
-/** The outcomes of each market in event lists. A shared picture shows the markets in this order. */
+/**
+ * The outcomes of each market in event lists. When a user shares an event as a picture, the picture shows the markets
+ * in this order.
+ */
 export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, HotMarketCell[]> = {
   [HotProbabilityMarketType.MatchWinnerX3]: [cell('W1', 'w1'), cell('WX', 'X'), cell('W2', 'w2')],
   [HotProbabilityMarketType.MatchWinnerX2]: [cell('W1_X2', 'w1'), cell('W2_X2', 'w2')],

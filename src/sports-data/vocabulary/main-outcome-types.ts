@@ -19,21 +19,21 @@ export const MainOutcomeTypes = {
   W12: '12',
   /** Draw or away win. */
   WX2: 'Х2',
-  /** Home handicap. */
+  /** Home win with a handicap, such as 1.5 extra goals. */
   HC1: 'Ф1[]',
-  /** Away handicap. */
+  /** Away win with a handicap, such as 1.5 extra goals. */
   HC2: 'Ф2[]',
-  /** Total over. */
+  /** More goals or points than a given number ("total over"). */
   TO: 'ТотБ[]',
-  /** Total under. */
+  /** Fewer goals or points than a given number ("total under"). */
   TU: 'ТотМ[]',
-  /** Total over, overtime included. */
+  /** More goals or points than a given number ("total over"), overtime included. */
   TOO: 'ТотБсОТ[]',
-  /** Total under, overtime included. */
+  /** Fewer goals or points than a given number ("total under"), overtime included. */
   TUO: 'ТотМсОТ[]',
-  /** Home handicap, overtime included. */
+  /** Home win with a handicap, such as 1.5 extra goals, overtime included. */
   HC1O: 'Ф1сОТ[]',
-  /** Away handicap, overtime included. */
+  /** Away win with a handicap, such as 1.5 extra goals, overtime included. */
   HC2O: 'Ф2сОТ[]',
 } as const;
 export type MainOutcomeTypeKey = keyof typeof MainOutcomeTypes;

@@ -95,7 +95,10 @@ export interface VirtualCategoryInfo extends Pick<VirtualCategory, 'id' | 'name'
   orderedVirtualMarketIds: number[];
 }
 
-/** Whether names in a market are templates. This is computed once, because names are needed often. */
+/**
+ * Whether names in a market are templates, such as "{$competitor1} to score". This is computed only once for each
+ * market, because names are needed often.
+ */
 export interface NameTemplateFlags {
   shouldCustomizeGroupName: boolean;
   shouldCustomizeOutcomeName: boolean;

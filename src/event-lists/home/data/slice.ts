@@ -19,7 +19,7 @@ interface MainPageState {
   banners: { items: Banner[]; host: string; fetchItems: RequestState };
   topLiveEvents: TopEvents;
   topLineEvents: TopEvents;
-  /** The list on the home page, which contains live and other events. */
+  /** The list on the home page, which contains live and upcoming events. */
   upcomingEvents: TopEvents;
 }
 
@@ -69,7 +69,7 @@ const storeList =
 
 /**
  * Stores the home page's events. The response contains all top events, so it also fills the separate lists for live and
- * other events.
+ * for upcoming events.
  */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);

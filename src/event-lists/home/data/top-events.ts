@@ -11,7 +11,7 @@ import {
   selectUpcomingEventsCurrentSportId,
 } from './selectors';
 
-// Selectors for separate lists of live and other top events. The app's home page shows both in one list.
+// Selectors for separate lists of live and of upcoming top events. The app's home page shows both in one list.
 
 /** @kept Not used by this app, but by other apps that share this code and have a separate list of live top events. */
 export const {

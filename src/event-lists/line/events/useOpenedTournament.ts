@@ -3,7 +3,8 @@ import { useInject } from '@/core/ioc';
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 
 /**
- * Returns the tournament for which this screen was opened. The store's tournament may change while the screen is open.
+ * Returns the tournament for which this screen was opened. The selected tournament in the store may change while the
+ * screen is open.
  */
 export const useOpenedTournament = () => {
   const { tournament } = useInject(ITournamentStoreTid);

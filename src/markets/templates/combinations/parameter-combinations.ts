@@ -15,7 +15,10 @@ type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
  */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 
-/** Compares two combinations by one parameter. Combinations without that parameter come last, in both directions. */
+/**
+ * Compares two combinations of parameters by one of them. Combinations without this parameter come last, in ascending
+ * and in descending order.
+ */
 const sortByParamOrder = (
   first: Combination,
   second: Combination,

@@ -7,7 +7,7 @@ const findValueRule = (rules: readonly ParameterOrderRule[] | undefined) =>
 
 const orderOf = ({ outcomesGroup }: VirtualMarketInfo) => outcomesGroup.orderedBy?.outcomeTypeOrderedBy;
 
-/** Returns the direction in which the whole market's values are sorted. */
+/** Returns whether a market's values, such as 1.5 and 2.5, are sorted in ascending or descending order. */
 export const getCommonSort = (market: VirtualMarketInfo): OrderDirection => {
   const order = orderOf(market);
   if (order?.schema === 'CommonOutcomeTypeOrders') {

@@ -86,7 +86,7 @@ export const listReducers = {
     list.filters = eventListDefaultFilters;
   }),
 
-  // These actions load the list from the top.
+  // These actions load an event list again, beginning with its first page.
   fetchEventList: changeList<Request>((list) => {
     const page = { ...emptyEventListPage, loading: true };
     Object.assign(list, { ...top, page1: page, page2: page });

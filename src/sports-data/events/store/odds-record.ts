@@ -17,7 +17,7 @@ interface OddsTime {
 }
 
 export interface OddsAge {
-  /** The last response, which contained all markets. */
+  /** The times of the last response, which contained all markets. */
   response?: OddsTime;
   /** When single markets last changed, if that is newer than the last response. The keys are market ids. */
   marketTimes?: Record<number, OddsTime>;

@@ -24,8 +24,8 @@ const isOver = (status?: EventStatus) =>
   !status || status === EventStatus.Ended || status === EventStatus.Closed;
 
 /**
- * Adds the type of a team to its name. Events that ended before the rename date keep the old names, because users know
- * their bets by these names.
+ * Adds the type of a team to its name. Events that ended before the rename date keep the names without the type,
+ * because users know their bets by these names.
  */
 export const formatCompetitorName = ({
   name,
