@@ -79,15 +79,15 @@ test("focuses the title of a page that opens, and returns the keyboard's focus t
   await page.getByRole('button', { name: 'Configure later' }).press('Enter');
 
   const matches = page.getByRole('link', { name: ' – ', includeHidden: true });
-  const name = await matches.nth(1).getAttribute('aria-label');
-  const match = page.getByRole('link', { name: name ?? '' });
+  // The score and the phase may change, so only remember the teams in the first line.
+  const [teams = ''] = (await matches.nth(1).getAttribute('aria-label'))?.split('\n') ?? [];
+  const match = page.getByRole('link', { name: teams });
   await match.press('Enter');
   await expect(page.getByText('Winning margin')).toBeVisible();
-  const [teams = ''] = (name ?? '').split('\n');
   await expect(page.getByRole('heading', { name: teams })).toBeFocused();
   await expect(page).toHaveTitle(`${teams} – Quelmar`);
   world.setEventStatus(1001, 'EVENT_ENDED');
-  await expect(matches.first()).toHaveAttribute('aria-label', name ?? '');
+  await expect(matches.first()).toHaveAttribute('aria-label', new RegExp(`^${teams}`));
   await pressBack(page);
   await expect(match).toBeFocused();
   await expect(page).toHaveTitle('Home – Quelmar');
