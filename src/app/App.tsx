@@ -35,7 +35,10 @@ import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
 import { useTimeZoneReloader } from './start-up/useTimeZoneReloader';
 
-/** Runs the steps of the start. Their order matters, because each step is an effect of this component. */
+/**
+ * Runs the start-up steps as effects of one component. They run in this order, because later steps use what earlier
+ * ones have loaded.
+ */
 const useStartUp = () => {
   useSetStorage();
   useSetConfig();

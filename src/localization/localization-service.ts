@@ -22,7 +22,9 @@ const TEXTS_TIMEOUT_MS = 2000;
 
 const getDeviceLocale = () => (getDeviceLanguage() === LocaleCode.En ? LocaleCode.En : LocaleCode.Ru);
 
-/** Changes the language everywhere outside this service. Called before components re-render. */
+/**
+ * Changes the language of dates, of texts outside components, and of the web page. Called before components re-render.
+ */
 const applyLanguage = (code: LocaleCode, dictionary: Dictionary) => {
   setTranslations(dictionary);
   setDateLocale(code);

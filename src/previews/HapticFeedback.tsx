@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, marginTop: 24 },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   column: { gap: 10 },
-  // Narrow enough for two columns on small phones.
+  // Keep the buttons narrow, so that two columns fit on small phones.
   button: { paddingHorizontal: 12 },
 });

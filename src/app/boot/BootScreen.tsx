@@ -15,9 +15,9 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { PageRing } from './PageRing';
 
 /**
- * Plays an animation while the services start. Without a connection, the last picture stays with an explanation. In a
- * browser, the page's own splash screen has already played the logo, and covers this screen unless the connection is
- * lost.
+ * Plays an animation while the services start. Without a connection, the animation stops at its last picture, and a
+ * message explains why. In a browser, the page's own splash screen has already played the logo, and covers this screen
+ * unless the connection is lost.
  */
 export const BootScreen = observer(() => {
   const { init } = useInject(IBootScreenVMTid);

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store';
 import { IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 
-/** Lets services read the stored choices of earlier runs. */
+/** Lets services read the user's settings that are stored on the device. */
 export const useInitLocalData = () => {
   const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
   const theme = useInject(ISubThemeServiceTid);

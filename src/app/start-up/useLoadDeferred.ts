@@ -6,10 +6,10 @@ import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/sele
 
 /** The time that rendering the first odds takes. */
 const RENDER_TIME_MS = 500;
-/** Load the deferred code after this time if no odds arrive. */
+/** If no odds arrive, load the program code of all other screens after this time. */
 const MAX_WAIT_MS = 5000;
 
-/** Loads the code of all other screens after the first odds have appeared. */
+/** Loads the program code of all other screens after the first odds have appeared. */
 export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {

@@ -17,7 +17,10 @@ interface PartBoundaryState {
   subject?: unknown;
 }
 
-/** If a part of the screen has no error for this long, its next error is reported again. */
+/**
+ * The app reports only the first error of a part that keeps failing. If the part has no error for this long, its next
+ * one is reported again.
+ */
 const NEW_FAILURE_AFTER_MS = 60_000;
 
 /**

@@ -7,7 +7,7 @@ import { gameVendorSettingsProviderSaga } from './workflow';
 
 /**
  * @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors.
- * Requests the list of available ones.
+ * Requests the list of available vendors.
  */
 export const useGameVendorSettingsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
@@ -17,8 +17,8 @@ export const useGameVendorSettingsProvider = () => {
 };
 
 /**
- * Returns true if the vendor's games are available, and while the list is loading. Returns undefined if the list
- * doesn't contain the vendor.
+ * Returns true if the vendor's games are available, and while the list of vendors is loading. Returns undefined if that
+ * list doesn't contain the vendor.
  */
 export const useGameVendorSettings = (vendor: VirtualGameVendor) => {
   const { loading, enabled } = useAppSelector(selectGameVendorSettingsStatus(vendor));

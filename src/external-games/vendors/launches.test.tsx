@@ -46,7 +46,7 @@ jest.mock('@/platform/address-check', () => ({
 }));
 
 type Respond = (token?: string) => Promise<void>;
-/** All requests for tokens, in their order. */
+/** All requests for tokens, the earliest first. */
 let requests: { vendor: string; respond: Respond }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));

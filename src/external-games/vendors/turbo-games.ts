@@ -21,7 +21,7 @@ export const ETurboGamesIds = {
 } as const;
 export type ETurboGamesIds = (typeof ETurboGamesIds)[keyof typeof ETurboGamesIds];
 
-/** The games in the order of the list. */
+/** The games in the order in which the user sees them. */
 export const TURBO_GAMES_LIST: readonly { gameId: ETurboGamesIds; iconSrc: ImageRequireSource }[] = [
   { gameId: ETurboGamesIds.AVIATOR, iconSrc: aviator },
   { gameId: ETurboGamesIds.DICE, iconSrc: dice },

@@ -47,7 +47,7 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
     if (leftOver) history.go(-leftOver);
   };
 
-  // Listen in the capture phase, so that the entries exist before the app handles the press.
+  // Listen in the capture phase, so that the entries in the browser's history exist before the app handles the press.
   window.addEventListener('click', keepEntries, true);
   window.addEventListener('keydown', keepEntries, true);
   window.addEventListener('popstate', takeBack);

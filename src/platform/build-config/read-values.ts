@@ -6,11 +6,11 @@ import type { BuildKey, BuildValues } from './types';
 interface KeyDescription {
   about: string;
   example?: string;
-  /** Whether a release needs the value. */
+  /** True if a release can't be built without this value. */
   required?: boolean;
-  /** The value of all builds that don't set another one. */
+  /** Used by all builds that don't set a value themselves. */
   default?: string;
-  /** The value of builds for the simulated server that don't set another one. */
+  /** Used by builds for the simulated server that don't set a value themselves. */
   sandbox?: string;
 }
 

@@ -8,7 +8,7 @@ const STORAGE_DELAY_MS = 50;
 /** A reserved lock is released after this time if the page doesn't use it. */
 const MAX_RESERVATION_MS = 3000;
 
-// Undefined on pages that were loaded without HTTPS.
+// Returns the browser's locks, or undefined on pages that were loaded without HTTPS.
 const getLocks = (): LockManager | undefined => navigator.locks;
 
 /** The reserved locks by name. Calling `pass` releases a lock. */
@@ -16,7 +16,7 @@ const reservations = new Map<string, { pass?: () => void }>();
 
 /**
  * Requests a lock before it is needed, unless another tab holds it. Browsers take a moment to grant a lock. Without the
- * reservation, the work that needs the lock would start after all other work of the app's start.
+ * reservation, the function that needs the lock at the app's start would run after everything else.
  */
 export const reserveTabLock = (name: string) => {
   const reservation: { pass?: () => void } = {};
@@ -39,7 +39,7 @@ export const reserveTabLock = (name: string) => {
 };
 
 /**
- * Runs the work while no other tab runs work with the same lock. A frozen tab loses its lock after `longest`
+ * Calls `work`, but not while another tab holds the same lock. A frozen tab loses its lock after `longest`
  * milliseconds.
  */
 export const withTabLock = <Result>(name: string, longest: number, work: () => Promise<Result>) =>

@@ -72,7 +72,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     element.onerror = () => {
       retry = setTimeout(load, RETRY_PAUSE_MS);
     };
-    // If the system has paused the video, load it again, because it would continue at an old moment of the match.
+    // If the system has paused the video, load it again, because it would otherwise continue where it stopped, behind
+    // the current moment of the match.
     const stopWatching = onReturn(({ cause, since }) => {
       if (cause === 'offline') return;
       if (stoppedAt >= since) element.autoplay = true;

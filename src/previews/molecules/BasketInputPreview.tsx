@@ -1,4 +1,4 @@
 import { Sample } from '../Sample';
 
-/** Empty, because the stake field needs an outcome in the bet slip. The previews of bet slip cards contain it. */
+/** Empty, because the stake field needs an outcome in the bet slip. The previews of bet slip cards show the field. */
 export const BasketInputPreview = () => <Sample />;

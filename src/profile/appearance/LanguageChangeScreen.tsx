@@ -8,7 +8,10 @@ import { SettingsPage } from '../settings-rows/SettingsPage';
 
 const { En, Ru, Uz, Kz, Cn } = LocaleCode;
 
-/** The languages in the order of the list. New languages are added at the end. Chinese isn't offered yet. */
+/**
+ * The languages that the user can choose from, in this order. New languages appear at the end. Chinese isn't offered
+ * yet.
+ */
 const offered = [...new Set([En, Ru, Uz, Kz, ...Object.values(LocaleCode)])].filter((code) => code !== Cn);
 
 export const LOCALE_ELEMENTS = offered.map((locale) => ({ locale, id: locale }));

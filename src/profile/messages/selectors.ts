@@ -26,7 +26,9 @@ export const getMessagesPanelPagination = (state: RootState) => selectPanel(stat
 export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
 
 export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;
-/** @kept Not used by this app, but by other apps that share this code and use this name. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and know `selectNotificationCounts` by this name.
+ */
 export { selectNotificationCounts as getNotificationCounts };
 
 /** Returns the number of all unread messages, or undefined until the server has sent it. */

@@ -16,7 +16,7 @@ import {
 export { initialState, sliceKey } from './state';
 
 export interface MessagesQuery extends Partial<MessagesPagination> {
-  /** A date in the format ISO 8601. An empty text means no limit. */
+  /** Requests only messages since this date, in the format ISO 8601. An empty text means no limit. */
   from?: string;
   to?: string;
   direct?: boolean;

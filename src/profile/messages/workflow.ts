@@ -80,7 +80,8 @@ export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessagesToGeneral, untilAnswered(fetchMessagesToGeneralSaga));
   yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
-  // Handle each response. After a failure, the message must count as unread again, even if the user has opened another.
+  // Handle each response. After a failure, the message must count as unread again, even if the user has opened another
+  // message.
   yield takeEvery(actions.setReadMessage, setReadMessageSaga);
   yield takeLatest(actions.setReadMessages, setReadMessagesSaga);
 });

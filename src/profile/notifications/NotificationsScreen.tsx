@@ -40,7 +40,10 @@ const Message = ({ id }: { id: number }) => {
 
 const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
 
-/** The list of messages. Each row selects its own message, so the list re-renders only when the order changes. */
+/**
+ * The list of messages. Each row selects its own message, so the whole list re-renders only when messages are added,
+ * removed or moved.
+ */
 const Notifications = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const ids = useAppSelector((state) => getMessagesIds(state, ENotificationLayouts.NOTIFICATIONS_PAGE));

@@ -47,7 +47,7 @@ const SettingsSkeleton = () => (
   </View>
 );
 
-/** A placeholder for the balance while the user is loading. */
+/** A placeholder for the balance while the user's data is loading. */
 export const BalanceSkeleton = () => (
   <SkeletonMask style={styles.balance}>
     <BalanceShape />
@@ -55,7 +55,8 @@ export const BalanceSkeleton = () => (
 );
 
 /**
- * A placeholder for the menu. Users and guests have different menus, so the right one appears when the user has loaded.
+ * A placeholder for the menu. Users and guests have different menus, so the right one appears when the user's data has
+ * loaded.
  */
 export const ProfileMenuSkeleton = memo(() => (
   <SkeletonMask style={styles.menu}>

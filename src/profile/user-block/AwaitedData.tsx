@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
-/** A placeholder for the top bar's right side while the user is loading. */
+/** A placeholder for the top bar's right side while the user's data is loading. */
 export const AwaitedData = () => (
   <SkeletonMask style={styles.container}>
     <SkeletonBlock style={styles.pill} />

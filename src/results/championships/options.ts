@@ -14,7 +14,7 @@ interface ChosenChampionship {
 
 /**
  * @kept Not used by this app, but by other apps that share this code and show the selected championship outside the
- * list. Returns its option.
+ * list. Returns the list's option for this championship.
  */
 export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
   championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

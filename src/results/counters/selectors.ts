@@ -21,9 +21,7 @@ export const selectResultCountersSportIds = createSelector(
   (counters): number[] => (counters ? Object.keys(counters.bySport).map(Number) : EMPTY_ARRAY),
 );
 
-/**
- * Returns the sports that have results, in ascending order. Leaves out sports that the reference data doesn't contain.
- */
+/** Returns the sports that have results, ordered by their ids. Leaves out sports that the app hasn't loaded. */
 export const selectResultCountersListV3 = createSelector(
   [selectEventResultCountersByFilterKey, selectSports],
   (counters, sports) =>

@@ -25,8 +25,8 @@ const OlderDatePickerResult = () => {
 };
 
 /**
- * Adds calendar days instead of 24 hours, because `date` is the start of a day. On a day with 25 hours, 24 hours later
- * would still be the same day.
+ * Adds calendar days instead of 24 hours, because `date` is the start of a day. When the clocks are set back, a day has
+ * 25 hours, and 24 hours later would still be the same day.
  */
 const moveByCalendar = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
 

@@ -44,11 +44,11 @@ const EVENT_RESULTS_LIST_CONFIG: ListConfig = {
   pageSize: MIN_PAGE_SIZE,
 };
 
-/** The filters of a new list. The day is the one on which the app was started. */
+/** The filters before the user changes any: only the day on which the app was started. */
 export const EVENT_RESULTS_LIST_FILTERS: ListFilters = dateToFilterDateRange(new Date());
 
 interface ResultsStateV2 {
-  /** All loaded results by id, including those of earlier lists. */
+  /** All loaded results by id, including those that were loaded for other days or filters. */
   entries: Record<number, EventResult>;
   fetchItems: RequestState;
   /** The requests for single results, by id. */

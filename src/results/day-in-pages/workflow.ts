@@ -123,7 +123,7 @@ function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actio
   }
 }
 
-/** Updates the results on the screen. If the request fails, they stay unchanged until the next one. */
+/** Updates the results on the screen. If the request fails, they stay unchanged until the next request. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResultsV2, payload.ids);

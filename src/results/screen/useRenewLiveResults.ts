@@ -15,7 +15,7 @@ export const useRenewLiveResults = () => {
   const dispatch = useAppDispatch();
   const isInPages = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
   const selectGroups = isInPages ? selectGroupedEventResults : selectResultsBySportIdAndByTournamentId;
-  // Convert the ids to a text, because each response contains a new list.
+  // Convert the ids to a text, so that a response with the same ids doesn't start another request.
   const idsText = useAppSelector((state: RootState) =>
     selectGroups(state)
       .flatMap(({ events, filteredEvents = events }) => filteredEvents)

@@ -190,7 +190,7 @@ const slice = createSlice({
     toggleExpandedTournamentStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
       filters.expandedTournamentsStat = toggle(filters.expandedTournamentsStat, payload.id);
     },
-    /** Collapses everything, or expands everything if nothing is expanded. */
+    /** Collapses all results and tournaments, or expands all of them if none is expanded. */
     toggleAllExpandedEventStatFilter: ({ data, filters }) => {
       const { expandedEventsStat, expandedTournamentsStat } = filters;
       const areSomeUnfolded = expandedEventsStat.length + expandedTournamentsStat.length > 0;

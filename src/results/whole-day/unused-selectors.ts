@@ -62,7 +62,7 @@ const selectIsEventInExpandedEventsStat = (state: RootState, id: number) =>
 const selectIsEventInExpandedTournamentsStat = (state: RootState, id: number) =>
   selectFilterExpandedTournamentsStat(state).includes(id);
 
-/** Returns the sports that have results, in ascending order. */
+/** Returns the sports that have results, ordered by their ids. */
 const selectResultCountersList = createSelector(
   [getResultCounters, selectSports, selectResultsFilterSportId],
   (counters, sports, sportId) =>

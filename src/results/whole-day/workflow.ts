@@ -155,7 +155,7 @@ function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEven
   }
 }
 
-/** Updates the results on the screen. If the request fails, they stay unchanged until the next one. */
+/** Updates the results on the screen. If the request fails, they stay unchanged until the next request. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResults, payload.ids);

@@ -1,6 +1,6 @@
 import { ESportIconColorView as view } from './color-tables';
 
-/** The colour group of each sport, by the server's sport code. */
+/** The group of each sport, by the server's sport code. Icons of sports in the same group have the same colours. */
 export const SPORT_COLOR_GROUPS: Partial<Record<string, view>> = {
   Bowls: view.BLACK,
   Billiards: view.BLACK,

@@ -12,7 +12,7 @@ const MARKED = /<span>(.*?)<\/span>/;
 export const SearchTextComponent = observer(
   ({ text = '', color, ...props }: Omit<TextComponentProps, 'text'> & { text?: string }) => {
     const { Content } = useTokenSubTheme();
-    // Because the pattern has a group, `split` also returns the matched words.
+    // Because the pattern has a part in parentheses, `split` also returns the matched words.
     const pieces = text.split(MARKED);
     const found = pieces[1];
     if (!found) return <TextComponent {...props} color={color} text={pieces.join('')} />;

@@ -40,8 +40,8 @@ export const useTitleSize = (count: number) => {
     while (size > SMALLEST_SIZE && !fits(size)) size -= 1;
     const isTight = !fits(size);
     const layoutKey = `${currentLocale} ${barWidth.current}`;
-    // Never increase the size again for the same language and width, because rounding could make it alternate between
-    // two sizes.
+    // Never increase the font size again for the same language and width, because rounding could make it alternate
+    // between two sizes.
     setFitted((last) =>
       (last.size === size && last.isTight === isTight) || (last.layoutKey === layoutKey && last.size < size)
         ? last

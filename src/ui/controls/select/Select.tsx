@@ -8,7 +8,7 @@ import { SelectBase, type SelectBaseProps } from './SelectBase';
 
 interface SelectProps extends SelectBaseProps {
   onPress?: () => void;
-  /** Adds a line above the row, which the other rows don't need. */
+  /** Adds a line above the first row. All rows have a line below them. */
   isFirst?: boolean;
   /** Shows a check mark that every press adds or removes. The parent component isn't notified of it. */
   multipleChoice?: boolean;
