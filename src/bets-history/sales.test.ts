@@ -274,7 +274,7 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
     await wait(1000);
     if (lag) offer(9050);
     if (view() === 'error' && price()) {
-      // The user tries again at once, and the server responds with the same error.
+      // The user tries the cash-out again immediately, and the server responds with the same error.
       server.failure = failure;
       sell();
     }

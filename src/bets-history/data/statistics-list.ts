@@ -2,7 +2,7 @@ import type { BetsStatisticsItem } from '@/api/models/bets';
 import type { ItemList } from '@/api/models/lists';
 import { BETS_STATISTICS_EXTRA_KEYS } from './vocabulary';
 
-/** One row of the statistics, with its amount in hundredths. */
+/** One row of the statistics about running bets: how many there are, and the sum of their stakes in hundredths. */
 export interface StatisticsEntry {
   amount: number;
   count: number;
@@ -11,7 +11,7 @@ export interface StatisticsEntry {
 
 const { TOTAL } = BETS_STATISTICS_EXTRA_KEYS;
 
-/** Returns the number and amount of running bets, in total and by type. */
+/** Returns the number of running bets and the sum of their stakes, for all bets and by type. */
 export const adjustBetsStatisticsList = (
   { items }: ItemList<BetsStatisticsItem>,
   currency?: { symbol?: string },

@@ -13,7 +13,7 @@ export const BalanceReportSkeleton = observer(() => (
   <View style={getStyleBalanceReportSkeleton(useTokenSubTheme()).block} aria-hidden />
 ));
 
-/** Shows the number and amount of the user's running bets. */
+/** Shows the number of the user's running bets and the sum of their stakes. */
 export const BalanceReport = observer(() => {
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);

@@ -18,7 +18,7 @@ interface StatsCardProps {
   betsStatisticsEntries?: Partial<Record<string, Pick<StatisticsEntry, 'amount' | 'count'>>>;
 }
 
-/** The number and total amount of running bets. A press shows them by type. */
+/** The number of running bets and the sum of their stakes. A press shows both by type of bet. */
 export const StatsCard = observer(({ betsStatisticsEntries = {} }: StatsCardProps) => {
   const [isShownAll, setIsShownAll] = useState(false);
   const figuresOf = (key: string) => {

@@ -18,12 +18,14 @@ interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
   outcomeType: OutcomeType;
   /**
-   * The part of a market in which the page of the event shows the outcome ("virtual market"), if the outcome names one.
+   * The part of a market in which the page of the event shows the outcome ("virtual market"), if the outcome contains
+   * its id.
    */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
   /**
-   * The parts of each market by `marketId`, to find the part that contains an outcome if the outcome doesn't name it.
+   * The parts of each market by `marketId`, to find the part that shows an outcome if the outcome doesn't contain the
+   * part's id.
    */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;

@@ -73,7 +73,7 @@ const slice = createSlice({
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },
-    /** Marks the request as completed. Another action stores the lists. */
+    /** Marks the request for the lists of sports, markets and so on as completed. Another action stores the lists. */
     fetchCommonDataSuccessNew: endRequest,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
       fetchItems.loading = false;

@@ -3,8 +3,7 @@ import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-ty
 import type { OutcomesSource } from '../outcomes-source';
 
 /**
- * Returns the categories and their markets as they are with the changes in the diff, or undefined if the categories
- * stay the same.
+ * Applies a diff to the categories and their markets. Returns the result, or undefined if the categories stay the same.
  */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
