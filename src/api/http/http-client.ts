@@ -22,7 +22,7 @@ const send = holdWrites(
 
 /** Sends all requests to the betting server. Each request carries the access token that is stored at that moment. */
 export const httpClient = axios.create({
-  // The server identifies users by token. Without this option each request would first search for a cookie.
+  // Don't search for a cookie before each request, because the server identifies users by their access token.
   withXSRFToken: false,
   adapter: async (request) => {
     const response = await send(request);

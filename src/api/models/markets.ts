@@ -48,7 +48,7 @@ export type MarketDefinition = TypeOf<typeof marketDefinition>;
 export const outcomeCategory = record({ id: number, name: withDefault(text, '') });
 export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 
-/** A condition for one parameter of an outcome, for example that the number of the half is 1. */
+/** A condition for one parameter of an outcome, for example that the outcome belongs to the first half of the match. */
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),

@@ -80,7 +80,7 @@ export class AndroidUpdateAppService {
     }
   }
 
-  /** Opens the installer. Users who have closed it can call this again. */
+  /** Opens the installer. Call this again if the user has closed the installer. */
   async installApk() {
     if (this.path) await openInstaller(this.path, APK_MIME).catch(() => {});
   }

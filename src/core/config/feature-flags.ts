@@ -62,7 +62,8 @@ export const FEATURE_FLAGS = {
   NEW_OUTCOMES_ENABLED: true,
   PROMOTIONS_AND_FREEBETS_BLOCK: false,
   /**
-   * On: `sports-data/outcomes/diff` computes only changed outcomes. Off: `outcomes/older` computes all of them again.
+   * On: `sports-data/outcomes/diff` computes only changed outcomes. Off: `outcomes/older` computes all outcomes again
+   * after each change.
    */
   NEW_OUTCOMES_STRUCT_ENABLED: true,
   /**

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/build-config';
 import { changeFeatureFlags } from './feature-flags';
 
-// Keep credentials out of `globalConfig`, because the store receives a copy of it.
+// Leave credentials out of `globalConfig`, because it is copied into the store, which all code can read.
 const { APP_METRICA_API_KEY, AUTH_STATE, CLIENT_ID, CLIENT_SECRET, ...values } = buildConfig;
 
 /** Everything that differs between builds of the app. A value that the build doesn't define is undefined. */

@@ -15,8 +15,9 @@ export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 const TIMEOUT_MS = 3000;
 
 /**
- * Accepts only HTTPS and paths on the app's own server, because the remote configuration says where to download the
- * app's update. Development builds also accept HTTP for the sandbox.
+ * Accepts only HTTPS and paths on the app's own server as the address of the remote configuration. The app downloads
+ * its updates from where this configuration says, so nobody else may be able to change it. Development builds also
+ * accept HTTP for the sandbox.
  */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));

@@ -11,7 +11,7 @@ const readKey = (tries = 5): string | null => {
   try {
     return getItem(KEY_NAME);
   } catch (error) {
-    // iPhones refuse access while they are locked, but keep the key, so try again later.
+    // Locked iPhones refuse access to the key, but don't lose it, so try again later.
     if (Platform.OS === 'ios') throw error;
     // On Android, the key store may be busy for a moment or fail permanently. Try several times before giving up,
     // because the stored data can't be read without the key.
@@ -37,7 +37,8 @@ const open = () => {
       return createMMKV({ id: ID, encryptionKey: key });
     } catch {}
   }
-  // The key is missing, for example after a backup was restored. Nobody can read the stored data any more.
+  // Delete the stored data if its key is missing, for example after a backup was restored. Nobody can read the data any
+  // more.
   deleteMMKV(ID);
   return createMMKV({ id: ID, encryptionKey: makeKey() });
 };

@@ -13,7 +13,7 @@ const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true
 export const startMonitoring = (options: MonitoringOptions) =>
   init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
 
-/** Measures the root component and records touches inside it. */
+/** Measures how long the root component takes to render, and records touches inside it. */
 export const wrapRoot = wrap;
 
 /** Records which screens the user opens. */

@@ -27,7 +27,7 @@ interface WebViewEvents {
 interface PhoneSettings {
   /**
    * Renders a replacement for a page that couldn't be loaded. `tryAgain` never sends a form twice: it loads the page
-   * that has answered the form, and is undefined if there was none.
+   * that followed the form, and is undefined if there was none.
    */
   renderFailure?: (tryAgain?: () => void) => ReactNode;
   /** The user has followed a link for another app, but that app isn't installed. */

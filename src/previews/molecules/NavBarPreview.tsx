@@ -88,7 +88,7 @@ export const NavBarPreview = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  // Fill the width of the screen, as navigation bars do in the app.
+  // Let the bars fill the width of the screen, as they do in the app.
   bars: { gap: 10, marginHorizontal: -19, paddingVertical: 8 },
   olderRight: { flexDirection: 'row', gap: 24, width: 72, height: 24 },
 });

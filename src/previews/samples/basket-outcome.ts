@@ -2,7 +2,7 @@ import type { BasketOutcome } from '@/api/models/basket';
 import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus } from '@/core/wire';
 import { upcomingEvent } from './events';
 
-/** The ids of "the home team wins". The server's reference data contains the name for them. */
+/** The ids of "the home team wins". The app reads the name of this outcome from the server's data. */
 export const HOME_WINS = { outcomeTypeId: 1021, virtualMarketId: 502 };
 
 export const basketOutcome: BasketOutcome = {

@@ -12,7 +12,7 @@ export const SportMenu = () => (isFlat() ? <FlatSport /> : <SportCard />);
 export const MainSettings = () => (isFlat() ? <FlatMain /> : <MainCard />);
 export const AdditionalSettings = () => (isFlat() ? <FlatAdditional /> : <AdditionalCard />);
 
-/** Used only while the flag `PROFILE_MAIN` is off. Otherwise, the main block has a row that opens the personal data. */
+/** Used only while the flag `PROFILE_MAIN` is off. Otherwise, a row of the menu opens the personal data. */
 export const PersonalDataSettings = () => {
   const isUserKnown = useIsUserKnown();
   return isUserKnown && !isFlat() && <PersonalDataCard />;

@@ -14,6 +14,9 @@ export const getRowKey = (row: ResultRow) => (isTitle(row) ? `title ${row.tourna
 
 export const getRowType = (row: ResultRow) => (isTitle(row) ? 'title' : 'result');
 
-/** Converts groups to rows. If the user searches for a text, a tournament shows only the results that match. */
+/**
+ * Converts tournaments with their results to rows. If the user searches for a text, a tournament shows only the results
+ * that match.
+ */
 export const toRows = (groups: readonly ResultGroup[]): ResultRow[] =>
   groups.flatMap(({ tournament, events, filteredEvents = events }) => [{ tournament }, ...filteredEvents]);

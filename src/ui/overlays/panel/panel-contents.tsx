@@ -43,7 +43,7 @@ export type EBottomPanelContent = keyof typeof EBottomPanelContent;
 // biome-ignore lint/suspicious/noEmptyInterface: features add their own parameters
 export interface PanelParameters {}
 
-/** The props of every content. `closePanel` asks the panel to close. */
+/** The props of every component that the bottom panel can show. `closePanel` asks the panel to close. */
 export interface PanelContentProps {
   closePanel: () => void;
 }
