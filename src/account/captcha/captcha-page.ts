@@ -4,8 +4,8 @@ interface CaptchaPage {
   siteKey: string;
   language?: string;
   /**
-   * The colour scheme of the app. The page must use the same one, because browsers otherwise give it an opaque
-   * background.
+   * The colour scheme of the app. The captcha's page must use the same scheme, because browsers otherwise give the page
+   * an opaque background.
    */
   colorScheme: 'light' | 'dark';
 }

@@ -8,8 +8,8 @@ export const useCaptchaProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: captchaContainerSaga });
   const dispatch = useAppDispatch();
-  // Request the list of captcha providers after the first screen has loaded. Nothing waits for the list, and browsers
-  // limit the number of connections.
+  // Request the list of captcha providers only after the first screen has loaded, because browsers limit the number of
+  // connections and nothing waits for this list.
   useEffect(() => {
     void idle().then(() => dispatch(captchaProviderActions.fetchCaptchaProviders()));
   }, [dispatch]);

@@ -118,7 +118,7 @@ export interface OrderKind<Content, Entry> {
   getId(entry: Entry): string;
   /** Whether two bets or other orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;
-  /** Whether this entry of the server's list may be a bet or other order with this content. */
+  /** Whether this bet or withdrawal in the server's list may be the one with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
    * Returns the ids of equal earlier bets without a request. Define this function only for what must be sent at once,

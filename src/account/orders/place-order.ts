@@ -95,8 +95,8 @@ interface EarlierEntries<Content, Entry> {
   /** Ids of the bets or withdrawals in the server's list that are equal to the new one. */
   earlier: string[];
   /**
-   * An equal bet or other order that was carried out, although the user was told otherwise before deciding on the new
-   * one.
+   * An equal earlier bet or other order that was carried out, although the user was told another result before sending
+   * the new one.
    */
   made?: Order<Content>;
   own?: readonly Entry[];

@@ -177,8 +177,8 @@ export const watchOrdersOfOtherTabs = <Content>(
   });
 
 /**
- * Returns an equal bet or other order whose result the user doesn't know yet, and that this tab hasn't sent: another
- * tab has, or the app before a restart.
+ * Returns an equal bet or other order whose result the user doesn't know yet, and that was sent by another tab or
+ * before a restart of the app.
  */
 export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,

@@ -32,7 +32,8 @@ const useSendPassword = () => {
 
   return {
     isIncomplete,
-    // Block the button while a request runs. A second one would fail, because the old password is no longer valid.
+    // Block the button while a request runs. A second request would fail, because the password that the user typed as
+    // the current one is no longer valid.
     isBusy: isSolving || isSending,
     isSolving,
     start: () => {

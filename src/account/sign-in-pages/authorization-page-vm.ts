@@ -166,7 +166,7 @@ export class AuthorizationPageVM {
       title: get('congrats on reg'),
       subtitle: get('top up balance and bet'),
     });
-    // Store the same text in every language, because `CodePassStore` compares it with today's date.
+    // Write the date in the same way in every language, because `CodePassStore` compares this text with today's date.
     this.#storageService.storage?.setString('registrationDate', new Date().toDateString());
     this._navigateSingUp();
   }

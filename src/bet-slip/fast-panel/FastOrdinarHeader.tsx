@@ -10,7 +10,9 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 
-/** Shows the panel's title and a settings button. The bet panel opens again when the settings close. */
+/**
+ * Shows the title of the panel for a single bet, and a settings button. The panel opens again when the settings close.
+ */
 export const FastOrdinarHeader = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);

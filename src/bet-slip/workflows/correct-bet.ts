@@ -30,8 +30,8 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
   );
 
 /**
- * Returns whether to tell the user that a bet wasn't placed. If the user has repeated the bet successfully, the message
- * would seem to be about the second bet. Waits until the result of the second bet is known.
+ * Returns whether to tell the user that a bet wasn't placed. Returns false if the user has placed an equal bet since,
+ * because the message would seem to be about that one. Waits until the result of the equal bet is known.
  */
 function* shouldReportFailure(bet: SentBet) {
   const isAwaited = ({ told }: SentBet) => !told || (isInDoubt(told.as) && !told.isClosed);

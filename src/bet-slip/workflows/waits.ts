@@ -18,8 +18,9 @@ const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketReq
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
- * True while the slip on the server may differ from the one in the app. If the response to a bet is lost, the app
- * continues to request the slip, because finding the bet may take a minute and the odds would be too old by then.
+ * True while the app doesn't update the slip from the server, because a bet is being placed or the slip is being
+ * cleared. If the response to a bet is lost, the updates continue, because finding the bet may take a minute and the
+ * odds would be too old by then.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

@@ -7,7 +7,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { InputBalance, type InputBalanceProps } from './InputBalance';
 
 /**
- * On screens with little height, the title above the amount is hidden, because the top bar shows almost the same text.
+ * On screens with less height than this, the title above the amount is hidden, because the top bar shows almost the
+ * same text.
  */
 const MIN_HEIGHT_WITH_TITLE = 530;
 

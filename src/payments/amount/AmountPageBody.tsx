@@ -17,7 +17,7 @@ interface AmountPageBodyProps extends InputBalanceProps {
   onPress: () => void;
 }
 
-/** In landscape, screens with little height show the keypad beside the amount instead of below it. */
+/** In landscape, screens with less height than this show the keypad beside the amount instead of below it. */
 const MIN_HEIGHT_OF_COLUMN = 500;
 
 /** The space below the submit button, including the phone's navigation bar. */

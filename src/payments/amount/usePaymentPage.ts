@@ -13,7 +13,7 @@ const build = (payment: WebPayment) => {
   try {
     return makePaymentAddress(payment);
   } catch {
-    // Some characters can't be encoded in a URL.
+    // Return no URL if one of its characters can't be encoded.
     return undefined;
   }
 };

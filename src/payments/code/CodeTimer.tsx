@@ -24,7 +24,10 @@ const SECONDS_BETWEEN_CODES = 120;
 
 const formatTime = (value: number) => padNumber(value, 2);
 
-/** After an error, if the user has no valid code, counts down only until the server can send another one. */
+/**
+ * Shortens the countdown after an error if the user has no valid SMS code. It then ends as soon as the server can send
+ * another code.
+ */
 const useShortenCountdown = (restart: (seconds: number) => void) => {
   const failure = useAppSelector(selectWithdrawalMethodError);
   const hasCode = useAppSelector((state) => !!selectWithdrawalVerificationId(state));

@@ -42,7 +42,10 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
   METHOD_PARAMETER_STRING: PAYMENT_METHODS.CRYPTOCURRENCY,
 };
 
-/** For each parameter that is filled from a saved account: the property of the account that is sent. */
+/**
+ * The parameters of payment methods that are filled from a saved account, each with the property of the account that is
+ * sent.
+ */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',
 };

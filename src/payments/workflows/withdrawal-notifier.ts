@@ -47,8 +47,8 @@ export const withdrawalNotifier: WithdrawalNotifier = {
 };
 
 /**
- * Handles withdrawals whose results the user doesn't wait for in this tab. No new code is sent until their results are
- * known.
+ * Handles withdrawals whose results the user doesn't wait for in this tab. No new SMS code is sent until their results
+ * are known.
  */
 export const withdrawalsInBackground = {
   *correct({ orderStatus, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
