@@ -89,7 +89,8 @@ const getPressableOdds = (
 /** Starts the whole app for a user who is logged in. The sandbox's clock advances with the app's timers. */
 export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'refreshToken', string>) => {
   for (const [key, token] of Object.entries(tokens)) getEncryptedStore().set(key, JSON.stringify(token));
-  // The app waits for random times before it repeats requests. Let each run start with the same numbers.
+  // Let each run start with the same random numbers, because the app waits for a random time before it repeats a
+  // request.
   Math.random = createRandom(1);
   const addService = jest.spyOn(container, 'set');
   coreConfig.init();

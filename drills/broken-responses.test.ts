@@ -77,7 +77,10 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
   return visits;
 };
 
-/** The sandbox has only one league. Without the league or its sport, most screens are rightly empty. */
+/**
+ * Matches requests for sports and tournaments. If such a response is broken, most screens are rightly empty, because
+ * the simulated server has only one league.
+ */
 const ONLY_LEAGUE = /\/sports|counters|\/tournaments/;
 
 const findFault = (visits: VisitsByScreen, brokenFields: BrokenField[]) => {

@@ -1,4 +1,4 @@
-/** Wrong values that a faulty server might send. Each function receives the right value. */
+/** Wrong values that a faulty server might send. Each function receives the right value and returns a wrong one. */
 const breakages: Record<string, (value: unknown) => unknown> = {
   null: () => null,
   'another type': (value) => (typeof value === 'string' ? 12_345 : 'some text'),
@@ -20,7 +20,10 @@ export interface BrokenField {
   /** The path of the field, with `*` for the index of a list: `items.*.tournament.name`. */
   field: string;
   breakage: string;
-  /** Breaks the field in one record of each response, or in all records, as if the server had renamed it. */
+  /**
+   * Breaks the field in one item of each response, such as one match, or in all items, as if the server had renamed the
+   * field.
+   */
   extent: 'one' | 'all';
 }
 
@@ -37,7 +40,10 @@ export const getFields = (body: unknown): string[] => {
   return [...new Set(fields)];
 };
 
-/** Returns whether the field was found. With the extent "one", breaks it in the first record that has it. */
+/**
+ * Breaks a field and returns whether the response contains it. With the extent "one", only the first item that has the
+ * field is changed, such as the first match.
+ */
 const breakField = (body: unknown, { field, breakage, extent }: Omit<BrokenField, 'endpoint'>): boolean => {
   if (!isRecord(body)) return false;
   const [part = '', ...rest] = field.split('.');

@@ -83,8 +83,8 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
     const name = pick(Object.keys(steps));
     stepNames.push(name);
     steps[name]?.();
-    // The step may have changed the odds. Accept the new ones from now on, because they may change again before the
-    // next comparison.
+    // Accept the odds that the server has right after this step, because they may change again before the next
+    // comparison.
     for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
     for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);

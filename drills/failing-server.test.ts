@@ -127,7 +127,7 @@ it('repeats each request that fails at first', async () => {
   app.stop();
 });
 
-/** Browsers send only this many requests at the same time. Others wait for a response. */
+/** Browsers send only this many requests at the same time. Further requests wait until one of these has ended. */
 const BROWSER_CONNECTIONS = 6;
 
 it('requests the first odds before a browser has used all its connections', async () => {

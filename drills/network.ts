@@ -18,7 +18,7 @@ const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<R
 export const client = { fetch: (...parameters: Parameters<typeof fetch>) => fetch(...parameters) };
 
 /**
- * Sends all requests through `client.fetch`, which drills replace. Must be set before the app creates its HTTP client.
+ * Sends all requests through `client.fetch`, which tests replace. Must be set before the app creates its HTTP client.
  */
 axios.defaults.adapter = async (config) => {
   const { url = '', method, headers, data: body, validateStatus } = config;

@@ -124,7 +124,7 @@ test('goes back only one screen after a double tap, and presses no button on tha
   await page.getByRole('button', { name: 'Configure later' }).tap();
 
   // The second tap of a double tap must not press the button that appears at the same point: the match's back button
-  // below the slip's close button, and the deposit button below "Cancel".
+  // below the bet slip's close button, and the deposit button below "Cancel".
   await page.getByText('Half 2').first().tap();
   const slip = page.getByRole('button', { name: /^Bet slip \(/ }).filter({ visible: true });
   await slip.tap();

@@ -13,7 +13,10 @@ const changes = [...new Set([...Object.keys(FEATURE_FLAGS), ...Object.values(EFe
   .map((name) => (defaults[name] ? `${name}=off` : name))
   .filter((change) => findIdleFlags(change).length === 0);
 
-/** Each group shares a page, because the browser then compiles the app only once. */
+/**
+ * The flags are tested in this number of groups. Each group shares a page, so that the browser compiles the app only
+ * once per group.
+ */
 const GROUPS = 4;
 
 /** Finds elements without a name in Playwright's description of a page. */

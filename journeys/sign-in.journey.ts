@@ -144,7 +144,7 @@ test('keeps the user signed in if several tabs start at once, although each refr
   await page.clock.install();
   await page.reload();
   await expect(balance(page)).toHaveText('₸ 125 000');
-  // The clock belongs to all tabs of the context, so another tab may be the one that renews the token.
+  // Accept a new token for any tab, because the clock advances in all tabs, and another one may renew the token first.
   const renewal = context.waitForEvent('response', (response) => response.url().endsWith('/oauth2/token'));
   await page.clock.fastForward(35_000);
   expect((await renewal).status()).toBe(200);

@@ -34,7 +34,7 @@ const setValues = (page: string, values: BuildValues) => {
 
 interface WebServerOptions {
   getValues: () => BuildValues;
-  /** Answers requests to the paths that the example passes on to the betting server. */
+  /** Answers the requests that the example configuration in the documentation passes on to the betting server. */
   bettingServer?: (request: Request) => Promise<Response>;
 }
 

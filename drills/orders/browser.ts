@@ -3,7 +3,7 @@ import type { ChangeElsewhere } from '../../src/platform/encrypted-store/types';
 
 type LockCallback = (lock: object | null) => unknown;
 
-/** A tab's request for a lock. The request stays in the list while the tab holds the lock. */
+/** A tab's request for a lock. The simulated browser stores it until the tab releases the lock. */
 interface LockRequest {
   name: string;
   clientId: string;

@@ -3,10 +3,10 @@ import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
 
-/** Places an order, such as a bet. The next call places an equal one. */
+/** Places a bet, a cash-out or a withdrawal. The next call places an equal one. */
 type Place = () => Promise<unknown>;
 
-/** After this time, the device deletes the record of a finished order. */
+/** After this time, the device no longer stores a finished bet, cash-out or withdrawal. */
 const DEVICE_FORGETS_AFTER_SECONDS = 610;
 
 /** Situations in which the result of a bet, cash-out or withdrawal is difficult to find out. */

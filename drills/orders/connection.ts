@@ -74,7 +74,8 @@ export class Connection {
   /** The seconds that read requests take, by the end of their path. */
   readonly secondsByPath: Record<string, number> = {};
   /**
-   * How the requests of the next orders reach the server, for example late or twice. For later orders, this is random.
+   * How the next bets, cash-outs or withdrawals reach the server, for example late or twice. If this list is empty,
+   * this is chosen at random.
    */
   readonly nextDeliveries: Delivery[] = [];
   private requestCount = 0;

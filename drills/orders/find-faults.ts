@@ -5,11 +5,14 @@ import type { Order, ReportedResult } from './order';
 
 /**
  * Matches the message that the device is offline. The message means that a bet or other order won't be made if it
- * wasn't sent before. Orders that were already sent may still succeed.
+ * wasn't sent before. One that was already sent may still succeed.
  */
 const OFFLINE = /^No internet connection/;
 
-/** Returns which result a message reports, by each kind of order that the message may be about. */
+/**
+ * Returns the result that a message reports, for example "made". The keys say what the message may be about: a bet, a
+ * cash-out or a withdrawal.
+ */
 const readMessage = (text: string) =>
   new Map(
     kindEntries.flatMap(([kind, { messages }]) => {
@@ -161,7 +164,7 @@ export const findFaults = (entries: readonly Entry[]) => {
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
     // First search the bets and other orders that the app still knows. If none fits the message, search all of them,
-    // because even a full device may have had enough space for one more.
+    // because even a full device can store a new one in the space of a deleted one.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // A general error message may also be about the connection or about the user's next request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
@@ -198,8 +201,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // Expect another message, because this one was vague: the app still looks for the bet or other order, and then says
-    // clearly that it wasn't made.
+    // Allow a second message, because the first was vague: the app still looks for the bet or other order, and then
+    // says clearly that it wasn't made.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;
@@ -290,9 +293,9 @@ export const findFaults = (entries: readonly Entry[]) => {
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 
   /**
-   * Whether a message about a later equal order is enough. The message that a first bet wasn't placed would seem to be
-   * about the second one, so the app waits for the result of the second. A restart ends this wait. If the app offers a
-   * failed order again, only the last result matters.
+   * Whether the user only needs the result of a later equal bet or other order. A message that the earlier bet wasn't
+   * placed would seem to be about the later one, so the app first waits for the later result, unless it restarts. If
+   * the app offers a failed one again, such as a cash-out, only the last result matters.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(
@@ -306,7 +309,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
-    // If the user has placed the same bet again, the app reports the first one only after the later ones.
+    // Accept a long wait if the user has placed the same bet again, because the app then reports the earlier bet only
+    // after the later one.
     const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);

@@ -34,7 +34,7 @@ interface KindOfOrder {
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
   /** How often tests with random actions place such a bet or other order, compared with the other kinds. */
   weight: number;
-  /** What the app's messages say about such a bet or other order. The first match counts. */
+  /** What the app's messages say about such a bet or other order. The first pattern that fits a message counts. */
   messages: [RegExp, ReportedResult][];
   /**
    * Finds the last bet or other order on the server. Returns the function that cancels it and gives the money back.
@@ -84,11 +84,12 @@ const bet = {
     const [last] = bookmaker.bets(accountId);
     return last && (() => bookmaker.cancel(last));
   },
-  // After status 500, the server may still place the bet for a minute, and then the app requests a slow list twice.
+  // After status 500, the server may still place the bet for a minute. The app then requests the list of bets twice,
+  // which may be slow.
   finalReportSeconds: 80,
 } satisfies Partial<KindOfOrder>;
 
-/** Everything that the tests need to know about each kind of order. */
+/** Everything that the tests need to know about bets, cash-outs and withdrawals. */
 export const kinds: Record<Kind, KindOfOrder> = {
   bet: {
     ...bet,

@@ -15,7 +15,10 @@ const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => 
 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
-/** Makes one random name more frequent, because many faults appear only if the same event happens several times. */
+/**
+ * Makes one random event more frequent, such as a restart, because many faults appear only if the same event happens
+ * several times.
+ */
 const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>): Record<Name, number> => {
   const favourite = dice.choose(weights);
   return { ...weights, [favourite]: weights[favourite] * 4 };

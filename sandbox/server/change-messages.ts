@@ -31,7 +31,7 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
       return { statistics: { eventId: event.id, statistics: event.statistics } };
     case 'event': {
       // Send null as the number of outcomes, because this marks a message with the complete event. Send `top` as false
-      // after the end, so that clients remove the event from the home page.
+      // after the end of the match, so that clients remove it from the home page.
       const top = event.top && !isOver(event.status);
       return { event: { ...event, top, outcomesCount: null } };
     }

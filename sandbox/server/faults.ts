@@ -147,7 +147,7 @@ export class Faults {
     }
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
-    // Remove the old response first, because a new one would inherit its headers.
+    // Remove the original response first, because the changed response would inherit its headers.
     const change = async (response: Promise<Response>) => {
       const changed = await response;
       context.res = undefined;

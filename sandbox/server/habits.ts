@@ -84,7 +84,7 @@ export const applyHabits =
     const json = await context.res.text();
     const isLeftOut = habits.noContent && context.req.method === 'GET' && EMPTY_LIST.test(json);
     if (isLeftOut) headers.delete('content-type');
-    // Remove the old response first, because a new one would inherit its headers.
+    // Remove the original response first, because the changed response would inherit its headers.
     context.res = undefined;
     context.res = isLeftOut
       ? new Response(null, { status: 204, headers })

@@ -19,7 +19,7 @@ export function parseId(text: string, name: string): number {
   return id;
 }
 
-/** Returns the ids of one or several repeated parameters, or undefined if there are none. */
+/** Returns the ids in all parameters with these names, such as `ids=1&ids=2`, or undefined if there are none. */
 export function readIds(context: Context, ...names: string[]): number[] | undefined {
   const ids = names.flatMap((name) =>
     (context.req.queries(name) ?? []).filter(Boolean).map((text) => parseId(text, name)),
@@ -35,7 +35,7 @@ export function readFlag(context: Context, name: string): boolean | undefined {
   return text === 'true';
 }
 
-/** True if a request asks for top matches, either by the parameter `top` or by the id of the tag that marks them. */
+/** True if a request asks for top matches, either by the parameter `top` or by the id of the label "TOP". */
 export const readTop = (context: Context, tagsName = 'tag-ids'): boolean | undefined =>
   readIds(context, tagsName)?.includes(TOP_TAG_ID) || readFlag(context, 'top');
 

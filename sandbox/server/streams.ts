@@ -13,7 +13,7 @@ export type Send = (message: Uint8Array) => void;
 
 interface OpenStream {
   controller: ReadableStreamDefaultController<Uint8Array>;
-  /** Sends regular comments, because clients reconnect if they receive nothing for a long time. */
+  /** The timer that regularly sends a comment, because clients reconnect if they receive nothing for a long time. */
   comments: NodeJS.Timeout;
   /** Stops the messages for this stream. */
   unfollow?: () => void;

@@ -1,8 +1,10 @@
-/** Stores previous versions of records, so that the server can respond with lists that are a few seconds old. */
+/**
+ * Stores previous versions of bets and payments, so that the server can respond with lists that are a few seconds old.
+ */
 export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
 
-  /** Stores a copy of the record. Call this before each change. */
+  /** Stores a copy of a bet or payment. Call this before each change to it. */
   keep(record: All, now: number): void {
     const versions = this.versions.get(record) ?? [];
     versions.push({ until: now, record: structuredClone(record) });

@@ -1,5 +1,5 @@
 // Jest sorts source maps with `Math.random` when the stack of an error is read. Let only Jest use the real function,
-// because drills replace it to get the same numbers in each run.
+// because some tests replace it to get the same numbers in each run.
 const { random } = Math;
 const { prepareStackTrace } = Error;
 

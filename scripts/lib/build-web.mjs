@@ -99,8 +99,8 @@ async function build({ name, project, output, env, inputs, finish }) {
 
   console.log(`Building ${name} for the browser…`);
   removeAbandonedBuilds(folder);
-  // Each process builds in a folder of its own, so that parallel builds don't mix and a failed build leaves the old
-  // one intact.
+  // Each process builds in a folder of its own, so that parallel builds don't mix and a failed build leaves the
+  // previous build intact.
   const fresh = `${folder}${UNFINISHED}${process.pid}`;
   // Expo recognises the project's folder only as the last argument.
   const args = ['export', '--platform', 'web', '--output-dir', fresh, project];
@@ -108,12 +108,12 @@ async function build({ name, project, output, env, inputs, finish }) {
   if (!ok) giveUp(`${report}\nThe build failed: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
-  // Another process may have finished the same build in the meantime and may be using it.
+  // If another process has finished the same build first, keep that one, because it may already be in use.
   if (isBuilt()) {
     rmSync(fresh, { recursive: true });
     return folder;
   }
-  // Rename instead of deleting, because a running server may read files from this folder.
+  // Replace the previous build by renaming, which is instant, because a running server may read files from this folder.
   const old = `${fresh}-old`;
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(fresh, folder);

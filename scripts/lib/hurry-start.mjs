@@ -62,8 +62,8 @@ function checkIsLate(name, text) {
 }
 
 /**
- * Splits the first script and returns the tags that load the parts. The parts only define modules, so they may arrive
- * in any order, and be loaded again after a failure. The last one to arrive starts the app.
+ * Splits the first script and returns the `<script>` tags that load the parts. The parts only define modules, so they
+ * may arrive in any order, and be loaded again after a failure. The last one to arrive starts the app.
  */
 function split(folder, path) {
   const file = join(folder, path);
@@ -85,7 +85,10 @@ function split(folder, path) {
   return `<script>${runtime}\n${start}</script>${parts.join('')}`;
 }
 
-/** Makes the browser build start faster: splits the first script, and checks that it contains no later code. */
+/**
+ * Makes the browser build start faster: splits the first script, and checks that it contains no code that should load
+ * later.
+ */
 export function hurryStart(folder) {
   const page = join(folder, 'index.html');
   const scripts = '_expo/static/js/web';

@@ -47,7 +47,8 @@ export async function ensureInstalled() {
   if (other && !isInstalled()) await waitFor(other);
   if (isInstalled()) return rmSync(note, { force: true });
   console.log('Installing packages…');
-  // `npm install` loads only the difference, but needs intact packages. `npm ci` starts from scratch.
+  // `npm install` only loads packages that are missing or outdated, but the others must be intact. `npm ci` installs
+  // all packages again.
   const isWhole = !other && existsSync(join(root, installedList));
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
   mkdirSync(dirname(note), { recursive: true });

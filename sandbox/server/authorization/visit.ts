@@ -12,7 +12,7 @@ export interface Visit {
   state?: string;
   /** The address of the rules that a new user accepts. */
   rulesAddress?: string;
-  /** The query that passes these values on to the next page. */
+  /** The part of the address that passes these parameters on to the next sign-in page. */
   search: string;
 }
 

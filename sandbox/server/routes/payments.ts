@@ -12,7 +12,10 @@ import { originOf, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
-/** Delays the response about Bitcoin, so that users can choose another cryptocurrency before it arrives. */
+/**
+ * Delays the response about Bitcoin, so that developers can test what happens if the user chooses another
+ * cryptocurrency before it arrives.
+ */
 const BITCOIN_DELAY_MS = 2000;
 
 const coinParameters = ({ code, least, address }: Coin) => [

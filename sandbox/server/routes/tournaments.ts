@@ -27,7 +27,7 @@ export function addTournaments(routes: Router, { world }: Services): void {
       sportIds: readIds(context, 'sport-ids'),
       includeSubsports: readFlag(context, 'include-subsports'),
       top: readTop(context, 'tournament-tag-ids'),
-      // As with the older endpoints, only a search also returns tournaments without upcoming matches.
+      // By default, only a search returns tournaments that have live matches but no upcoming ones.
       includesLiveOnly: live ?? !!matches,
       ...readPeriod(context),
     };

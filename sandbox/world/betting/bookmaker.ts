@@ -83,7 +83,7 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   /**
-   * Updates the cash-out prices of bets on these matches. `since` is the earliest time at which a match has changed.
+   * Updates the cash-out prices of bets on these matches. `since` is the time of the earliest change to these matches.
    */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);

@@ -75,8 +75,8 @@ export class CashOut {
   }
 
   /**
-   * Sends the changed cash-out prices of bets on these events, or of all bets. `since` is the earliest time of the
-   * change.
+   * Sends the changed cash-out prices of bets on these events, or of all bets. `since` is the time of the earliest
+   * change to these events.
    */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;

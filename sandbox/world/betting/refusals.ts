@@ -21,7 +21,7 @@ export interface Request {
   now: number;
   saveAny: BetOrder['saveAny'];
   bets: readonly RequestedBet[];
-  /** True if the bet contains an entry that isn't in the user's bet slip, or the same entry twice. */
+  /** True if the bet contains an outcome that isn't in the user's bet slip, or the same outcome twice. */
   differsFromBasket: boolean;
 }
 

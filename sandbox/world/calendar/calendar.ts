@@ -5,8 +5,8 @@ import type { Fate } from './fates';
 
 const MINUTE = 60_000;
 /**
- * The last three digits of a match's id are the number of its court. The digits before them count the matches on this
- * court.
+ * The last three digits of a match's id are the number of the court where it is played. The digits before them count
+ * the matches on this court.
  */
 const ID_FACTOR = 1000;
 
@@ -25,7 +25,7 @@ export interface Division {
   ahead: number;
   /** The first start on each court, in minutes after the calendar begins. By default, the starts are spread evenly. */
   starts?: readonly number[];
-  /** Special events on each court, such as cancelled matches. By default, all matches are played normally. */
+  /** What happens to the matches on each court, such as "cancelled". By default, all matches are played normally. */
   fates?: readonly (Fate | undefined)[];
   /** The markets on offer. By default, top matches have all markets, and others the usual ones. */
   offer?: Offer;

@@ -15,7 +15,10 @@ const league = (entrants: readonly Names[], every: number): Plan => ({
 /** A cup has few matches, which are announced days before. */
 const cup = (entrants: readonly Names[]): Plan => ({ entrants, every: 24 * 60, courts: 4, ahead: 3 });
 
-/** The tournaments of a busy Saturday. Add new ones at the end, because ids and courts depend on the order. */
+/**
+ * The tournaments of a busy Saturday. Add new tournaments at the end, because the ids of matches depend on the order of
+ * this list.
+ */
 const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [100, 'Лига Семи Холмов', 'Seven Hills League', { ...league(teams('south'), 130), topCourts: 2 }],
   [100, 'Степная лига', 'Steppe League', { ...league(teams('steppe'), 130), topCourts: 2 }],

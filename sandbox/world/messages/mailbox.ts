@@ -163,7 +163,7 @@ export class Mailbox implements Messages {
   }
 
   /**
-   * Returns the times at which the user read the messages, by message id. Unread messages have no entry. Messages from
+   * Returns the times at which the user read the messages, by message id. Unread messages are left out. Messages from
    * before the start of the sandbox count as read, except for the latest few.
    */
   private marksOf(userId: string): Map<number, number> {

@@ -32,8 +32,8 @@ interface Quoted {
 }
 
 /**
- * The odds of one match. The markets that are shown in lists are updated by the clock. All others are computed on
- * request, with the same result as if they had been updated by the clock, too.
+ * The odds of one match. Markets that are shown in lists are updated regularly. All others are computed on request,
+ * with the same result as if they had been updated regularly, too.
  */
 export class Board {
   main: EventProbabilities;

@@ -25,7 +25,7 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
   return low;
 }
 
-/** Returns when the last matching state up to `stateIndex` began, or 0 if there is none. */
+/** Returns when the last state up to `stateIndex` that meets the condition began, or 0 if there is none. */
 export function latestAt(
   course: readonly MatchState[],
   stateIndex: number,

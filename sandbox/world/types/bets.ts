@@ -10,8 +10,8 @@ export interface Choice extends Outcome {
 export interface BasketRecord {
   outcomes: {
     /**
-     * The id of this entry in the bet slip. If the user chooses the same outcome again after betting on it, the new
-     * entry gets another id.
+     * The id of the outcome in the bet slip. If the user chooses the same outcome again after betting on it, it gets
+     * another id.
      */
     id: string;
     status: 'CATEGORY_TRADING';
@@ -39,7 +39,7 @@ export interface BetTerms {
 }
 
 export interface BetOrderItem extends BetTerms {
-  /** The chosen outcomes: entries of the bet slip, or any others. `odd` is the odd that the user saw. */
+  /** The chosen outcomes, from the bet slip or not. `odd` is the odd that the user saw. */
   outcomes: ({ odd: number } & ({ entryId: string } | { choice: Choice }))[];
 }
 

@@ -7,7 +7,7 @@ export interface Bookmaker {
   basket(accountId: string, locale: Locale): BasketRecord;
   /** Adds an outcome to the bet slip, unless it is there already. Returns false if the outcome isn't on offer. */
   choose(accountId: string, choice: Choice): boolean;
-  /** Removes one entry from the bet slip, or all entries. */
+  /** Removes one outcome from the bet slip, or all outcomes. */
   drop(accountId: string, entryId?: string): void;
   /** Places all bets of a request. If one is refused, none is placed, and the reason is returned. */
   placeBet(accountId: string, order: BetOrder): BetRefusal | undefined;

@@ -35,7 +35,7 @@ export interface TournamentRecord {
   name: string;
   sportId: number;
   top: boolean;
-  /** The ids of tags, such as the tag that marks top events. */
+  /** The ids of labels, such as the label "TOP". */
   tags: number[];
   lineEventCount: number;
   totalEventCount: number;
@@ -59,7 +59,7 @@ export interface EventRecord {
   live: boolean;
   status: EventStatus;
   top: boolean;
-  /** The ids of tags, such as the tag that marks top events. */
+  /** The ids of labels, such as the label "TOP". */
   tags: number[];
   eventType: { code: string; name: string };
   tournament: { id: number; name: string; sportId: number; groupId: number | null };

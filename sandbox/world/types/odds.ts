@@ -20,7 +20,7 @@ export interface EventProbability extends Outcome {
   tradingStatus: TradingStatus;
 }
 
-/** The odds of one market. Changed odds always get a new object. */
+/** The odds of one market. If an odd changes, a new object replaces this one. */
 export interface EventProbabilityMarket {
   marketId: number;
   probabilities: EventProbability[];

@@ -15,7 +15,7 @@ const STRAIGHT_ON = 0.92;
  * round small corners.
  */
 const REACH = 3;
-/** The greatest distance between a cut-off corner and its restored tip, in multiples of the tolerance. */
+/** A corner that the sampling grid has cut off is extended by at most this distance, in multiples of the tolerance. */
 const LONGEST_TIP = 3;
 /** Curves that miss their points by more than this, in multiples of the tolerance, are split instead of improved. */
 const HOPELESS = 6;
