@@ -106,7 +106,7 @@ test('places and cashes out a bet once, although the browser sends both requests
   sandbox,
 }) => {
   const { world, clock, faults, habits } = sandbox;
-  // The server omits milliseconds, so the bet seems to be older than the press.
+  // The server omits milliseconds, so the bet seems to be older than the press of the button.
   habits.wholeSeconds = true;
   clock.advance(900);
   world.freeze();

@@ -164,7 +164,7 @@ test.describe('with an open match in each of two tabs', () => {
           texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
         );
     await expect.poll(findCut).toContain('Janeiro');
-    // Whether "Rio de" is cut off, too, depends on the font. All other texts must fit.
+    // "Janeiro" is cut off. Depending on the font, "Rio de" is cut off, too. All other texts must fit.
     expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 });

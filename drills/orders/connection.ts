@@ -95,7 +95,7 @@ export class Connection {
     this.runs.add(run);
     return {
       fetch: (request: Request) => this.fetch(request, run),
-      /** Replaces functions of `platform/network`. */
+      /** Replaces the app's functions that read whether the device is online. */
       device: {
         readIsConnected: async () => this.isOnline,
         watchConnection: (listener: (isOnline: boolean) => void) => void run.listeners.add(listener),

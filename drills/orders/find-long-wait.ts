@@ -5,7 +5,7 @@ import type { Order } from './order';
 /** Events during which the app can't ask the server. */
 const INTERRUPTION = /^offline|restarts|logs out/;
 
-/** Returns what the user waits for too long, although the app could ask the server. */
+/** Returns which message the user waits for too long, although the app could ask the server for the result. */
 export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   const { kind, pressedAt, request, madeCount, response, reported } = order;
   const { firstReportAt = Infinity, lastReportAt = Infinity } = order;

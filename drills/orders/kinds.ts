@@ -109,7 +109,8 @@ export const kinds: Record<Kind, KindOfOrder> = {
     // Users place equal quick bets on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
-    // Assume that messages about single bets are about quick bets, because most single bets are.
+    // Assume that a message about a single bet is about a quick bet, because most single bets in these tests are quick
+    // bets.
     isNamedIn: (text) => text.includes('Single'),
   },
   'cash-out': {

@@ -51,7 +51,8 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // Find the names of these modules for the error message. The names are only in the getters that export the modules.
+  // Find the names of the modules that load too early, for the error message. Only the getters that export the modules
+  // contain their names.
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );

@@ -93,7 +93,7 @@ export class Calendar {
     return this.competitors.get(id);
   }
 
-  /** Returns the number of the latest match that has started on the court. */
+  /** Returns the index of the latest match that has started on the court, counted from the first match there. */
   latestOn(court: Court, time: number): number {
     return Math.floor((time - court.firstStart) / (court.division.every * MINUTE));
   }

@@ -4,7 +4,7 @@ import { Tally } from '../odds/tally';
 import { type KindName, kinds } from './kinds';
 import type { Market, Price } from './market';
 
-/** Returns the chances of all results in sets or maps. */
+/** Returns the chance of each possible number of sets won, such as 2:1. Cybersport has maps instead of sets. */
 const setsWon = (book: Book): Tally => {
   const { rules } = book.view;
   return rules.kind === 'rallies' ? book.setsWon(rules) : Tally.of([]);

@@ -29,7 +29,7 @@ export function quote(
   return { marketId: market.id, probabilities };
 }
 
-/** Adds the odds that only `before` contains, with the status "settled". */
+/** Adds the odds that the market offered before but no longer offers, with the status "settled". */
 export function withSettled(
   market: EventProbabilityMarket,
   before?: EventProbabilityMarket,

@@ -11,8 +11,8 @@ const unit = ([x, y]) => {
 /** The outline has a corner where it turns by more than about 23°, of which this is the cosine. */
 const STRAIGHT_ON = 0.92;
 /**
- * Number of neighbouring points that determine a direction. Fewer points would follow the sampling grid, more would
- * round small corners.
+ * The outline's direction at a point is computed from this many neighbouring points. With fewer, steps of the sampling
+ * grid would count as turns. With more, small corners would be rounded.
  */
 const REACH = 3;
 /** A corner that the sampling grid has cut off is extended by at most this distance, in multiples of the tolerance. */
