@@ -333,6 +333,17 @@ it('sends no equal order after a restart until the result of the first is known'
   expect([reports.filter((text) => text === '5 made'), send.mock.calls]).toEqual([['5 made'], []]);
 });
 
+it('sends no equal order while a phone that has just woken up may still send the first', async () => {
+  storeOrder('1', { sentAt: Date.now() - 420_000, wokeAt: Date.now() });
+  const { server, reports, give, wait } = start([], { recallEarlier: () => [], isInBackground: true });
+  const send = jest.fn(async () => {});
+  give(5, send);
+  await wait(12);
+  server.accept({ to: 'Ann', sum: 5 });
+  await wait(40);
+  expect([reports, send.mock.calls]).toEqual([['5 unknown', '5 made'], []]);
+});
+
 it('doesn’t send an order if earlier ones take too long', async () => {
   const { reports, give, wait } = start();
   storeOrderOfOtherTab('8');

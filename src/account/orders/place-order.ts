@@ -226,7 +226,7 @@ export function* placeOrder<Content, Entry, Response>(
   const pressedAt = Date.now();
   const same = findSameUnreported(kind, draft);
   if (same) {
-    const isRecent = getAge(same.sentAt) < LONGEST_WORK_MS;
+    const isRecent = getSendingAge(kind, same) < LONGEST_WORK_MS;
     const orderStatus = yield* awaitStatus(kind, same, options.isInBackground);
     if (orderStatus === 'made') {
       if (isReportedHere(kind, same)) yield options.stopWaiting();
