@@ -3,8 +3,10 @@ import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
 
-/** Places a bet, a cash-out or a withdrawal. The next call places an equal one. */
-type Place = () => Promise<unknown>;
+/**
+ * Places a bet, a cash-out or a withdrawal. The next call with the same sum, or without a sum, places an equal one.
+ */
+type Place = (sum?: number) => Promise<unknown>;
 
 /** After this time, the device no longer stores a finished bet, cash-out or withdrawal. */
 const DEVICE_FORGETS_AFTER_SECONDS = 610;
@@ -57,6 +59,14 @@ const situations: Record<string, (session: Session, place: Place) => Promise<unk
     await place();
     await session.app().wait(330);
   },
+  'with a lost response, after one with another sum': async ({ connection, app }, place) => {
+    connection.nextDeliveries.push(normal, responseLost);
+    await place(1002);
+    // The server sends a new code for a withdrawal only after a minute.
+    await app().wait(65);
+    await place();
+    await app().wait(90);
+  },
   'that was made without a response, when the app restarts': async (session, place) => {
     session.connection.nextDeliveries.push(neverResponded);
     await place();
@@ -79,7 +89,7 @@ export const casesOfEachKind: Record<string, Case> = Object.fromEntries(
   Object.entries(situations).flatMap(([situation, run]) =>
     kindEntries.map(([, { title, place }]) => [
       `${title} ${situation}`,
-      (session: Session, user: User) => run(session, () => place(user, 1001)),
+      (session: Session, user: User) => run(session, (sum = 1001) => place(user, sum)),
     ]),
   ),
 );
