@@ -102,7 +102,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,
-  locales,
+  // Scripts for browsers contain this configuration, but only phones need these texts.
+  locales: process.env.BROWSER_BUILD ? undefined : locales,
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',

@@ -104,7 +104,9 @@ async function build({ name, project, output, env, inputs, finish }) {
   const fresh = `${folder}${UNFINISHED}${process.pid}`;
   // Expo recognises the project's folder only as the last argument.
   const args = ['export', '--platform', 'web', '--output-dir', fresh, project];
-  const { ok, output: report } = await runTool('expo/bin/cli', args, { env });
+  const { ok, output: report } = await runTool('expo/bin/cli', args, {
+    env: { ...env, BROWSER_BUILD: 'yes' },
+  });
   if (!ok) giveUp(`${report}\nThe build failed: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
