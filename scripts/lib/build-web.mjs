@@ -31,7 +31,7 @@ const release = {
 
 const appForSandbox = {
   ...app,
-  // Nobody should publish this build by mistake, so it has a folder of its own.
+  // Keep this build in a folder of its own, so that nobody publishes it by mistake.
   output: 'dist/web-for-sandbox',
   // Ignore the .env files, which may contain the addresses of another server.
   env: { RELEASE_FOR: '', EXPO_NO_DOTENV: '1' },

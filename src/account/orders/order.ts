@@ -79,7 +79,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
 }
 
-/** One response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
+/** A response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
   /** The listed bets or withdrawals, the newest first. */
   entries: readonly Entry[];

@@ -260,7 +260,7 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // Also compare the time with that of the press, because timers stop while the device sleeps.
+  // Check the time since the press, too, because timers stop while the device sleeps.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

@@ -2,7 +2,7 @@ import type { BetsStatisticsItem } from '@/api/models/bets';
 import type { ItemList } from '@/api/models/lists';
 import { BETS_STATISTICS_EXTRA_KEYS } from './vocabulary';
 
-/** One row of the statistics about running bets: how many there are, and the sum of their stakes in hundredths. */
+/** A row of the statistics about running bets: how many there are, and the sum of their stakes in hundredths. */
 export interface StatisticsEntry {
   amount: number;
   count: number;

@@ -19,7 +19,7 @@ export interface MarketRow {
 }
 
 /**
- * One row of the list of markets: the title of a category, or one of its markets. Separate rows let the list draw only
+ * A row of the list of markets: the title of a category, or one of its markets. Separate rows let the list draw only
  * the visible markets.
  */
 export type OutcomesRow = CategoryRow | MarketRow;

@@ -16,7 +16,7 @@ export interface FetchOptions {
   /** Also loads the logos of the competitors. */
   withCompetitorsLogo?: boolean;
   withLinkedEvents?: boolean;
-  /** Also requests the events of sports that belong to the requested one, as cyber football belongs to cybersport. */
+  /** Requests the events of related sports, too, for example those of cyber football together with cybersport. */
   includeSubsports?: boolean;
 }
 
