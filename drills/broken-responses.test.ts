@@ -20,7 +20,7 @@ type VisitsByScreen = Record<string, Visit>;
 
 /** What each screen shows and requests while the server works normally. */
 let normalVisits: VisitsByScreen = {};
-/** The fields in the responses of the intact server, by endpoint. */
+/** The fields in the responses of each endpoint while no field is broken. */
 const knownFields = new Map<string, Set<string>>();
 
 const collectFields = (endpoint: string, response: Response) =>
@@ -42,7 +42,7 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};
-  // Start a new sandbox, so that all matches are in the same state as in the normal visits.
+  // Start a new simulated server, so that its matches are in the same state as in the visits without broken fields.
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);
@@ -78,8 +78,8 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
 };
 
 /**
- * Matches requests for sports and tournaments. If such a response is broken, most screens are rightly empty, because
- * the simulated server has only one league.
+ * Matches the endpoints of sports and tournaments. The simulated server has only one league. If this league is broken
+ * in a response, most screens are empty, which is no fault of the app.
  */
 const ONLY_LEAGUE = /\/sports|counters|\/tournaments/;
 
@@ -100,7 +100,10 @@ const findFault = (visits: VisitsByScreen, brokenFields: BrokenField[]) => {
   return undefined;
 };
 
-/** Returns descriptions of the faults to test, like `GET /api/events | items.*.id | null | one`. */
+/**
+ * Returns descriptions of the faults to test. For example, `GET /api/events | items.*.id | null | one` means that the
+ * id of one event is null.
+ */
 const chooseCases = () => {
   if (CASE) return CASE.split('\n');
   const pick = createPicker(Number(SEED));

@@ -76,15 +76,15 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
   // Close the dialog that offers to configure the app, because it covers all screens.
   app.press('Configure later');
   const stepNames: string[] = [];
-  /** The server's odds in each of the last seconds. The newest are first. */
+  /** The server's odds in each of the last `LONGEST_DELAY_SECONDS`. The newest odds come first. */
   let recentOdds: Set<string>[] = [];
   let checkedCount = 0;
   const takeStep = async (steps: Record<string, () => void>) => {
     const name = pick(Object.keys(steps));
     stepNames.push(name);
     steps[name]?.();
-    // Accept the odds that the server has right after this step, because they may change again before the next
-    // comparison.
+    // Remember the odds that the server has right after this step. The app may show them, even if they change again
+    // before the next comparison.
     for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
     for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);

@@ -23,8 +23,8 @@ it.each(['Home', 'live match', START])(
     screens[name]?.(app);
     await app.wait(5);
 
-    // Ignore the requests from before the server began to fail. In the case `START`, the server has been failing since
-    // the first request.
+    // Count only the requests to the failing server. In the case `START`, the server has been failing since the app's
+    // first request.
     if (!isFailing) requestCount = 0;
     isFailing = true;
     sandbox.faults.dropStreams();
@@ -100,7 +100,7 @@ it('loads matches, payment methods and withdrawals from a server that takes 12 s
   app.stop();
 });
 
-/** The only request that the app doesn't repeat, because the app works without the response. */
+/** The only request that the app doesn't repeat after a failure, because the app works without the response. */
 const OPTIONAL_REQUEST = 'GET /api/captcha/providers';
 
 it('repeats each request that fails at first', async () => {

@@ -1,6 +1,9 @@
 import axios, { AxiosError, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 
-/** Adds timeout, cancellation and network errors, as the HTTP clients of browsers and phones have them. */
+/**
+ * Waits for the response. Fails like the HTTP client of a browser or phone after a timeout, a cancellation or a lost
+ * connection.
+ */
 const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<Response>) =>
   new Promise<Response>((resolve, reject) => {
     const { timeout, signal } = config;
@@ -14,7 +17,7 @@ const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<R
     response.then(resolve, () => fail(AxiosError.ERR_NETWORK)).finally(stopTimer);
   });
 
-/** The `fetch` of this run of the app. Each simulated browser tab has its own. */
+/** Sends the app's requests. Tests replace `fetch`. Each simulated browser tab has a `client` of its own. */
 export const client = { fetch: (...parameters: Parameters<typeof fetch>) => fetch(...parameters) };
 
 /**

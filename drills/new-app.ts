@@ -8,7 +8,8 @@ export const startNewApp = (
   userIndex = 0,
 ) => {
   jest.resetModules();
-  // Load the library before the fake timers start, because it restores the real time when it is loaded.
+  // Load the testing library before the fake timers start, because loading it sets a simulated date back to the real
+  // one.
   require('@testing-library/react-native/pure');
   jest.useFakeTimers({ now: sandbox.clock.now() });
   const { startApp } = require('./app') as typeof import('./app');

@@ -9,7 +9,7 @@ import { createUser, placeBetsWithCashOut } from './orders/user';
 const { CASES = '1', SEED = '1' } = process.env;
 process.env.FLAGS ??= 'CASHOUT';
 
-// Ten hours, because a search for rare faults may run overnight.
+// Allow ten hours for a test, because a search for rare faults may run overnight.
 jest.setTimeout(36_000_000);
 for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 afterEach(stopTestSandboxes);

@@ -23,7 +23,8 @@ const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
 const replaceEmptyValues = (replacement?: null): Change => {
-  // Keep empty short names, because they have a meaning: without a short name, the app shows the full name.
+  // Don't replace empty short names, because they have a meaning: if the short name is empty, the app shows the full
+  // name.
   const change = replaceValues((value, name) =>
     isEmpty(value) && name !== 'shortName' ? replacement : value,
   );
@@ -31,8 +32,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // Restore this count, because null has a meaning here: it marks a message with the complete event. A number marks a
-    // message with changes only.
+    // Restore `outcomesCount`, because null has a meaning in this field: the message contains the complete event. With
+    // a number, the message contains only changes.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };
@@ -41,7 +42,10 @@ export const leaveOutEmptyValues = replaceEmptyValues();
 
 const FIRST_VERSION = 2n ** 62n;
 
-/** How a server differs from the normal sandbox: by changed responses, or by options of the sandbox. */
+/**
+ * How a server differs from the usual simulated server: either its responses are changed, or it runs with other
+ * options.
+ */
 export type ServerVariant = Change | SandboxOptions['habits'];
 
 /** Servers that send the same information in different ways. The app must show the same texts with all of them. */
@@ -72,10 +76,7 @@ export const serverVariants: Record<string, ServerVariant> = {
   },
 };
 
-/**
- * Deletes the id from all copies of a match, so that the app can't use them. Bets and other records still refer to the
- * match.
- */
+/** Deletes the id of a match wherever a response contains the match itself. Bets on this match still contain the id. */
 export const deleteMatchId = (matchId: number): Change => {
   const change: Change = (part) => {
     if (typeof part !== 'object' || part === null) return;

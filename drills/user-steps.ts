@@ -3,7 +3,8 @@ import type { BasketRecord, Sandbox, SandboxOptions } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
 import type { App } from './app';
 
-// Jest's environment has the streams of phones, but the sandbox needs those of Node for its responses.
+// Use Node's own streams, because the simulated server needs them for its responses. Jest's environment for React
+// Native has replaced them.
 const { ReadableStream, TransformStream, ByteLengthQueuingStrategy } = streams;
 Object.assign(globalThis, { ReadableStream, TransformStream, ByteLengthQueuingStrategy });
 
@@ -16,7 +17,7 @@ export const logIn = ({ world, sessions }: Sandbox, userIndex = 0) => {
   return { user, tokens: { accessToken, refreshToken } };
 };
 
-/** Starts a sandbox whose first user has data for all screens, including running bets and a filled bet slip. */
+/** Starts a simulated server. Its first user has data for all screens, including running bets and a filled bet slip. */
 export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
   const sandbox = await startTestSandbox({ scenario: 'quiet', habits });
   const { user, tokens } = logIn(sandbox);
@@ -47,7 +48,7 @@ export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
   return sandbox;
 };
 
-/** Makes the sandbox send the stream messages that aren't about odds or scores. */
+/** Makes the simulated server send a new balance, and the news that a match is suspended and then continues. */
 export const sendOtherUpdates = ({ world }: Sandbox) => {
   const [user] = world.users();
   if (user) world.moveMoney(user.accountId, { balance: 100 });
@@ -55,7 +56,7 @@ export const sendOtherUpdates = ({ world }: Sandbox) => {
   world.setEventStatus(1002, 'EVENT_TRADING');
 };
 
-/** Steps of a user by name. Each step starts where the previous one has led. */
+/** The steps of a user by name, such as opening a screen. Each step continues where the previous one has ended. */
 type Steps = Record<string, (app: App) => void>;
 
 /** Opens the main screens one after another. */
@@ -79,7 +80,7 @@ export const screens: Steps = {
   'bet slip': (app) => app.open('BasketModal'),
 };
 
-/** Places bets. Starts in the bet slip. */
+/** Places an accumulator and a single bet. The bet slip must already be open. */
 const bets: Steps = {
   accumulator: (app) => app.press('Accumulator'),
   'accumulator with a stake': (app) => app.type(/^Bet amount/, '1000'),
@@ -129,5 +130,7 @@ const cryptocurrency: Steps = {
   'wallet address': (app) => app.press('Litecoin'),
 };
 
-/** Continues after the last of the `screens`, the bet slip: places bets, searches, deposits and withdraws. */
+/**
+ * The steps after those in `screens`: places bets, searches, deposits and withdraws. The bet slip must already be open.
+ */
 export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };

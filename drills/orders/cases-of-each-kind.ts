@@ -3,9 +3,7 @@ import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
 
-/**
- * Places a bet, a cash-out or a withdrawal. The next call with the same sum, or without a sum, places an equal one.
- */
+/** Places a bet, a cash-out or a withdrawal. Without `sum`, each call uses the same amount. */
 type Place = (sum?: number) => Promise<unknown>;
 
 /** After this time, the device no longer stores a finished bet, cash-out or withdrawal. */
@@ -62,7 +60,7 @@ const situations: Record<string, (session: Session, place: Place) => Promise<unk
   'with a lost response, after one with another sum': async ({ connection, app }, place) => {
     connection.nextDeliveries.push(normal, responseLost);
     await place(1002);
-    // The server sends a new code for a withdrawal only after a minute.
+    // Wait, because the server sends a new confirmation code for a withdrawal only after a minute.
     await app().wait(65);
     await place();
     await app().wait(90);

@@ -15,7 +15,7 @@ import { fullDeviceCases } from './full-device-cases';
 import { CARD } from './kinds';
 import { type Case, OTHER_CARD } from './user';
 
-/** Situations in which the app once showed a wrong message, or none. */
+/** Situations in which the app once reported a wrong result of a bet, cash-out or withdrawal, or no result. */
 export const cases: Record<string, Case> = {
   'a bet whose copy was refused, with a slow bet slip': async ({ connection, sandbox, app }, user) => {
     connection.nextDeliveries.push(copied);

@@ -10,7 +10,7 @@ interface Task {
   run: () => void;
 }
 
-/** Timers that continue after a restart of the app, like requests that are on their way. */
+/** Timers that continue while the app restarts. They deliver requests that the app had already sent. */
 export class Timers {
   private readonly tasks = new Set<Task>();
 
@@ -21,8 +21,7 @@ export class Timers {
   }
 
   /**
-   * Schedules all waiting functions again. Call this after a simulated restart of the app, which deletes all fake
-   * timers.
+   * Starts the timers again. Call this after a simulated restart of the app, which deletes all of Jest's fake timers.
    */
   reschedule() {
     for (const task of this.tasks) this.schedule(task);
@@ -50,8 +49,8 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
 };
 
 /**
- * The log shows a cancelled bet or other order only after this time, because the app may still receive older responses
- * that contain it.
+ * The test's log reports a cancelled bet or withdrawal with this delay, because the app may still receive older
+ * responses that contain the bet or withdrawal.
  */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 
@@ -67,7 +66,7 @@ const createNetworkError = () => new TypeError('Network request failed');
 /** The connection between the app and the server. Loses, delays and repeats requests. */
 export class Connection {
   isOnline = true;
-  /** How far the server's `Date` header is ahead of the times of its bets. */
+  /** The `Date` header of each response is this many seconds ahead of the server's real time. */
   dateAheadSeconds = 0;
   /** On average, one out of this many read requests takes several seconds. */
   slowReadRatio = 10;

@@ -1,16 +1,19 @@
 /**
- * What happens to the request of a bet or other order, and to its response. All times are in seconds after the app has
- * sent the request.
+ * What happens to the request of a bet, cash-out or withdrawal, and to its response. All times are in seconds after the
+ * app has sent the request.
  */
 export interface Delivery {
   name: string;
   /** When the request reaches the server. Missing if it never does. */
   arrivesAfter?: number;
-  /** When a copy of the request reaches the server. The app receives only the response to the copy, as in browsers. */
+  /**
+   * When a copy of the request reaches the server. Browsers send a request again if the connection breaks, and the app
+   * then receives only the response to the copy.
+   */
   copyArrivesAfter?: number;
   /**
-   * When the server cancels the bet or other order and gives the money back. A cash-out can't be cancelled, so its
-   * request never reaches the server in this case.
+   * When the server cancels the bet or withdrawal and gives the money back. The server can't cancel a cash-out, so the
+   * request for a cash-out is lost instead.
    */
   revertedAfter?: number;
   /** When the app receives the response. */

@@ -4,14 +4,14 @@ import { DEVICE_IS_FULL, type Entry } from './log';
 import type { Order, ReportedResult } from './order';
 
 /**
- * Matches the message that the device is offline. The message means that a bet or other order won't be made if it
- * wasn't sent before. One that was already sent may still succeed.
+ * Matches the message that the device is offline. The app won't send a bet, cash-out or withdrawal that it hasn't sent
+ * before this message.
  */
 const OFFLINE = /^No internet connection/;
 
 /**
- * Returns the result that a message reports, for example "made". The keys say what the message may be about: a bet, a
- * cash-out or a withdrawal.
+ * Returns the result that a message reports, such as "made", for each kind that the message may be about. For example,
+ * a message about a bet may also be about a quick bet.
  */
 const readMessage = (text: string) =>
   new Map(
@@ -26,18 +26,21 @@ const readSum = (text: string) => {
   return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
 };
 
-/** The app has two seconds to report a refusal. The test updates the screen once a second, so allow one second more. */
+/**
+ * The app must report within two seconds that the server has refused a bet, cash-out or withdrawal. The test updates
+ * the screen once a second, so allow one second more.
+ */
 const REFUSAL_LIMIT_MS = 3000;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
-/** The app reports a missing response in this period after the press. */
+/** If the server doesn't respond, the app tells the user so 10 to 12 seconds after the user has pressed the button. */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
 
-/** The longest time from the press until the app sends a bet or other order. */
+/** The longest time from the press until the app sends a bet, cash-out or withdrawal. */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * After a restart, the app waits up to this time for the result of an equal bet or other order before it refuses to
- * send another.
+ * If the user repeats a bet, cash-out or withdrawal after a restart, the app first waits for the result of the earlier
+ * one. After this time, the app refuses to send the new one.
  */
 const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;
@@ -45,7 +48,8 @@ const END_OF_RUN = /restarts|logs out/;
 const REFUSALS = [400, 401, 403, 409, 422];
 
 /**
- * Whether the app may show this message after a response with this status. The status is 0 if the connection was lost.
+ * Whether a response with this status explains why the app reports this result. The status is 0 if the connection was
+ * lost.
  */
 const isExplainedBy = (status: number, reported: ReportedResult) =>
   reported === 'not made' ? status >= 400 : status === 0 || status >= 500;
@@ -69,7 +73,10 @@ export const findFaults = (entries: readonly Entry[]) => {
   const fullSince = entries.find(
     ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
   )?.at;
-  /** Whether a full device couldn't store the bet or other order, and the app has restarted since. */
+  /**
+   * Whether the app has lost all data about this bet, cash-out or withdrawal, because the device was full and the app
+   * has restarted.
+   */
   const isForgotten = ({ pressedAt, reported }: Order, until = Number.POSITIVE_INFINITY) =>
     fullSince !== undefined &&
     pressedAt >= fullSince &&
@@ -91,8 +98,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user knows that the bet or other order was made. If the app offers a failed one again, such as a
-   * cash-out, the message about a later success is enough.
+   * Whether the user knows that the bet, cash-out or withdrawal was made. The app offers a failed cash-out again, so a
+   * message that a later attempt was successful is enough.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isEqual = (other: Order) => other.kind === kind && other.sum === sum;
@@ -106,25 +113,27 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Finds the bet or other order that a message is about. Messages don't always name it, so the most likely one counts.
+   * Finds the bet, cash-out or withdrawal that a message is about. Messages don't always name it, so the conditions are
+   * sorted: the most likely one comes first.
    */
   const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // The message that a bet was not placed usually follows the message that its result is unclear.
+            // The message "The bet was not placed" usually follows an earlier message that the result of the same bet
+            // is unclear.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
               (kinds[kind].isNamedIn?.(text) ?? true),
             ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
-            // A message within a second of the press is about a bet or other order that the app itself has refused,
-            // without a request.
+            // If the app reports a failure within a second after the user's press, the app itself has refused the bet,
+            // cash-out or withdrawal, without sending a request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // The message that a result is unclear is shown when the app stops waiting for the response to a bet or
-            // other order.
+            // If the app reports an unclear result 10 to 12 seconds after the user's press, the server hasn't responded
+            // to this bet, cash-out or withdrawal.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&
@@ -163,14 +172,15 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // First search the bets and other orders that the app still knows. If none fits the message, search all of them,
-    // because even a full device can store a new one in the space of a deleted one.
+    // First search only the bets, cash-outs and withdrawals that the app must still have in its storage. If the message
+    // is about none of them, search all, because even a full device can store a new one in place of a deleted one.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
-    // A general error message may also be about the connection or about the user's next request.
+    // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
+    // connection or about another request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
-    // Users can't tell which of two equal bets or other orders was refused, so the earlier message may have been about
-    // the other one.
+    // If the app reports a failure and then a success, the failure may have been that of an equal bet, cash-out or
+    // withdrawal. Users can't tell the two apart.
     const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
     const equal = remembered.find((other) => isEqual(other) && other.reported !== 'not made');
     if (result === 'made' && order.reported === 'not made' && equal) {
@@ -189,7 +199,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       const seconds = ((at - response.at) / 1000).toFixed(1);
       addFault(at, `the refusal of ${nameOf(order)} is reported after ${seconds} s`);
     }
-    // A 5xx response doesn't prove that the bet or other order wasn't made.
+    // The app must not report a failure after a status such as 500, because the server may have made the bet, cash-out
+    // or withdrawal nevertheless.
     if (result === 'not made' && order.madeCount && !order.reported && response && response.status >= 500) {
       addFault(at, `${nameOf(order)} was made, but is reported as a failure after a ${response.status}`);
     }
@@ -197,20 +208,21 @@ export const findFaults = (entries: readonly Entry[]) => {
     if (result === 'not made' && mayStillArrive && kinds[order.kind].mayStayUnclear) {
       addFault(at, `${nameOf(order)} is reported as a failure, although the server may still make it`);
     }
-    // After a refusal, the user knows that the bet or other order wasn't made, even if the message is vague.
+    // A status such as 400 means that the server has refused the bet, cash-out or withdrawal. Count it as not made,
+    // even if the message says that the result is unclear.
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // Allow a second message, because the first was vague: the app still looks for the bet or other order, and then
-    // says clearly that it wasn't made.
+    // Allow a second message: the app searches for the bet, cash-out or withdrawal, and then says clearly that it
+    // wasn't made.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;
   };
 
   /**
-   * Whether another tab has shown the same message, because the user has placed the same bet or other order in both
-   * tabs.
+   * Whether another tab has shown the same message, because the user has placed the same bet, cash-out or withdrawal in
+   * both tabs.
    */
   const isRepeatedInTab = ({ at, text, tab }: Entry & { what: 'message' }) =>
     entries.some(
@@ -234,15 +246,16 @@ export const findFaults = (entries: readonly Entry[]) => {
     else if (order && entry.what === 'made') order.madeCount += 1;
     else if (order && entry.what === 'reverted') order.madeCount -= 1;
     else if (order && entry.what === 'response' && entry.at - order.pressedAt < REQUEST_TIMEOUT_MS) {
-      // A response that arrives after a log-out is ignored by the app, like a lost one.
+      // The app ignores a response that arrives after the user has logged out. Treat it like a lost connection, which
+      // has status 0.
       order.response = isLoggedOut ? { ...entry, status: 0 } : entry;
       order.wasUnauthorized = entry.status === 401;
     }
   }
 
   /**
-   * Whether an equal bet or other order had no final result when the app restarted, so that the app waits for its
-   * result first.
+   * Whether the user placed an equal bet, cash-out or withdrawal shortly before the app restarted. The app then waits
+   * for the result of the earlier one before it sends this one.
    */
   const waitsForEqual = ({ kind, sum, pressedAt }: Order) =>
     orders.some(
@@ -256,7 +269,7 @@ export const findFaults = (entries: readonly Entry[]) => {
 
   const getSendingLimit = (order: Order) => (waitsForEqual(order) ? EQUAL_ORDER_LIMIT_MS : SENDING_LIMIT_MS);
 
-  /** Whether the app has reported the result of an earlier bet or other order instead of sending this one. */
+  /** Whether the app has reported the result of an earlier bet, cash-out or withdrawal instead of sending this one. */
   const isReplaced = (order: Order) => {
     const { kind, sum, pressedAt } = order;
     const waits = waitsForEqual(order);
@@ -276,8 +289,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the bet or other order needs no message: it was interrupted before it was sent, or it wasn't made and the
-   * app offers it again.
+   * Whether the user needs no message about this bet, cash-out or withdrawal: either the app never sent it, for example
+   * because of a restart, or the app offers it again after a failure.
    */
   const needsNoMessage = (order: Order) =>
     order.request
@@ -287,15 +300,15 @@ export const findFaults = (entries: readonly Entry[]) => {
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /**
-   * Returns equal bets or other orders that the user has placed after reading that the result of this one is unclear.
+   * Returns the bets, cash-outs or withdrawals with the same sum that the user has placed after the first message about
+   * this one.
    */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 
   /**
-   * Whether the user only needs the result of a later equal bet or other order. A message that the earlier bet wasn't
-   * placed would seem to be about the later one, so the app first waits for the later result, unless it restarts. If
-   * the app offers a failed one again, such as a cash-out, only the last result matters.
+   * Whether the app may leave the result of this bet, cash-out or withdrawal unclear, because the user has placed an
+   * equal one since. A late message that the first one wasn't made would seem to be about the second one.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(
@@ -309,8 +322,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
-    // Accept a long wait if the user has placed the same bet again, because the app then reports the earlier bet only
-    // after the later one.
+    // Don't limit the waiting time if the user has placed the same bet again, because the app then reports the earlier
+    // bet only after the later one.
     const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);

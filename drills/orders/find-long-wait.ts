@@ -2,10 +2,13 @@ import { kinds } from './kinds';
 import type { Entry } from './log';
 import type { Order } from './order';
 
-/** Events during which the app can't ask the server. */
+/** Events during which the app can't request the result of a bet, cash-out or withdrawal from the server. */
 const INTERRUPTION = /^offline|restarts|logs out/;
 
-/** Returns which message the user waits for too long, although the app could ask the server for the result. */
+/**
+ * Returns which message about the bet, cash-out or withdrawal comes too late, such as "the final result". Returns
+ * undefined if no message is late.
+ */
 export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   const { kind, pressedAt, request, madeCount, response, reported } = order;
   const { firstReportAt = Infinity, lastReportAt = Infinity } = order;
@@ -22,7 +25,8 @@ export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   };
   if (!request) return undefined;
   if (isTooLate(firstReportAt, firstReportSeconds)) return 'a first message';
-  // After a proxy's error, such as status 502, the request may still arrive later.
+  // Only check this after status 500. After a proxy's error, such as status 502, the request may still reach the server
+  // later.
   const isLost = !madeCount && reported === 'not made' && response?.status === 500;
   return isLost && isTooLate(lastReportAt, finalReportSeconds) ? 'the final result' : undefined;
 };

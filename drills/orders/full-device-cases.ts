@@ -2,7 +2,10 @@ import { normal, requestLost, responseLost, slow } from './deliveries';
 import { CARD, kindEntries, type User } from './kinds';
 import type { Case } from './user';
 
-/** Fills the device while a bet or other order waits for its response, so that the app can't store the result. */
+/**
+ * Fills the device's storage while the app waits for the response to a bet, cash-out or withdrawal. The app then can't
+ * store the result.
+ */
 const fillDeviceDuring =
   (placeOrder: (user: User) => Promise<unknown>): Case =>
   async (session, user) => {

@@ -5,7 +5,7 @@ import type { ReportedResult } from './order';
 
 export const CARD = '4000123412341234';
 
-/** How the user places bets and other orders through the app's screens. */
+/** How the user places bets, cash-outs and withdrawals through the app's screens. */
 export interface User {
   bet(sum: number): Promise<unknown>;
   quickBet(sum: number): Promise<unknown>;
@@ -13,7 +13,9 @@ export interface User {
   withdrawal(sum: number, card: string, codes?: string[]): Promise<unknown>;
 }
 
-/** The fields of a request that contain the sum of a bet or other order, in hundredths. */
+/**
+ * The fields of a request that contain the amount of a bet, cash-out or withdrawal, in hundredths of the currency unit.
+ */
 interface OrderBody {
   items?: { bet: number }[];
   betCreationMethod?: string;
@@ -24,44 +26,62 @@ interface OrderBody {
 interface KindOfOrder {
   /** The name in test titles, such as "a bet". */
   title: string;
-  /** The path to which the app sends such bets or other orders, and from which it reads the list of them. */
+  /** The path to which the app sends such bets, cash-outs or withdrawals, and from which it reads the list of them. */
   path: string;
   /** Returns the sum, or undefined if the request has the same path but is of another kind, such as a quick bet. */
   readSum(body: OrderBody): number | undefined;
-  /** Places the bet or other order. `card` is only for withdrawals. */
+  /** Places the bet, cash-out or withdrawal. `card` is only for withdrawals. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
-  /** Places a random variant of the bet or other order. By default, this is the same as `place`. */
+  /** Places a random variant of the bet, cash-out or withdrawal. By default, this is the same as `place`. */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
-  /** How often tests with random actions place such a bet or other order, compared with the other kinds. */
+  /** How often tests with random actions place such a bet, cash-out or withdrawal, compared with the other kinds. */
   weight: number;
-  /** What the app's messages say about such a bet or other order. The first pattern that fits a message counts. */
+  /**
+   * What the app's messages say about such a bet, cash-out or withdrawal. The first pattern that fits a message counts.
+   */
   messages: [RegExp, ReportedResult][];
   /**
-   * Finds the last bet or other order on the server. Returns the function that cancels it and gives the money back.
-   * Undefined if the server never cancels such orders.
+   * Finds the user's last bet or withdrawal on the server. Returns a function that cancels it and gives the money back.
+   * Undefined for cash-outs, because the server never cancels them.
    */
   findLast: ((world: Sandbox['world'], accountId: string) => (() => void) | undefined) | undefined;
   /**
-   * Whether the sandbox refuses a second request with the same bet or other order. Otherwise, the test refuses it, as
-   * real servers do.
+   * Whether the simulated server refuses a second copy of a request. If it doesn't, the test refuses the copy itself,
+   * because real servers do so, too.
    */
   refusesCopies: boolean;
-  /** Whether users might order again by mistake if the app doesn't report the result. */
+  /**
+   * Whether users may repeat a bet or withdrawal by mistake while they don't know its result. The app must then not
+   * send the second one.
+   */
   isRepeatedByMistake: boolean;
   /**
-   * Whether the app offers the same bet or other order again if it wasn't made, so that the user needs no message about
-   * that.
+   * True for cash-outs: after a failure, the app offers the same cash-out again, so the user needs no message about the
+   * failure.
    */
   isOfferedAgain?: true;
-  /** Whether the last message about a bet or other order that wasn't made may say that its result is unclear. */
+  /**
+   * Whether the last message about a bet, cash-out or withdrawal that wasn't made may say that its result is unclear.
+   */
   mayStayUnclear?: true;
-  /** Whether the message that any such bet or other order was made also stops one that isn't sent yet. */
+  /**
+   * True for withdrawals: a message that one withdrawal was made also cancels another one that the app hasn't sent yet.
+   */
   isStoppedBySuccess?: true;
-  /** The user needs a first message in this time, because no screen shows the progress of the bet or other order. */
+  /**
+   * The app must show a first message within this time after the user's press. Only needed for quick bets, because no
+   * screen shows their progress.
+   */
   firstReportSeconds?: number;
-  /** The user needs the final result in this time after a status 500, unless the bet or other order was made. */
+  /**
+   * If the server responds with status 500 and hasn't placed the bet, the app must report this within this time after
+   * the user's press.
+   */
   finalReportSeconds?: number;
-  /** Whether a message may be about such a bet or other order, if several kinds have the same messages. */
+  /**
+   * Returns whether the message is about this kind. Needed if several kinds have the same messages, such as bets and
+   * quick bets.
+   */
   isNamedIn?(text: string): boolean;
 }
 
@@ -84,12 +104,12 @@ const bet = {
     const [last] = bookmaker.bets(accountId);
     return last && (() => bookmaker.cancel(last));
   },
-  // After status 500, the server may still place the bet for a minute. The app then requests the list of bets twice,
-  // which may be slow.
+  // Allow a minute, because the server may still place the bet for so long after a status 500. Add 20 seconds for two
+  // slow requests for the list of bets.
   finalReportSeconds: 80,
 } satisfies Partial<KindOfOrder>;
 
-/** Everything that the tests need to know about bets, cash-outs and withdrawals. */
+/** How the tests place and recognise bets, cash-outs and withdrawals. */
 export const kinds: Record<Kind, KindOfOrder> = {
   bet: {
     ...bet,
@@ -106,7 +126,7 @@ export const kinds: Record<Kind, KindOfOrder> = {
     readSum: (body) => (isQuickBet(body) ? sumOf(body) : undefined),
     place: (user, sum) => user.quickBet(sum),
     refusesCopies: false,
-    // Users place equal quick bets on purpose.
+    // Users often place the same quick bet several times on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
     // Assume that a message about a single bet is about a quick bet, because most single bets in these tests are quick

@@ -13,7 +13,7 @@ export interface SentOrder {
 export type Entry = { at: number } & (
   | { what: 'pressed'; kind: Kind; sum: number }
   | ({ what: 'sent' } & SentOrder)
-  /** The server has carried out or refused the bet or other order. */
+  /** The server has carried out or refused the bet, cash-out or withdrawal. */
   | ({ what: 'made' | 'refused'; how: string } & SentOrder)
   /** The server has given the money back, because a withdrawal has failed or a bet was cancelled. */
   | ({ what: 'reverted' } & SentOrder)

@@ -1,6 +1,6 @@
 import type { Kind } from './log';
 
-/** The result of a bet or other order, as a message describes it. */
+/** The result of a bet, cash-out or withdrawal, as a message describes it. */
 export type ReportedResult = 'made' | 'not made' | 'unclear';
 
 /** A bet, cash-out or withdrawal, with what the server did and what the user was told. */
@@ -8,16 +8,22 @@ export interface Order {
   kind: Kind;
   sum: number;
   pressedAt: number;
-  /** The number of the last request with this bet or other order. The app sends another one after a 401. */
+  /**
+   * The number of the last request that contained this bet, cash-out or withdrawal. After a status 401, the app sends a
+   * second request.
+   */
   request?: number;
   wasUnauthorized?: boolean;
-  /** How many times the server has carried out the bet or other order. */
+  /** How many times the server has carried out the bet, cash-out or withdrawal. */
   madeCount: number;
   response?: { at: number; status: number };
-  /** The result in the last message about the bet or other order. */
+  /** The result in the last message about the bet, cash-out or withdrawal. */
   reported?: ReportedResult;
   firstReportAt?: number;
   lastReportAt?: number;
-  /** True if the last message was vague, or may have been about an equal bet or other order. */
+  /**
+   * True if another message may follow, because the last one was vague or may have been about an equal bet, cash-out or
+   * withdrawal.
+   */
   isReportUncertain?: boolean;
 }

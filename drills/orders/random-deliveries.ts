@@ -75,7 +75,7 @@ const deliveries = {
   }),
 };
 
-/** How often each of these cases is chosen, relative to the others. */
+/** How often each case in `deliveries` is chosen, compared with the other cases. */
 const weights: Record<keyof typeof deliveries, number> = {
   normal: 6,
   slow: 4,

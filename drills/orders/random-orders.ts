@@ -5,7 +5,9 @@ import { startSession } from './session';
 import { createUser, placeBetsWithCashOut } from './user';
 
 const ORDERS = 7;
-/** The app never searches for the result of a bet or other order for longer than this. */
+/**
+ * If the result of a bet, cash-out or withdrawal is unclear, the app requests it from the server for at most this time.
+ */
 const LONGEST_SEARCH_SECONDS = 330;
 
 const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => [kind, weight])) as Record<
@@ -16,15 +18,18 @@ const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
 /**
- * Makes one random event more frequent, such as a restart, because many faults appear only if the same event happens
- * several times.
+ * Makes one random event four times as frequent, such as a restart. Many faults of the app appear only if the same
+ * event happens several times.
  */
 const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>): Record<Name, number> => {
   const favourite = dice.choose(weights);
   return { ...weights, [favourite]: weights[favourite] * 4 };
 };
 
-/** Lets a user place random bets and other orders with random interruptions. Returns the log. */
+/**
+ * Lets a user place random bets, cash-outs and withdrawals, interrupted by random events such as restarts. Returns a
+ * log of everything that happened.
+ */
 export const placeRandomOrders = async (dice: Dice) => {
   const session = await startSession(dice);
   const { connection, log, sandbox } = session;
@@ -41,12 +46,12 @@ export const placeRandomOrders = async (dice: Dice) => {
 
   let sum = 1000;
   const placeOrder = async () => {
-    // Repeat the same sum sometimes, because equal bets and other orders are difficult to tell apart.
+    // Repeat the same sum sometimes, because equal bets, cash-outs and withdrawals are difficult to tell apart.
     if (!dice.isOneOutOf(4)) sum += 1;
     const { place, placeRandomly } = kinds[dice.choose(orders)];
     await (placeRandomly ? placeRandomly(user, sum, dice) : place(user, sum));
   };
-  /** Waits for whole seconds. After 0 seconds, the bet or other order may not even have been sent. */
+  /** Waits for a random time of up to 6 seconds, or in one out of four cases up to 60 seconds. */
   const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneOutOf(4) ? 60 : 6)));
 
   for (let count = 0; count < ORDERS; count++) {
@@ -65,7 +70,8 @@ export const placeRandomOrders = async (dice: Dice) => {
     await pause();
   }
   sandbox.habits.listDelayMs = 0;
-  // Open the list of bets, because only this list reports the result of a cash-out from before a restart.
+  // Open the list of bets. If the app has restarted during a cash-out, it reports the result only when this list is
+  // open.
   session.app().open('BetsTab');
   await session.app().wait(10);
   session.openQuietScreen();

@@ -9,7 +9,10 @@ import { DEVICE_IS_FULL, Log } from './log';
 
 const SATURDAY_AFTERNOON = Date.parse('2026-05-16T14:00:00Z');
 
-/** Creates a clock for the sandbox that shows the app's simulated time. It stops between two runs of the app. */
+/**
+ * Creates a clock that shows the app's simulated time to the simulated server. The clock stands still while the app
+ * isn't running.
+ */
 export const createClock = () => {
   let stoppedAt: number | undefined = SATURDAY_AFTERNOON;
   let onAdvance: ((time: number) => void) | undefined;
@@ -33,7 +36,10 @@ export const createClock = () => {
   return { clock, resume, pause };
 };
 
-/** Calls `act` of the testing library that was loaded last, because each run of the app loads its own. */
+/**
+ * Calls `act` of the testing library. Each start of the app loads the library again, so this function always uses the
+ * copy that was loaded last.
+ */
 export const act = (change: () => unknown) => {
   const library =
     require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure');
@@ -58,7 +64,8 @@ export const startSession = async (dice: Dice) => {
 
   const start = async (secondsClosed = 0) => {
     jest.resetModules();
-    // Load the library before the fake timers start, because it restores the real time when it is loaded.
+    // Load the testing library before the fake timers start, because loading it sets a simulated date back to the real
+    // one.
     require('@testing-library/react-native/pure');
     jest.useFakeTimers({ now: clock.now() });
     resume();
@@ -79,7 +86,8 @@ export const startSession = async (dice: Dice) => {
     const { set } = store;
     store.set = (key, value) => {
       const previousLength = store.getString(key)?.length ?? 0;
-      // Tokens can always be stored, because otherwise the user would be logged out after a restart.
+      // Let the app store its access tokens even on a full device. Otherwise, the user would be logged out after a
+      // restart.
       if (isDeviceFull && !(key in tokens) && String(value).length > previousLength)
         throw new Error('The device is full');
       set(key, value);
@@ -90,7 +98,7 @@ export const startSession = async (dice: Dice) => {
       accessToken: getToken('accessToken'),
       refreshToken: getToken('refreshToken'),
     });
-    // At the first start, a page that offers to set a code covers the app after some seconds.
+    // After the first start, wait for the dialog that offers to set up a PIN, because it covers all screens.
     const isFirstStart = Object.keys(storedValues).length === 0;
     for (let waited = 0; isFirstStart && waited < 10 && !app.texts().includes('Configure later'); waited++) {
       await app.wait(1);
@@ -100,7 +108,8 @@ export const startSession = async (dice: Dice) => {
   };
 
   /**
-   * Opens a screen without animations. Home redraws its animated icons in each frame, which takes ten times as long.
+   * Opens the profile, which has no animations. The home page redraws its animated icons in each frame, which makes the
+   * tests ten times slower.
    */
   const openQuietScreen = () => app.open('ProfileTab');
 
@@ -167,7 +176,10 @@ export const startSession = async (dice: Dice) => {
 
 export type Session = Awaited<ReturnType<typeof startSession>>;
 
-/** Returns the object through which the app that was loaded last places quick bets. */
+/**
+ * Returns the object through which the tests place quick bets. It belongs to the instance of the app that was loaded
+ * last.
+ */
 export const loadQuickBets = () =>
   (
     require('../../src/markets/slip-access/slip-slot') as typeof import('../../src/markets/slip-access/slip-slot')
@@ -178,7 +190,7 @@ interface Message {
   subtitle?: string;
 }
 
-/** Logs messages and panels when they are shown. Must be called before the app starts. */
+/** Adds each message and panel that the app shows to the test's log. Must be called before the app starts. */
 export const logMessages = (log: Pick<Log, 'add'>) => {
   const toasts =
     require('../../src/ui/overlays/toast/toast-notification-store') as typeof import('../../src/ui/overlays/toast/toast-notification-store');

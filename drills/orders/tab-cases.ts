@@ -6,7 +6,7 @@ import { OTHER_CARD } from './user';
 type Case = (tabs: Tabs) => Promise<unknown>;
 type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 
-/** Quick bets are left out, because they always run the code of the tab that was opened last. */
+/** All kinds except quick bets, because the tests can place quick bets only in the tab that was opened last. */
 const orders = kindEntries
   .filter(([kind]) => kind !== 'quick bet')
   .map(([, { title, place }]): [string, PlaceOrder] => [title, (user, card) => place(user, 1001, card)]);
@@ -42,7 +42,7 @@ const placeInBothTabs =
     await placeOrder(first.user);
     await first.wait(2);
     if (closesFirst) first.close();
-    // Use another card, because the server sends a new code for the same card only after a minute.
+    // Use another card, because the server sends a new confirmation code for the same card only after a minute.
     await placeOrder(second.user, OTHER_CARD);
     await second.wait(330);
   };

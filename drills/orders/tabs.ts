@@ -10,8 +10,8 @@ import { createUser, placeBetsWithCashOut } from './user';
 const LIBRARY = /node_modules/;
 
 /**
- * Makes `require` load the app's modules again, because each tab has a state of its own. All tabs share the libraries,
- * because some of them fail if they are loaded twice.
+ * Makes `require` load the app's modules again, so that each simulated tab has its own state. All tabs share the
+ * packages in node_modules, because some packages fail if they are loaded twice.
  */
 const forgetAppModules = () => {
   const libraries = Object.keys(require.cache).filter((path) => LIBRARY.test(path));
@@ -81,7 +81,8 @@ export const startTabs = async (dice: Dice) => {
       refreshToken: getToken('refreshToken'),
     });
     app.press('Configure later');
-    // Load the deferred code now, because later `require` would return the modules of another tab.
+    // Load the code of all other screens now. If this happened later, `require` would return the modules of another
+    // tab.
     const { loadDeferred } = require('../../src/core/later') as typeof import('../../src/core/later');
     let isLoaded = false;
     void loadDeferred().then(() => {
@@ -104,7 +105,7 @@ export const startTabs = async (dice: Dice) => {
     };
   };
 
-  // Open the first tab last, because quick bets always run the code that was loaded last.
+  // Open the first tab last, because the tests can place quick bets only in the tab that was opened last.
   const second = await open(2);
   const first = await open(1);
   let third: typeof first | undefined;

@@ -41,7 +41,8 @@ const RESULT_UNKNOWN = /^Checking whether your last withdrawal/;
 const CODE_REFUSED = /^(Incorrect code|The withdrawal was not made)$/;
 
 /**
- * Returns a user who places bets and other orders through the app's screens, and gives up if a screen doesn't respond.
+ * Returns a user who places bets, cash-outs and withdrawals through the app's screens, and gives up if a screen doesn't
+ * respond.
  */
 export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: UserSession): User => {
   /** Waits until a text is visible, and returns it. */
@@ -99,8 +100,8 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
     withdrawal: async (sum: number, card: string, codes = ['1234']) => {
       const entriesBefore = log.entries.length;
       /**
-       * Whether the app has shown the result of an earlier withdrawal. This result covers the withdrawal page and leads
-       * to another screen.
+       * Whether the app has reported the result of an earlier withdrawal since this one was started. The report covers
+       * the withdrawal form, so the test can't continue.
        */
       const isInterrupted = () =>
         log.entries
@@ -120,16 +121,19 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
       if (isInterrupted()) return giveUp('the result of an earlier withdrawal is shown');
       app().press('Withdraw funds');
       await app().wait(1);
-      // The app allows no new withdrawal while the result of the last one is unknown.
+      // While the result of the last withdrawal is unknown, the app shows a message instead of starting a new
+      // withdrawal.
       const refusal = await waitForText(RESULT_UNKNOWN, 1);
       if (refusal) return log.add({ what: 'message', text: refusal });
       if (!(await waitForText('Confirmation', 5))) return giveUp('there are no fields for the code');
       for (const code of codes) {
         const isFirst = code === codes[0];
-        // The fields are locked until the server has refused the previous code.
+        // After a wrong confirmation code, wait until the server has refused it, because the fields are locked until
+        // then.
         if (!isFirst && !(await waitForText(CODE_REFUSED, 90))) return giveUp('the wrong code isn’t refused');
         if (isInterrupted()) return giveUp('the result of an earlier withdrawal is shown');
-        // Clear all fields first, because each change sends the code if all fields are filled.
+        // Clear all four fields before typing the next code. The app sends the code after each change as long as no
+        // field is empty.
         if (!isFirst) for (const index of [3, 2, 1, 0]) typeDigit(index, '');
         const [firstDigit = '', ...otherDigits] = code;
         // Repeat the first digit until it is visible, because locked fields ignore it.
@@ -146,5 +150,5 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
   };
 };
 
-/** Places bets or other orders in a fixed situation, such as a lost response. */
+/** Places bets, cash-outs or withdrawals in a fixed situation, such as a lost response. */
 export type Case = (session: Session, user: User) => Promise<unknown>;
