@@ -77,7 +77,8 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
   ])('shows the details of a bet that is %s', (_state, bet, result) => {
     draw({ coefficient: 2.15, outcomes: [first], ...bet });
     expect(read()).toEqual(expect.arrayContaining(['Single bet', '2.15', '100 ₸', ...result, ...ofFirst]));
-    // The name must not be cut off, because only its end may differ from other outcomes.
+    // The whole name of the outcome must be visible, because its end matters: "Porto +1" and "Porto +2" are different
+    // bets.
     expect(screen.getByText(ofFirst[0]).props.numberOfLines).toBeUndefined();
   });
 

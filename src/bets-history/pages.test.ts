@@ -208,7 +208,7 @@ it('shows no bets of the previous user to the next one, even from late responses
   await wait();
   expect(listed()).toEqual(['of the second']);
   api.getBets.mockClear();
-  // Each new access token replaces the user object.
+  // A new access token replaces the user object in the store. The app must not request the bets again because of this.
   signIn('second');
   expect(api.getBets).not.toHaveBeenCalled();
 });

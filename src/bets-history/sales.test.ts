@@ -62,7 +62,7 @@ it('follows prices on one stream while the list is focused, and forgets them whe
   await server.reconnect();
   expect([price(), server.openStreams]).toEqual([undefined, ['Bearer newer']]);
 
-  // After a failure, the stream pauses before it reconnects. A new token ends this pause.
+  // After an error, the stream waits before it connects again. A new access token must end this wait.
   server.stream?.({ type: 'error' });
   dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
   await wait(0);
@@ -127,7 +127,7 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(server.openStreams).toHaveLength(1);
   await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  // Count only requests with a status filter, because searches for the sold bet have none.
+  // Count only the requests for the visible list, which have a status filter. The search for the sold bet has none.
   expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 

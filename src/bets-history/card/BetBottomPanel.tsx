@@ -21,7 +21,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Returns the bet's current outcomes, so that scores change while the panel is open. */
+/** Returns the bet's outcomes from the store, so that the open panel shows the latest scores of their matches. */
 const useCurrentOutcomes = ({ id, outcomes }: DisplayBet) =>
   useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]))?.outcomes ?? outcomes;
 
@@ -51,7 +51,7 @@ export const BetBottomPanel = observer(
 );
 
 const styles = StyleSheet.create({
-  // The surrounding panel limits the height, so let only the outcomes shrink.
+  // If the outcomes don't fit on the screen, this view shrinks, and the user can scroll them.
   panel: { flexShrink: 1 },
   head: { paddingHorizontal: 12 },
   room: { flexGrow: 0, flexShrink: 1 },

@@ -10,7 +10,7 @@ export interface BetHistoryCardChampionshipProps {
   sportId: number;
   fullOutcomeName: string;
   odd: number;
-  /** Whether the odds have just risen or fallen. */
+  /** Shows an arrow beside the odds if they have risen or fallen. */
   mode?: EOddChange;
 }
 

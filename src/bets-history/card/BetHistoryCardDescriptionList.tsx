@@ -10,7 +10,7 @@ interface BetHistoryCardDescriptionListProps {
   withShadow?: boolean;
 }
 
-/** The outcomes of a bet. Leaves out outcomes without an event. */
+/** Shows the outcomes of a bet. Leaves out outcomes for which the server hasn't sent the match. */
 export const BetHistoryCardDescriptionList = observer(
   ({ outcomes, backgroundColor, withShadow }: BetHistoryCardDescriptionListProps) => {
     const { Surface } = useTokenSubTheme();

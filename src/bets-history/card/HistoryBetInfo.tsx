@@ -9,7 +9,7 @@ import type { DisplayBet } from '../figures/display-bets';
 import { formatBetOdd } from '../figures/odds';
 import { betTypeNames, HISTORY_BET_DATE, HISTORY_BET_TIME } from './vocabulary';
 
-/** The type, number, odds and time of a bet. */
+/** Shows the type of a bet, such as "Single bet", its odds, its id, and when it was placed. */
 export const HistoryBetInfo = observer(({ bet }: { bet: DisplayBet }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

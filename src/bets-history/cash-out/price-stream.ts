@@ -27,8 +27,8 @@ export function* subscribeCashoutUpdatesSSESaga() {
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
 
-  // Open another stream as soon as a new token arrives. If the server has refused the previous token, the current
-  // stream may pause for up to 45 seconds.
+  // If the server has refused an expired access token, connect again as soon as the app stores a new one. The current
+  // stream would wait for up to 45 seconds first.
   const { setItem, setInitialValues } = storageProviderActions;
   yield takeEvery([setItem, setInitialValues], function* () {
     const current = yield* select(selectAccessToken);
@@ -48,8 +48,8 @@ export function* unsubscribeCashoutUpdatesSSESaga() {
 }
 
 /**
- * Opens or closes the stream of cash-out prices when the app dispatches an action for this. Each action cancels the
- * work of the previous one, so that at most one stream is open.
+ * Opens the stream of cash-out prices on the action `subscribeCashoutSSE`, and closes it on `unsubscribeCashoutSSE`.
+ * Each action cancels the work of the previous one, so that at most one stream is open.
  */
 export function* watchPrices() {
   const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;

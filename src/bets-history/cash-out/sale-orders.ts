@@ -22,8 +22,8 @@ const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
 const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
 /**
- * The largest number of bets that the app requests to find a sold bet. The request only asks for bets that were placed
- * within two seconds, and a user can't place more in this time.
+ * The largest number of bets to request when the app looks for a sold bet in the server's list. The request is limited
+ * to bets that were placed within one second of the sold one, and no user places more in this time.
  */
 const BETS_LIMIT = 100;
 
@@ -39,11 +39,11 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // A bet can be sold only once, so there are no equal earlier cash-outs.
+  // Earlier cash-outs can't be mistaken for this one, because a bet can be sold only once. So don't search for them.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
-    // Request only the bets that were placed at the same time as the sold one, with any status.
+    // Request only the bets that were placed within one second of the sold bet, with any status.
     const { data } = await getBets({
       accountId,
       gameVendor: content.gameVendor,

@@ -24,15 +24,15 @@ import { DEFAULT_ERROR, OFFLINE, UNANSWERED } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
-/** The result of a cash-out is shown for this time. */
+/** How long the app shows the result of a cash-out, in milliseconds. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
 
-/** Errors that may mean that the bet is settled. */
+/** Error codes of refused cash-outs which may mean that the bet is already settled. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
 
-/** Errors that mean that the visible prices are outdated. */
+/** Error codes of refused cash-outs which mean that the cash-out prices on the screen are outdated. */
 const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
 /**
@@ -42,7 +42,7 @@ const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, Er
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?: SoldBet) {
   yield put(actions.makeCashoutSuccess({ ...response, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
-  // Reload the account, because the balance stream may have stopped without an error.
+  // Request the new balance, because the live updates of the balance may have stopped without an error.
   yield put(accountProviderActions.expectBalanceChange());
 }
 
@@ -50,7 +50,9 @@ function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?:
 const selectIsUserBusy = (state: RootState) =>
   !!selectCurrentCashout(state) || selectIsSaleResultShown(state);
 
-/** A pause between two messages, because equal ones would look like a single message. */
+/**
+ * The pause between the messages about two cash-outs. Without it, two messages with the same text would look like one.
+ */
 const PAUSE_BETWEEN_MESSAGES_MS = 1000;
 
 function* waitUntilUserIsFree() {
@@ -73,7 +75,7 @@ const notifyNotSold = () => {
   addNotification({ title, type: 'ERROR', iconName: 'Alert' });
 };
 
-/** Reports the results of cash-outs for which the user isn't waiting any more. */
+/** Tells the user how a cash-out has ended if the app learns this late, for example after a restart. */
 const salesInBackground = {
   untilUserIsFree: waitUntilUserIsFree,
   /** Waits until the user looks at the list of bets. */
@@ -98,7 +100,8 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Reopen the stream of cash-out prices that was closed above, because no bet can be sold without it.
+  // Open the stream of cash-out prices again. It was closed above to delete the outdated prices, but users can only
+  // sell bets that have a price.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());
@@ -122,7 +125,8 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
-        // Use the price of the cash-out that was sent, because another tab may have sold the bet at a different price.
+        // Use `sold`, which contains the price of the cash-out that was really sent. If another tab has sent it, the
+        // price may differ from the one in `content`.
         yield result.orderStatus === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);

@@ -26,10 +26,13 @@ export const selectCashoutError = createSelector(
   (error) => error && { code: error.code, title: CASHOUT_BACKEND_ERRORS[error.code ?? ''] ?? DEFAULT_ERROR },
 );
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
+/** @kept This name was replaced by `selectIsMakeCashoutLoading`, but other apps that share this code still use it. */
 export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
+/**
+ * @kept This app only uses `selectIsMakeCashoutLoading`. The other names were replaced, but other apps that share this
+ * code still use them.
+ */
 export {
   getIsMakeCashoutLoading as selectIsMakeCashoutLoading,
   selectCashoutByBetId as getCashoutByBetId,

@@ -82,7 +82,10 @@ export const getBetsStatisticsList = (state: RootState) =>
 export const getBetsStatisticsLoading = (state: RootState) =>
   selectSlice(state).data.betsStatistics.fetchItem.loading;
 export const selectBetsStatisticsLoading = getBetsStatisticsLoading;
-/** Whether the statistics are still unknown. True between retries too, because zeros would look like a response. */
+/**
+ * Whether the number of running bets is still unknown. Stays true until a failed request has succeeded, because showing
+ * 0 would be wrong.
+ */
 export const selectAreBetsStatisticsAwaited = (state: RootState) =>
   getBetsStatisticsLoading(state) ||
   (!getBetsStatisticsList(state) && !!selectSlice(state).data.betsStatistics.fetchItem.error);
@@ -94,7 +97,7 @@ export const selectBetsStatisticsList = createSelector(
       : { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries: {} },
 );
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector names. */
+/** @kept These names of selectors were replaced, but other apps that share this code still use them. */
 export {
   selectBetsDeleteItemsData as getBetsDeleteItemsData,
   selectBetsHistoryBetsStatus as getBetsHistoryPageBetsStatus,

@@ -3,7 +3,8 @@ import type { BetSale } from '@/api/models/bets';
 
 const getApi = () => ApiManager.getApi(BetsApi);
 
-// Share the bet slip's request, because the bet slip remembers listed bets to recognise new ones after a lost response.
+// Use the bet slip's function, because it also stores all listed bets. If the response to a new bet is lost, the bet
+// slip can then tell this bet from older ones.
 export { getBets } from '@/bet-slip/server/bets';
 
 export const getBetsStatistics = (request: { accountId?: string }) => getApi().getBetsStatistics(request);

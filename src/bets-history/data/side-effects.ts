@@ -1,11 +1,11 @@
 import { betsHistoryProviderActions as actions } from './slice';
 
-/** Actions to dispatch after a response with bets, by the purpose of the request. */
+/** The actions to dispatch after a request for bets: either for a single page, or for an update of all visible bets. */
 export const betsHistoryProviderSideEffects = {
   betsHistoryPage: {
     onSuccess: actions.fetchHistoryBetsPageSuccess,
     onError: actions.fetchHistoryBetsPageError,
   },
-  /** Updates of the visible bets. Failures are ignored. */
+  /** For updates of all visible bets. Failures are ignored. */
   renewal: { onSuccess: actions.renewHistoryBetsSuccess },
 };

@@ -47,7 +47,7 @@ export interface BetsHistoryState {
     selectedDatePeriod: EDatePeriods | null;
     mainTabBetStatus: EMainTabBetStatus;
   };
-  /** The current page. Replacing the object requests the page again. */
+  /** The page of bets that the app requests. Replacing this object starts a new request. */
   pagination: { limit: number; offset: number };
   cashout: {
     data: {
@@ -57,8 +57,8 @@ export interface BetsHistoryState {
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
       /**
-       * True after a cash-out until the list of bets has shown the success message. The user may be on another screen
-       * when the response arrives.
+       * True after a cash-out until the app has shown the message that the bet was sold. Only the list of bets shows
+       * it, and the user may be on another screen when the response arrives.
        */
       hasUnreportedSale?: boolean;
     };

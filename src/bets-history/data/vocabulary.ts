@@ -13,5 +13,5 @@ export type ECashoutStatusView = (typeof ECashoutStatusView)[keyof typeof ECasho
 /** The format of dates that the user types. */
 export const CALENDAR_DATA_FORMAT = 'YYYY-MM-DD';
 
-/** Keys of statistics that aren't types of bets. */
+/** The statistics about running bets have a key for each type of bet, and this key for all types together. */
 export const BETS_STATISTICS_EXTRA_KEYS = { TOTAL: 'total' } as const;

@@ -96,8 +96,8 @@ function* waitUntilSaleResultWasShown() {
 }
 
 /**
- * Updates the visible bets. Uses the same action as other requests for bets, so that a later request for a page cancels
- * the update.
+ * Requests the visible bets again. Uses the action `fetchBets` like all requests for bets, because each `fetchBets`
+ * cancels the previous one.
  */
 function* renewNow() {
   yield call(waitUntilSaleResultWasShown);
@@ -108,7 +108,8 @@ function* renewNow() {
   // Don't cancel a running request for a page, because its loading indicator would stay forever.
   if (isGuest || loading || refreshLoading) return;
   if (error) {
-    // Retry the failed page now instead of waiting for the next attempt, because the user is looking at the list.
+    // The last request for a page has failed. Repeat it now instead of after a pause, because the user is looking at
+    // the list.
     yield put(actions.fetchHistoryBetsPage());
     return;
   }
@@ -116,7 +117,7 @@ function* renewNow() {
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 
-/** Updates the visible bets, unless a page has failed, because failed pages are retried anyway. */
+/** Updates the visible bets, unless the last request for a page has failed. That request is repeated automatically. */
 function* renewUnlessFailed() {
   const { error } = yield* select(selectBetsHistoryDataBetsFetchItems);
   if (!error) yield call(renewNow);
@@ -125,8 +126,8 @@ function* renewUnlessFailed() {
 const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 
 /**
- * Updates the whole list after a further page has loaded, because new bets may have moved others to a different page
- * meanwhile.
+ * Updates the whole list after a further page was added, because new bets may have moved other bets to a different
+ * page.
  */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
   if (payload.reqData.offset) yield put(actions.renewHistoryBets());

@@ -10,7 +10,7 @@ type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 /** A bet with amounts in units of the currency, and with the names of players. */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 
-/** @kept Not used by this app, but by other apps that share this code and use the older function name. */
+/** @kept This name was replaced by `addPlayerNames`, but other apps that share this code still use it. */
 export { addPlayerNames as getEnrichBetsHistoryOutcomesWithPlayerNames };
 
 /** @kept Not used by this app, but by other apps that share this code and show player names in the bet slip. */
@@ -40,7 +40,7 @@ export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
   outcomes: addPlayerNames(bet.outcomes ?? [], players),
 });
 
-/** Returns the loaded bets in the order of the ids. */
+/** Returns the bets with these ids, in the same order. Leaves out bets that aren't loaded. */
 export const getValuesBets = (
   ids: readonly string[],
   bets?: Record<string, Bet>,

@@ -3,7 +3,7 @@ import { getValuesBets } from './display-bets';
 import { createBet } from './testing/create-bet';
 import { getBetAmountFormatted } from './wins';
 
-/** Replaces non-breaking spaces. */
+/** Replaces non-breaking spaces by normal ones. */
 const plain = (text: string | null) => text?.replace(/\s/g, ' ');
 
 const coupon = (payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT' | 'UNKNOWN') => ({ coupon: { payout_type } });

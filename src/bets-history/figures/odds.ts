@@ -2,15 +2,15 @@ import { formatOdd } from '@/core/amounts/format';
 import { BetType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
 
-/** Formats odds as the pressed button has shown them: "1.50" or "1.525". */
+/** Formats odds like the button on which the user chose them: "1.50" or "1.525". */
 export const formatTakenOdd = (odd: number) => {
   const [shown, withHundredths] = [formatOdd(odd), formatOdd(odd, 2)];
   return Number(shown) === Number(withHundredths) ? withHundredths : shown;
 };
 
 /**
- * Formats the odds of a bet. A single bet shows its odds as the pressed button did. Combined odds were never on a
- * button, and always have two decimals.
+ * Formats the odds of a bet. A single bet shows the same text as the button on which the user chose it. Combined odds
+ * always have two decimals, because no button shows them.
  */
 export const formatBetOdd = ({ betType, coefficient }: Pick<DisplayBet, 'betType' | 'coefficient'>) =>
   betType === BetType.Ordinar ? formatTakenOdd(coefficient) : formatOdd(coefficient, 2);

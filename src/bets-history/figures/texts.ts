@@ -25,7 +25,7 @@ interface BetPreviewOptions {
   maxBetAmountFormattedLength?: number;
 }
 
-/** Returns how much space the stake and the win of a bet need on its card. */
+/** Returns how a card shows the stake and the win of a bet, depending on their length, for example on two lines. */
 export const getBetPreview = ({
   bet,
   betAmountFormatted,

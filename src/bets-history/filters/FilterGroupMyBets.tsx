@@ -15,7 +15,7 @@ interface FilterGroupMyBetsProps<Id> {
   onPress: (id: Id) => void;
 }
 
-/** Filters for settled bets: a day, and one of several options. */
+/** Filters for settled bets: a button that selects a day, and a row of options such as "Won". */
 export const FilterGroupMyBets = observer(
   <Id extends string>({ selectOptions = [], activeId, onPress }: FilterGroupMyBetsProps<Id>) => {
     const { get } = useInject(ILocalizationServiceTid);

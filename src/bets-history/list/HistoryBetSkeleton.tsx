@@ -7,7 +7,6 @@ const Bar = observer(({ width, height }: { width: DimensionValue; height: number
   <View style={[getStyleHistoryBetSkeleton(useTokenSubTheme()).bar, { width, height }]} />
 ));
 
-/** A placeholder for a bet that is loading. */
 export const HistoryBetSkeleton = observer(() => {
   const themed = getStyleHistoryBetSkeleton(useTokenSubTheme());
   return (

@@ -32,7 +32,8 @@ const Bet = ({ id }: { id: string }) => {
   return bet && <Card bet={bet} />;
 };
 
-// Set a key, because the list reuses rows, and an expanded card would stay expanded for another bet.
+// Set a key, because the list uses the same component again for another bet while the user scrolls. Without a key, that
+// bet would be expanded if the last one was.
 const renderBet = ({ item }: { item: string }) => <Bet key={item} id={item} />;
 const getKey = (id: string) => id;
 
@@ -60,7 +61,8 @@ export const HistoryBetsList = observer(() => {
   useCashout();
 
   const showMore = () => {
-    // Request the next page during a refresh too, because the list reports its end only once.
+    // Request the next page even during a pull to refresh, because the list calls this function only once when the user
+    // reaches its end.
     if (hasMore && !loading && !error) dispatch(actions.setPagination({ offset: offset + limit }));
   };
 

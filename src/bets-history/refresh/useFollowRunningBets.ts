@@ -9,8 +9,8 @@ import { EMainTabBetStatus } from '../data/vocabulary';
 const INTERVAL_MS = 15_000;
 
 /**
- * Reloads running bets regularly while they are visible, because their scores change, and a lost bet doesn't change
- * the balance.
+ * Requests running bets regularly while they are visible, because the server doesn't notify the app of new scores and
+ * lost bets.
  */
 export const useFollowRunningBets = () => {
   const dispatch = useAppDispatch();

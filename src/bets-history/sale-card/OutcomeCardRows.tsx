@@ -14,7 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
 import { HISTORY_BET_DATE } from './SaleCardHeader';
 
-/** Names up to this length aren't shortened when they stand beside a longer name. */
+/** If a line is too narrow for the names of both teams, names with more characters than this are cut off first. */
 const SHORT_NAME = 20;
 
 const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
@@ -96,7 +96,7 @@ export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps
     <Row icon="Loader">
       <TextComponent
         {...text.quiet}
-        // Show the whole name, because only its end may differ from other outcomes.
+        // Show the whole name of the outcome, because its end matters: "Porto +1" and "Porto +2" are different bets.
         numberOfLines={undefined}
         text={outcomeName}
         position="left"

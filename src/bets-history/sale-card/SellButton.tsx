@@ -16,8 +16,8 @@ import { betsHistoryProviderActions } from '../data/slice';
 interface SellButtonProps {
   betId: string;
   /**
-   * True if the bet isn't settled yet. Its card then always keeps space for the button, because prices come and go, and
-   * the list would move each time.
+   * True if the bet isn't settled. Its card then keeps space for this button even while the bet has no cash-out price.
+   * Otherwise, the list would move whenever a price appears or disappears.
    */
   isRunning: boolean;
 }
@@ -25,7 +25,10 @@ interface SellButtonProps {
 /** After the list of bets has opened, the first cash-out prices usually arrive within this time. */
 const FIRST_PRICES_WITHIN_MS = 3000;
 
-/** Fills the button's place while there is no price. After a while, says that the bet can't be sold now. */
+/**
+ * Fills the place of the sell button while the bet has no cash-out price. After three seconds, says that the bet can't
+ * be sold now.
+ */
 const NoPrice = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

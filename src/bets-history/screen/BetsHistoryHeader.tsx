@@ -32,7 +32,7 @@ export const HistoryTabs = () => {
   return <Tabs type={ETabsType.COMMON} vm={new TabsVM(tabs, active, choose, true)} style={styles.tabs} />;
 };
 
-/** Filters the list by game. */
+/** Tabs that filter the user's bets: bets on sports, or on the games of one vendor. */
 export const VirtualGames = () => {
   const dispatch = useAppDispatch();
   const active = useAppSelector(selectBetsHistoryGameVendor);

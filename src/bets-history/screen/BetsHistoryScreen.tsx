@@ -17,8 +17,8 @@ export const BetsHistory = observer(() => {
   const isKnown = useAppSelector((state) => !!selectAccountUser(state));
   const isGuest = useAppSelector(selectIsGuest);
   useFetchHistoryBets();
-  // Update the bets when the balance changes, because a bet has probably been settled. Keep this below
-  // `useFetchHistoryBets`, because no update is needed while that hook loads the first page.
+  // Update the bets when the balance changes, because a bet has probably been settled. Call `useFetchHistoryBets`
+  // before this, so that the first page is already loading and isn't requested twice.
   const balance = useAppSelector(selectAccountBalance);
   const renew = useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]);
   useRunWhenVisible(renew, balance);

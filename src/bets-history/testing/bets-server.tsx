@@ -35,11 +35,11 @@ export const server = {
   largestPage: Number.POSITIVE_INFINITY,
   failure: undefined as Error | undefined,
   isDown: false,
-  /** Sends an event on the stream that was opened last. */
+  /** Sends an event on the stream of cash-out prices that the app has opened last. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
-  /** Lets the stream that was opened last connect again. */
+  /** Closes the stream of cash-out prices that the app has opened last, and connects it again. */
   reconnect: async () => {},
-  /** The access tokens of all open streams. */
+  /** The access tokens of all open streams of cash-out prices. */
   openStreams: [] as string[],
 };
 
@@ -75,7 +75,7 @@ export const api = {
   sellBet: jest.fn(({ betSale }: { betSale: BetSale }) => later(() => ({ betId: betSale.betId }))),
 };
 
-/** Connects when it is opened, and again when a test calls `server.reconnect`. */
+/** Simulates a stream of cash-out prices. It connects immediately, and again when a test calls `server.reconnect`. */
 const openSource = (target: string | PrepareConnection): EventSource => {
   const listeners: Partial<Record<EventSourceEvent['type'], (event: EventSourceEvent) => void>> = {};
   let token: string | undefined;
@@ -133,7 +133,7 @@ export const signIn = (id = 'first') =>
 export const signOut = () =>
   dispatch(storageProviderActions.removeItem({ key: 'accessToken' }), accountProviderActions.resetUser());
 
-/** Starts with running bets and a user who has just logged in. Needs fake timers. */
+/** Simulates a user who has just logged in and has this number of running bets. Needs fake timers. */
 export const startBets = (count: number) => {
   // A fixed random number makes the pauses between retries predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);

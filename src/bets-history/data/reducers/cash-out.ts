@@ -7,8 +7,8 @@ import type { BetsHistoryState } from '../state';
 import { ECashoutStatusView } from '../vocabulary';
 
 /**
- * A sold bet. `cashoutAmount` is the price, in hundredths, that the app has sent with the cash-out. The store may
- * already contain a newer price or none.
+ * A sold bet, with the price (in hundredths) at which it was sold. The latest cash-out offer in the store may differ
+ * from this price.
  */
 type Sale = SoldBet & { cashoutAmount: number };
 
@@ -48,7 +48,7 @@ export const cashOutReducers = {
 
   makeCashout: ({ cashout }: BetsHistoryState) => {
     cashout.fetchItems.loading = true;
-    // Remove the previous cash-out's result, so that an equal result of this cash-out counts as new.
+    // Remove the result of the previous cash-out, because the result of this one isn't known yet.
     cashout.layout.statusView = ECashoutStatusView.NONE;
   },
   makeCashoutSuccess: ({ bets, cashout }: BetsHistoryState, { payload }: PayloadAction<Sale>) => {
@@ -59,7 +59,8 @@ export const cashOutReducers = {
     delete cashout.data.entries[betId];
     cashout.data.soldBet = soldBet;
     cashout.data.hasUnreportedSale = true;
-    // Remove the error, because the same cash-out may have been reported as refused before.
+    // Remove the error that was shown if this cash-out seemed to have failed at first, for example because its response
+    // was lost.
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = null;
     cashout.fetchItems.loading = false;

@@ -7,8 +7,8 @@ import type { BetsRequest, FetchBetsPayload } from '../requests';
 import { type BetsHistoryState, FIRST_PAGE, initialState } from '../state';
 
 /**
- * Goes back to the first page. Changes the fields of `pagination` instead of replacing the object, because the app
- * requests a page for each new object. After a failure, these requests would never end.
+ * Goes back to the first page. Sets the fields of `pagination` instead of creating an object, because
+ * `useFetchHistoryBets` requests the bets again for each new object.
  */
 const setFirstPage = ({ pagination }: BetsHistoryState) => {
   pagination.limit = FIRST_PAGE.limit;
@@ -54,12 +54,15 @@ export const pageReducers = {
     endRequest(state.data.bets.fetchItems);
     listPage(state, payload);
   },
-  /** Keeps the visible bets after a failed request. The workflow repeats the request until it succeeds. */
+  /**
+   * Keeps the visible bets after a failed request. `fetchBetsUntilAnswered` repeats the request until the server
+   * responds.
+   */
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // Continue with the last visible page. If the failed request was a pull to refresh, the offset is 0 now, and the
-    // next response would otherwise remove all other pages from the list.
+    // After a failed pull to refresh, the offset is 0, although the list still contains several pages. Continue with
+    // the last of them, because a response with the first page would remove the others.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);
@@ -69,19 +72,28 @@ export const pageReducers = {
     { payload }: PayloadAction<Partial<BetsHistoryState['pagination']>>,
   ) => {
     Object.assign(state.pagination, payload);
-    // Don't request a further page when the user reaches the end of the list, until the response to this request says
-    // whether there are more bets.
+    // Assume that there are no more bets until the response arrives. Otherwise, the app would request yet another page
+    // if the user reaches the end of the list.
     state.data.bets.hasMore = false;
   },
 
-  /** Updates the visible bets without a loader, unless a page is loading. */
+  /**
+   * Updates the visible bets three times within ten seconds, without a loading indicator. Skips an update while a page
+   * of the list is loading.
+   */
   renewHistoryBets: () => {},
-  /** Updates the visible bets and the statistics at regular intervals. */
+  /**
+   * Starts requests that update the visible bets and the statistics. Dispatched regularly while running bets are
+   * visible.
+   */
   followHistoryBets: () => {},
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<BetsPageResponse>) =>
     listPage(state, payload),
 
-  /** Keeps the last error until a response arrives, because the visible bets may still be outdated. */
+  /**
+   * Starts a request for bets. Keeps the error of the last request until a response arrives, because the visible bets
+   * may be outdated until then.
+   */
   fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => {
     bets.fetchItems.loading = true;
   },
@@ -89,7 +101,8 @@ export const pageReducers = {
     { bets }: BetsHistoryState,
     { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,
   ) => {
-    // Ignore late responses that show a sold bet as running.
+    // Ignore bets that the response shows as running although the user has sold them. The server read them before the
+    // sale.
     const isOld = ({ id, status }: Bet) =>
       status === BetStatus.Current && bets.entries[id]?.status === BetStatus.Sold;
     Object.assign(bets.entries, toIdsMap(payload.resData.items.filter((bet) => !isOld(bet))));
@@ -99,7 +112,7 @@ export const pageReducers = {
     endRequest(bets.fetchItems, payload),
 
   fetchBetsStatistics: ({ data }: BetsHistoryState) => startRequest(data.betsStatistics.fetchItem),
-  /** Updates the statistics without a loader, unless they are loading. */
+  /** Starts a request that updates the statistics without a loading indicator. Has no effect while they are loading. */
   renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (
     { data }: BetsHistoryState,
