@@ -3,7 +3,10 @@ const REPLACE_VALUE = /{{.*?}}/g;
 
 export type TextValues = Record<string, string | number | undefined>;
 
-/** Removes everything from the first "<" to the last ">" of each line, and replaces each `{{name}}` by its value. */
+/**
+ * Removes HTML tags, with all text between the first and the last tag of a line, and replaces each `{{name}}` by its
+ * value.
+ */
 export const fillText = (text: string, values?: TextValues) => {
   const plain = text.replace(REMOVE_TAGS, '');
   if (!values) return plain;

@@ -15,8 +15,8 @@ import { findText, setTranslations } from './translator';
 const STORED_LOCALE = 'locale';
 
 /**
- * If the texts of the stored language take longer than this, the app starts in another language, because requests to
- * the server need a language.
+ * If the texts of the stored language haven't loaded after this time, the app starts in English or Russian. It can't
+ * wait longer, because requests to the server need a language.
  */
 const TEXTS_TIMEOUT_MS = 2000;
 

@@ -6,17 +6,16 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 export const doNothing = () => {};
 
-/** A frame around the samples of a component. */
+/** A frame in the component gallery. It contains examples of one component. */
 export const Sample = observer(({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View style={[styles.frame, { borderColor: useTokenSubTheme().Content.Ghost }, style]}>{children}</View>
 ));
 
-/** The name of a sample. */
 export const SampleTitle = ({ text }: Pick<TextComponentProps, 'text'>) => (
   <TextComponent text={text} size="m14" />
 );
 
-/** The name of a group of samples in a frame. */
+/** The title above a group of examples in the component gallery. */
 export const GroupTitle = ({ text, position }: Pick<TextComponentProps, 'text' | 'position'>) => (
   <TextComponent text={text} size="l16" weightType="bold" position={position} />
 );
@@ -26,7 +25,6 @@ interface RowProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows samples side by side. */
 export const Row = ({ position, style, children }: RowProps) => (
   <View style={[styles.row, position && styles.left, style]}>{children}</View>
 );

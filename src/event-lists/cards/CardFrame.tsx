@@ -9,9 +9,9 @@ import { useCardLabel } from './card-label';
 interface CardFrameProps {
   event: Event;
   children: ReactNode;
-  /** The odd buttons. They lie beside the link that opens the event, because a link can't contain buttons. */
+  /** The buttons with the odds. They lie beside the link that opens the event, because a link can't contain buttons. */
   odds: ReactNode;
-  /** The style of the link. It must leave room for the odds. */
+  /** The style of the link that opens the event. It must leave room for the buttons with the odds. */
   style: StyleProp<ViewStyle>;
   onPress: () => void;
 }

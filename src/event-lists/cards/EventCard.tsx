@@ -7,26 +7,33 @@ import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { EventCardCompact } from './EventCardCompact';
 import { EventCardLive } from './EventCardLive';
 
-/** The two layouts of a card: one row, or a taller one with room for the score and the status of a live event. */
+/**
+ * The two layouts for an event in a list: one row, or a taller one with room for the score and the status of a live
+ * event.
+ */
 const EVENT_CARD = { EventCardCompact, EventCardLive };
 
 interface EventCardProps {
   eventId: number;
   currentCard: keyof typeof EVENT_CARD;
-  /** Defines which odds each event in the list shows. */
+  /** The outcomes whose odds each event in the list shows, such as W1, X and W2. */
   eventCardData: readonly HotMarketCell[];
   onPress: (eventId: number, isLive: boolean) => void;
-  /** True if the card shows the event's day, too. */
+  /** True if the start time of an upcoming event includes the day, as on the home page. */
   isHomePage?: boolean;
 }
 
-/** Leaves out the odds, which change more often than the rest of the card and are drawn separately. */
+/**
+ * Returns the event without its odds. Another component draws the odds, so the card needn't re-render when they change.
+ */
 const toShown = (event?: Event) => event && { ...event, probabilities: undefined };
 
 const isEqualButForOdds = (previous?: Event, next?: Event) =>
   previous === next || isEqual(toShown(previous), toShown(next));
 
-/** An event in a list. It selects the event by its id, so that a change re-renders only this card. */
+/**
+ * An event in a list. This component selects the event by its id, so that a changed event only re-renders its own card.
+ */
 export const EventCard = memo(
   ({ eventId, currentCard, eventCardData, onPress, isHomePage = false }: EventCardProps) => {
     const event = useAppSelector((state) => selectEventById(state, eventId), isEqualButForOdds);

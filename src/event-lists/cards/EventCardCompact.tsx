@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: RIGHT_BLOCK_WIDTH + SPACE,
   },
-  // If the match time needs all the width, the icons wrap into a second line, which is hidden.
+  // If the match time needs all the width, the icons beside it, such as the one for a broadcast, wrap into a second
+  // line. This line is cut off.
   status: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -41,7 +41,8 @@ export const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
 
 const styles = StyleSheet.create({
   info: { gap: 2, paddingTop: 12, paddingHorizontal: 12, paddingBottom: ODDS_ROW_HEIGHT + ODDS_SPACE + 8 },
-  // Reserve the height while there is no status, so that the list doesn't move when it appears.
+  // Reserve the height of the match time and the icons while the event has none, so that the list doesn't move when
+  // they appear.
   status: { minHeight: 16, marginTop: 6 },
   odds: {
     position: 'absolute',

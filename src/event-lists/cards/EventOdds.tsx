@@ -13,7 +13,7 @@ import { MarketCard } from './MarketCard';
 
 interface EventOddsProps {
   eventId: number;
-  /** The market outcomes that the list shows for every event. */
+  /** The outcomes whose odds the list shows for every event, such as W1, X and W2. */
   cells: readonly HotMarketCell[];
   type: EMarketType;
   style?: StyleProp<ViewStyle>;
@@ -25,8 +25,8 @@ const isEqualOdds = (previous?: Event, next?: Event) =>
   isEqual(previous?.probabilities?.markets, next?.probabilities?.markets);
 
 /**
- * The odds of an event in a list. They are selected here, so that a changed odd doesn't re-render the rest of the
- * card.
+ * The odds of an event in a list. This component selects them itself, so that a changed odd doesn't re-render the rest
+ * of the card.
  */
 export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {
   const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
@@ -34,7 +34,8 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
   const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
-  // Leave out markets that the list doesn't show, because choosing one value for each total and handicap takes time.
+  // Only pass the markets that the list shows to `useProbs`, because it compares the odds of all totals and handicaps,
+  // which takes time.
   const markets = event?.probabilities?.markets.filter(({ probabilities }) =>
     probabilities.some(({ outcomeTypeId }) => ids.includes(outcomeTypeId)),
   );

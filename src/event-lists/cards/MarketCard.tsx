@@ -15,7 +15,7 @@ import { getProbabilityParameterValue, type HotMarketCell } from '@/sports-data/
 
 interface MarketCardProps {
   cell: HotMarketCell;
-  /** Undefined if the event doesn't have this outcome. */
+  /** The current odd for the outcome in `cell`. Undefined if the event doesn't have this outcome. */
   probability?: EventProbability;
   eventId: number;
   isLive: boolean;
@@ -23,7 +23,10 @@ interface MarketCardProps {
   type: EMarketType;
 }
 
-/** Returns whether the button now shows another outcome. Its odd then isn't highlighted as a change. */
+/**
+ * Returns whether the button shows another outcome than at the previous render. The different odd is then not
+ * highlighted as risen or fallen.
+ */
 const useShowsOtherOutcome = (eventId: number, cell: HotMarketCell, probability?: EventProbability) => {
   const key = probability
     ? getBasketOutcomeKey({ event: { id: eventId }, probability })
@@ -35,7 +38,7 @@ const useShowsOtherOutcome = (eventId: number, cell: HotMarketCell, probability?
 const getTitle = ({ title: [key, values] }: HotMarketCell) =>
   [key === 'handicap overtime' ? 'handicap' : key, values] as const;
 
-/** The button for one odd of an event in a list. */
+/** A button in a list of events. It shows an outcome and its odd, such as "W1 1.85". */
 export const MarketCard = memo(
   observer(({ cell, probability, eventId, isLive, status, type }: MarketCardProps) => {
     const { get } = useInject(ILocalizationServiceTid);
@@ -50,7 +53,8 @@ export const MarketCard = memo(
     return (
       <Market
         {...presses}
-        // Only handicaps have a plus or minus sign, because they are added to one competitor's score.
+        // Show handicaps with their sign, such as +1.5, because they are added to a competitor's score. Totals have no
+        // sign.
         title={line ? `${title} (${cell.withParam ? withSign(line) : line})` : title}
         coef={probability?.odd || '-'}
         eventProbability={eventProbability}
@@ -61,7 +65,7 @@ export const MarketCard = memo(
       />
     );
   }),
-  // Compare by value, because a response may contain the same odd as a new object.
+  // Compare the props by value, because a response may contain the same odd as a new object.
   isEqual,
 );
 

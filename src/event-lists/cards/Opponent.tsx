@@ -6,11 +6,10 @@ import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 interface OpponentProps {
   competitorName: string;
   score?: string;
-  /** True if this competitor serves. */
+  /** True if this competitor is serving, for example in tennis. A mark beside the name shows this. */
   isServer?: boolean;
 }
 
-/** One competitor of a match, with the score. */
 export const Opponent = observer(({ competitorName, score, isServer = false }: OpponentProps) => {
   const styles = getStyleOpponent(useTokenSubTheme());
   return (

@@ -13,7 +13,6 @@ export const useEventFeatures = ({ id, live, sources }: Event) => {
   return { broadcastEnabled, h2hEnabled: !live && hasStatistics, liveTrackerEnabled: live && hasStatistics };
 };
 
-/** Returns whether the event is a favourite of the signed-in user. */
 export const useIsFavorite = (eventId: number) =>
   useAppSelector(
     (state) =>

@@ -16,9 +16,9 @@ const findValue = (statistics: readonly StatisticItem[], searched: string) =>
   statistics.find(({ code }) => code === searched)?.value;
 
 /**
- * Describes an event to screen readers: the competitors, then in a second line the score, minute and phase of a live
- * event, or the start of an upcoming one. `restore-focus` recognises an event by the first line, because the second one
- * changes.
+ * Returns an event's label for screen readers. The first line names the competitors and never changes, because browsers
+ * use it to find the event again when they restore the focus. The second line contains the score, minute and phase of a
+ * live event, or the start time of an upcoming one.
  */
 export const useCardLabel = (event: Event) => {
   const { get } = useInject(ILocalizationServiceTid);

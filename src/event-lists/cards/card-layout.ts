@@ -1,7 +1,6 @@
 import type { Event } from '@/api/models/events';
 import type { HotMarketCell } from '@/sports-data/vocabulary';
 
-/** The props of both card layouts. */
 export interface CardLayoutProps {
   event: Event;
   cells: readonly HotMarketCell[];
@@ -13,5 +12,4 @@ export interface CardLayoutProps {
 export const RIGHT_BLOCK_WIDTH = 173;
 export const COMPACT_CARD_HEIGHT = 74;
 export const ODDS_ROW_HEIGHT = 36;
-/** The space around the odds. */
 export const ODDS_SPACE = 4;

@@ -76,7 +76,10 @@ const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: Retu
   );
 };
 
-/** Returns the odd buttons that were rendered since the last call. "*" marks those that now show another outcome. */
+/**
+ * Returns the buttons with odds that were rendered since the last call. "*" marks buttons that have switched to another
+ * outcome.
+ */
 const takeDrawn = () => {
   const drawn = jest
     .mocked(Market)

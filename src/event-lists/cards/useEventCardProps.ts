@@ -14,7 +14,7 @@ const { LiveEvent, LineEvent } = SportTabScreenName;
 type EventRoute = typeof HomeLiveEvent | typeof HomeLineEvent | typeof LiveEvent | typeof LineEvent;
 type GetRoute = (isLive: boolean, isSearch: boolean) => EventRoute;
 
-/** The screen that opens an event, depending on the list in which the user tapped it. */
+/** The screen on which an event opens, depending on the list in which the user tapped it. */
 const ROUTES: Record<EPageEvent, GetRoute> = {
   [EPageEvent.MainPageEvent]: (isLive) => (isLive ? HomeLiveEvent : HomeLineEvent),
   [EPageEvent.SportPageLiveEvent]: () => LiveEvent,
@@ -22,7 +22,6 @@ const ROUTES: Record<EPageEvent, GetRoute> = {
   [EPageEvent.SportPageFavoriteEvents]: (isLive) => (isLive ? LiveEvent : LineEvent),
 };
 
-/** Returns the handler for a tap on a card. */
 const useOpenEvent = (getRoute: GetRoute) => {
   const showFirstTab = useShowFirstEventTab();
   const navigation = useInject(INavigationServiceTid);

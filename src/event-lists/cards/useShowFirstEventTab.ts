@@ -5,8 +5,8 @@ import { eventContainerActions as lineEventActions } from '@/sports-data/open-ev
 import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
 
 /**
- * Returns a function that resets the header of an event to its first tab. Call it before opening the event, because
- * the last selected tab is stored.
+ * Returns a function that selects the first tab at the top of an event's screen. Call it before opening the event,
+ * because the app stores which tab was selected last.
  */
 export const useShowFirstEventTab = () => {
   const dispatch = useAppDispatch();

@@ -25,7 +25,7 @@ const HomeCarouselSkeleton = observer(() => {
   );
 });
 
-/** The banners or stories at the top of the home page. */
+/** The row at the top of the home page: stories if the feature flag `STORIES_ENABLED` is on, otherwise banners. */
 export const HomeCarousel = () => {
   const isLoading = useAppSelector(selectBannersLoading);
   const Stories = storiesSlot.content;

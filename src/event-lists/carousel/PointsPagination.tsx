@@ -4,7 +4,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 interface PointsPaginationProps {
   pointsCount: number;
-  /** The index of the active point. With -1, no point is active. */
+  /** The index of the highlighted dot. With -1, no dot is highlighted. */
   activeItem: number;
   styleProps?: StyleProp<ViewStyle>;
 }

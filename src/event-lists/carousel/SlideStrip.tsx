@@ -11,7 +11,7 @@ interface SlideStripProps<Slide> {
   slideWidth: number;
   /** Draws a slide. Disable the slide while `isSwiped` is true, because a swipe with the mouse ends in a click. */
   renderSlide: (slide: Slide, isSwiped: boolean) => ReactNode;
-  /** Shows points below the slides, which mark the current slide. */
+  /** True if a row of dots below the slides shows which slide is the current one. */
   hasPoints: boolean;
   style?: StyleProp<ViewStyle>;
   /** The test id of the area that the user swipes. */
@@ -50,7 +50,7 @@ const WITHIN_PAGE: object = { overflowX: 'clip' };
 
 const styles = StyleSheet.create({
   area: { width: '100%', ...WITHIN_PAGE },
-  // The current slide is in the middle of the screen.
+  // The row of slides starts in the middle of the screen. `ASStrip` then moves it so that the current slide is centred.
   strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: '50%' },
   points: { marginVertical: 8 },
 });

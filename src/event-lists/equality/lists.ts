@@ -18,8 +18,8 @@ export const isEqualListShape = (previous: readonly Event[], next: readonly Even
   });
 
 /**
- * True if both lists contain the same sports in the same order. The numbers of events don't matter, because the tabs
- * don't show them.
+ * True if both lists contain the same sports in the same order. Ignores how many events each sport has, because the
+ * tabs of the sports don't show these numbers.
  */
 export const isEqualLiveSportsCounter = (
   previous: readonly { id: number }[],
@@ -27,8 +27,8 @@ export const isEqualLiveSportsCounter = (
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
 /**
- * True if a list of events needn't re-render yet after the user has selected another market. Only the list of the
- * visible sport re-renders immediately.
+ * True if a list of events needn't re-render now, because its market is still the same or the list of another sport is
+ * visible.
  */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,

@@ -23,7 +23,7 @@ export const selectTournamentsIds = (state: RootState, { sportId }: OfSport) =>
 export const selectEventsIds = (state: RootState, { tournamentId }: OfTournament) =>
   selectSlice(state).eventsIdsByTournament[Number(tournamentId)];
 
-/** True until the first response has arrived. */
+/** True until the sport's tournaments have loaded. */
 export const selectTournamentsIsLoading = (state: RootState, sport: OfSport) =>
   !selectTournamentsIds(state, sport);
 export const selectTournamentIsLoading = (state: RootState, tournament: OfTournament) =>
@@ -36,7 +36,10 @@ export const selectTournamentsHaveFailed = (state: RootState) => !!selectSlice(s
 export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fetchEventsItems.error;
 
 export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;
-/** Returns a key that changes with the filters. */
+/**
+ * Returns a text that changes with the filters. Lists use it as their React key, so that they start at the top again
+ * when the user changes a filter.
+ */
 export const selectFilterKey = (state: RootState) => {
   const { isTop, period } = selectSlice(state).filters;
   return `${isTop} ${period.id}`;

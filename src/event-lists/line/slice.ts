@@ -18,12 +18,15 @@ interface LineState {
   /** When each tournament's list of events was last current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /**
-   * The ids of sports whose tournaments were loaded with the previous filter. If the request with the new filter fails,
-   * these tournaments are removed from the list.
+   * The ids of sports whose tournaments were loaded for the previously selected period. If the request for the new
+   * period fails, these tournaments are removed from the list.
    */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];
-  /** An error stays until a request succeeds, so that the error message doesn't flicker during retries. */
+  /**
+   * The request state for tournaments. An error stays until a request succeeds, so that the error message doesn't
+   * flicker during retries.
+   */
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
@@ -57,7 +60,10 @@ export const initialState: LineState = {
  */
 type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 
-/** True if a response belongs to other filters. Compare the period's id, because its times change every minute. */
+/**
+ * True if a response was requested with other filters than the current ones. Compare the id of the period, because its
+ * times change every minute.
+ */
 const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
   (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;
 

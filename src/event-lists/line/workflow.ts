@@ -14,7 +14,7 @@ const lineProviderSideEffects = {
   lineEvents: { onSuccess: actions.fetchLineSuccess, onError: actions.fetchLineError },
 };
 
-/** Selects the filters for a request, with the period moved to the current time. */
+/** Selects the filters for a request. A period such as "the next two hours" is counted from the current time. */
 const selectFilters = (state: RootState) => ({
   top: selectFilterIsTop(state),
   live: false,

@@ -6,8 +6,8 @@ interface EmptyComponentProps {
   /** True until the first response for the list has arrived. */
   loading: boolean;
   /**
-   * True if the last request failed. The list then shows an error instead of the placeholder, until a response has
-   * arrived.
+   * True if the last request for the list failed. While `loading` is true, an error message then replaces the
+   * placeholder.
    */
   hasFailed: boolean;
   isLive?: boolean;
@@ -15,7 +15,10 @@ interface EmptyComponentProps {
   reset?: () => void;
 }
 
-/** Shown instead of an empty list: a placeholder while loading, otherwise the reason. */
+/**
+ * Shown instead of an empty list: a placeholder while the events load, an error message if loading fails, or the
+ * message that no events match the filters.
+ */
 export const EmptyComponent = ({ loading, hasFailed, isLive = false, reset }: EmptyComponentProps) => {
   if (!loading) return <EmptyLineComponent reset={reset} />;
   return hasFailed ? <FailedComponent /> : <EventListSkeleton template={[1, 1, 2]} isLive={isLive} />;

@@ -43,7 +43,7 @@ const LiveCard = () => (
 );
 
 interface EventListSkeletonProps {
-  /** The number of cards below each title. */
+  /** The number of events below each title. For example, [1, 2] means a title with one event and a title with two. */
   template: readonly number[];
   isLive?: boolean;
 }

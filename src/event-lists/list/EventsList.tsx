@@ -9,17 +9,16 @@ import { SectionTitle } from './SectionTitle';
 
 interface EventsListProps {
   data: readonly EventsSection[];
-  /** Defines which odds each event shows. */
+  /** The outcomes whose odds each event shows, such as W1, X and W2. */
   eventCardData: readonly HotMarketCell[];
   onPressCell: (eventId: number, isLive: boolean) => void;
   /** Uses the taller cards for live events. */
   isLiveEvents?: boolean;
-  /** Shows an event's day beside its time. */
+  /** True if the start time of an upcoming event includes the day, as on the home page. */
   isHomePage?: boolean;
   /** Called when the user pulls the list down. */
   refresh?: () => void;
   listHeader?: ReactElement;
-  /** Shown instead of the list if there are no events. */
   listEmptyComponent?: ReactElement;
   /** @kept Not used by this app, but by other apps that share this code and have a header that reacts to scrolling. */
   onScroll?: ScrollViewProps['onScroll'];

@@ -30,9 +30,12 @@ const LiveClock = observer(({ items, sportId }: StatisticsProps) => (
 interface LiveStatusProps extends EventFeaturesFlags {
   eventStatistics?: readonly StatisticItem[] | null;
   eventTournamentSportId?: number;
-  /** Shows all time values. By default, only the clock and the added time or match phase are visible. */
+  /**
+   * Shows the clock, remaining time, added time and match phase, as far as the server sends them. By default, at most
+   * two of these are visible.
+   */
   isShowAllTimes?: boolean;
-  /** Shows the red dot even if there is no clock. */
+  /** Shows the red dot of a live event even if the server sends no match time for it. */
   isShowLivePin?: boolean;
   /** Despite its name, true hides the score here, because the event's card already shows it. */
   isShowScore?: boolean;

@@ -47,7 +47,7 @@ const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) =
   }
 };
 
-/** Statistics in grey. */
+/** Statistics that are shown in grey. */
 const SECONDARY: readonly string[] = [AddTime, MatchPhases, AddScore];
 /** Statistics that are never cut off if there is too little room. */
 const CLOCKS: readonly string[] = [CurrentTime, RemainingTime];

@@ -13,8 +13,8 @@ const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
 /**
- * Returns the clock, followed by the added time or the match phase, whichever comes first in the statistics. With
- * `isShowAllTimes`, returns all time values.
+ * Returns the clock of a live event, and its added time or match phase, whichever the server sends first. With
+ * `isShowAllTimes`, returns all of them.
  */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {
   if (isShowAllTimes) return pick(statistics, LEFT_BLOCK_STATISTICS);

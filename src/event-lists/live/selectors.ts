@@ -13,7 +13,7 @@ interface OfSport {
 export const selectIds = (state: RootState, { sportId }: OfSport) =>
   selectSlice(state).eventsIdsBySport[Number(sportId)];
 
-/** True until the first response for the sport has arrived. */
+/** True until the sport's live events have loaded. */
 export const selectLiveEventsIsLoading = (state: RootState, sport: OfSport) => !selectIds(state, sport);
 
 export const selectLiveCurrentAt = (state: RootState, { sportId }: OfSport) =>

@@ -22,7 +22,7 @@ interface LiveState {
    */
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** `isLoading` is true from a change of the filter until the first response. */
+  /** `isLoading` is true from a change of the "Top" filter until the first response. */
   layouts: { isLoading: boolean };
 }
 

@@ -14,7 +14,10 @@ import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store'
 
 type Menu = 'live' | 'line';
 
-/** Loads the number of events for each sport in a menu. The calendar uses the numbers of live events. */
+/**
+ * Loads how many events each sport has: live events for `live`, upcoming ones for `line`. The calendar needs the
+ * numbers of live events.
+ */
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
@@ -33,8 +36,9 @@ const selectSportsOfMenu = (state: RootState, menu: Menu): readonly Sport[] =>
     : selectSportsCountersList(state, menu);
 
 /**
- * Returns the sports with events in the menu, in the server's order. The visible sport stays even if its last match
- * has ended, because another sport would otherwise move under the finger. The calling component must be an `observer`.
+ * Returns the sports that have live or upcoming events, in the server's order. The selected sport stays even if its
+ * last match has ended, because the next sport would otherwise take its place under the user's finger. The calling
+ * component must be an `observer`.
  */
 export const useSportsOfMenu = (menu: Menu) => {
   const { sportIdLive, sportIdLine } = useInject(ISportsMenuStoreTid);
@@ -60,7 +64,10 @@ const selectCounters = ({ sportCountersProvider: counters }: RootState, menu: Me
   return { entries: data?.bySport ?? {}, fetchItems };
 };
 
-/** Returns why a menu has no sports to show. */
+/**
+ * Returns why there are no sports with live or upcoming events to show: they are loading, the request failed, or there
+ * are none.
+ */
 export const selectEmptyMenuReason = (state: RootState, menu: Menu) => {
   const { entries, fetchItems } = selectCounters(state, menu);
   // There are events, but the names of their sports haven't loaded yet.

@@ -27,7 +27,7 @@ export const useFocusFetch = (fetch: () => void, interval: number) =>
     }, [fetch, interval]),
   );
 
-/** Keeps the sports of a menu current while the screen is focused. */
+/** Keeps the list of sports with live or upcoming events current while the screen is focused. */
 export const useFocusFetchSportsCounters = (menu: 'live' | 'line') => {
   const dispatch = useAppDispatch();
   const fetchCounters = useCallback(() => fetchSportsCounters(menu, dispatch), [menu, dispatch]);

@@ -12,7 +12,7 @@ type Tab = HotProbabilityMarketType;
 
 const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
 
-/** Where each kind of list stores the market that its cards show. */
+/** Reads and stores the market that the user has selected for each kind of event list, such as totals. */
 export const OUTCOME_TABS = {
   [EPageEvent.MainPageEvent]: {
     selectTab: selectCurrentMainPageOutcomeTab,

@@ -18,8 +18,8 @@ import { liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
 /**
- * Returns the upcoming and live events of a tournament. The server only lists live events by sport, so filter them
- * here.
+ * Returns the upcoming and live events of a tournament. The server only lists live events by sport, so this function
+ * selects those of the tournament.
  */
 const useTournamentEvents = (tournamentId: number, sportId = 0) => {
   const lineEvents = useAppSelector((state) => selectLineEvents(state, { tournamentId }), isEqualListShape);
@@ -33,8 +33,8 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectTournamentIsLoading(state, { tournamentId }) ||
       (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
   );
-  // The page shows upcoming and live events, but has only one notice for outdated odds. Use the time of those events
-  // that were updated less recently.
+  // Upcoming and live events are requested separately, but the screen has only one notice for outdated odds. Use the
+  // older of the two times.
   const currentAt = useAppSelector((state) => {
     const line = selectLineCurrentAt(state, { tournamentId });
     const live = selectLiveCurrentAt(state, { sportId });

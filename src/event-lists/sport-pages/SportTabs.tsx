@@ -11,11 +11,11 @@ interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportI
   menu: 'live' | 'line';
   /** Shown until the sports have loaded. */
   placeholder: ReactElement;
-  /** Resets the menu's filters. */
+  /** Removes the filters that the user has set for the listed events. */
   reset?: () => void;
 }
 
-/** The pages of all sports with events in the menu, or a message why there are none. */
+/** One page for each sport that has live or upcoming events, or a message why there are none. */
 export const SportTabs = observer(({ menu, placeholder, reset, ...pages }: SportTabsProps) => {
   useFocusFetchSportsCounters(menu);
   const sports = useSportsOfMenu(menu);

@@ -18,8 +18,8 @@ import { createSportTabs } from '../sport-pages/sport-tabs';
 const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
 
 /**
- * Returns the tabs of the sports in the current menu. If there are no live events, the live menu shows the sports of
- * upcoming events.
+ * Returns a tab for each sport that has live, upcoming or favourite events, depending on the current screen. If there
+ * are no live events, the screen for live events shows the sports of upcoming ones.
  */
 const useMenu = () => {
   // Use the route of this header's own screen. The current route may already be an event that slides over this screen.

@@ -27,8 +27,8 @@ const TeamTitle = observer(({ competitors, isServer }: { competitors: Competitor
 });
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show events in a table. The competitors, and
- * the start time or live status.
+ * @kept Not used by this app, but by other apps that share this code and show events in a table. Shows the competitors,
+ * and the start time or live status.
  */
 export const EventInfoCell = observer(({ event, onPress }: { event: Event; onPress: () => void }) => {
   const styles = getStyleTable(useTokenSubTheme());

@@ -31,7 +31,10 @@ interface TableHeadProps {
   index: number;
 }
 
-/** @kept Not used by this app, but by other apps that share this code and show events in a table. The column titles. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show events in a table. Shows the column
+ * titles.
+ */
 export const TableHead = observer(
   ({ eventName, tableBetsHeadersList, tournament, isFavorite = false, index }: TableHeadProps) => {
     const styles = getStyleTable(useTokenSubTheme());

@@ -11,7 +11,7 @@ const getLanguages = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Make the random part of each pause the same.
+  // The delay before a retry has a random part. Always use the same one in this test.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLanguages } as never);
 });

@@ -32,7 +32,7 @@ const iconButtons = [false, true].flatMap((disabled) =>
   Object.values(EIconButtonSize).map((size) => ({ size, disabled })),
 );
 
-/** A background for white buttons, which the app shows on pictures. */
+/** A colour in place of the picture on which the app shows white buttons. */
 const picture = GlobalColors.Green[60];
 
 export const ButtonsPreview = observer(() => {

@@ -14,8 +14,8 @@ export const useScrollRef = <List extends Scrollable>(hasItems: boolean) => {
     useCallback(() => {
       if (!hasItems || !list.current) return;
       setRef(list);
-      // Forget the list when the screen loses the focus. Otherwise a press on the tab of a screen without a list would
-      // scroll this one.
+      // Unregister the list when its screen loses the focus. Otherwise, a press on the tab of a screen without a list
+      // would scroll this one.
       return () => forgetRef(list);
     }, [hasItems, setRef, forgetRef]),
   );

@@ -20,7 +20,7 @@ interface NavigationBackProps {
   testID?: string;
 }
 
-/** The back button of the older layout: an arrow with a title, or a cross. */
+/** The back button if the feature flag `NAVIGATION_REWORK` is off: an arrow with a title, or a cross. */
 const PlainBack = observer(
   ({ title, exit, testID, onPress }: NavigationBackProps & { onPress: () => void }) => {
     const { get } = useInject(ILocalizationServiceTid);

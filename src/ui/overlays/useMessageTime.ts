@@ -37,7 +37,10 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
   return {
     phase,
     leave: () => setState('leaving'),
-    /** Call this when the user has swiped the message away. The message then waits for the end of its animation. */
+    /**
+     * Call this when the user has swiped the message away. A newer message then waits until the animation of this one
+     * has ended.
+     */
     fly: () => setState('flying'),
     /** Call this when the message is no longer visible. Further calls have no effect. */
     finish: () => {

@@ -5,7 +5,8 @@ import { getRetryInterval } from '@/core/retry';
 import { INetworkServiceTid } from '@/core/services/network-service';
 
 /**
- * Retry less and less often, because the image may not exist. The app can't distinguish this from a lost connection.
+ * Retry less and less often, because the image may not exist. The app can't distinguish a missing image from a lost
+ * connection.
  */
 const RETRY_OPTIONS = { maxInterval: 5 * 60_000 };
 

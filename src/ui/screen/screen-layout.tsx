@@ -29,8 +29,8 @@ interface ScreenLayoutProps extends PropsWithChildren {
 }
 
 /**
- * Lets buttons know when their screen has been closed, and titles when it is visible. Use it for headers, which
- * navigators draw outside `screenLayout`.
+ * Lets buttons ignore presses after their screen has been closed, and tells titles whether their screen is visible. Use
+ * it for headers, because navigators draw them outside `screenLayout`.
  */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;

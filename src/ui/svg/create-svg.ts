@@ -17,7 +17,7 @@ export interface Canvas {
   width: number;
   height: number;
   viewBox: string;
-  /** Makes element ids unique, because in browsers all icons of a page share their ids. */
+  /** Makes the ids of SVG elements unique, because in browsers, two icons on the same page mustn't use the same id. */
   idPrefix: string;
 }
 

@@ -3,7 +3,6 @@ import { colors, fonts, makeSubThemeTable } from '@/ui/theme';
 
 const { size, weight } = fonts;
 
-/** All text styles that the app uses. */
 export const typography = {
   weightType: StyleSheet.create({
     regular: { fontWeight: weight.regular },

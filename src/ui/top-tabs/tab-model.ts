@@ -6,7 +6,6 @@ import type { TabEntry } from '@/ui/controls/tabs';
 export interface ITabsModel {
   routeName: string;
   uniqId?: string;
-  /** The props of the component that draws the tab. */
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
   /**

@@ -3,7 +3,6 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 
 interface PageFocus {
-  /** A ref for the view of the page. */
   page?: Ref<View>;
   isHidden: boolean;
 }

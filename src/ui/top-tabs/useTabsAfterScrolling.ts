@@ -8,7 +8,8 @@ const GLIDE_TIME_MS = 3000;
 const waiting = new Set<() => void>();
 
 /**
- * Adds new tabs immediately. Called when the user touches the tab bar, because the page of the pressed tab must exist.
+ * Immediately applies the changes of tabs that `useTabsAfterScrolling` has delayed. Called when the user touches the
+ * tab bar, because the page of the pressed tab must exist.
  */
 export const addWaitingTabs = () => {
   for (const show of waiting) show();

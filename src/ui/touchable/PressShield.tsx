@@ -14,9 +14,9 @@ interface PressShieldProps {
 }
 
 /**
- * Covers new content for a moment and ignores presses on it, because they were meant for the previous content: the
- * second tap of a double tap, or a tap on something that the new content has just covered. Not needed if the browser's
- * splash screen was still visible.
+ * Covers content that has just appeared, and ignores presses on it for a moment. These presses were meant for the
+ * previous content, such as the second tap of a double tap. Doesn't cover anything if the browser's splash screen is
+ * still visible.
  */
 export const PressShield = ({
   duration = defaultTiming.duration,

@@ -3,13 +3,13 @@ import type { GestureResponderEvent } from 'react-native';
 /** The longest time between the two taps of a double tap. */
 export const DOUBLE_TAP_MS = 500;
 
-/** If a press seems to be older than this, its time comes from another clock. */
+/** A press that seems to be older than this was measured by another clock, so its time is ignored. */
 const MAX_AGE_MS = 60_000;
 
 /**
  * Returns when the user pressed, on the clock of `performance.now()`. A busy phone may handle the press a second later,
- * so only compare these times to recognise a double tap. A press without a time, for example by a screen reader, counts
- * as new.
+ * so only compare these times to recognise a double tap. A press without a time, for example by a screen reader, gets
+ * the current time.
  */
 export const getPressTime = (event?: GestureResponderEvent) => {
   // Phones and browsers spell the name of this property differently.

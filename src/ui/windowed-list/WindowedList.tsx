@@ -22,7 +22,6 @@ interface WindowedListProps<Item> {
   /** Returns whether a row stays at the top while its section is visible. Must stay the same function. */
   isSticky?: (item: Item) => boolean;
   header?: ReactElement;
-  /** Shown below the last item. */
   footer?: ReactElement;
   /** Shown instead of the list if there are no items. */
   empty?: ReactElement;

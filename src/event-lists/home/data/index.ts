@@ -19,11 +19,11 @@ import { selectHasMainPageFailed, selectIsMainPageIncomplete, selectIsMainPageUn
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-/** How often the page is refreshed while data is missing or the stream doesn't send odds. */
+/** How often the home page is refreshed while data is missing or the stream doesn't send odds. */
 const REPAIR_INTERVAL_MS = 5000;
 /**
- * How often the page is refreshed while the stream works. The stream updates the listed events, but doesn't add new
- * ones when matches end.
+ * How often the home page is refreshed while the stream works. The stream updates the events in the list, but when
+ * matches end, it doesn't add others.
  */
 const REFILL_INTERVAL_MS = 30_000;
 
@@ -61,7 +61,7 @@ export const useMainPageFetchData = () => {
     if (userId) dispatch(actions.resubscribeSseMainPage());
   }, [dispatch, userId]);
 
-  // When the user returns to the page, refresh it immediately instead of waiting for the timer.
+  // When the user returns to the home page, refresh outdated events immediately instead of waiting for the timer.
   useFocusEffect(
     useCallback(() => {
       const state = getState();
@@ -78,7 +78,7 @@ export const useMainPageFetchData = () => {
       // Start after a random delay. Otherwise all phones that have lost their stream at once would send their requests
       // at once.
       const firstPause = Math.random() * interval;
-      // While the first request is running, a refresh would only repeat it.
+      // Don't refresh while the first request for events is running, because both requests would load the same events.
       const refresh = () => !selectIsMainPageUnanswered(getState()) && dispatch(actions.refreshMainPage());
       return repeatWhileVisible(refresh, interval, firstPause);
     }, [dispatch, getState, interval]),

@@ -14,7 +14,7 @@ import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
 
-/** Returns the function that decides whether an event is a top event, which the home page shows. */
+/** Returns a function that decides whether an event is a top event. The home page only shows top events. */
 export const selectIsTopEvent = createSelector(
   [(state: RootState) => selectFeatureFlags(state).ENTITY_TAGS_ENABLED, selectTopTagId],
   (areTagsEnabled, topTagId) => (event: Event) =>
@@ -24,7 +24,8 @@ export const selectIsTopEvent = createSelector(
 export const selectBannersHost = (state: RootState) => selectSlice(state).banners.host;
 export const selectBannersError = (state: RootState) => selectSlice(state).banners.fetchItems.error;
 /**
- * True until the first banners have loaded, even before they are requested, so that the page reserves room for them.
+ * True while the first banners are loading, and before they are requested. The home page reserves room for them
+ * meanwhile.
  */
 export const selectBannersLoading = (state: RootState) => {
   const { loading, loaded, error } = selectSlice(state).banners.fetchItems;
@@ -43,7 +44,7 @@ export const selectBannerItems = createSelector(
   },
 );
 
-/** Creates the selectors for one list of top events. */
+/** Creates the selectors for one list of top events: all top events, only live ones, or only upcoming ones. */
 export const createTopEventsSelectors = (list: TopEventsList) => {
   const selectList = (state: RootState) => selectSlice(state)[list];
 
@@ -115,7 +116,7 @@ const selectEventsRequest = (state: RootState) => selectSlice(state).upcomingEve
 
 export const selectIsMainPageRefreshing = (state: RootState) => selectEventsRequest(state).refreshLoading;
 
-/** True until the first request for events has succeeded or failed. */
+/** True until the first request for the home page's events has succeeded or failed. */
 export const selectIsMainPageUnanswered = (state: RootState) => {
   const { loaded, error } = selectEventsRequest(state);
   return !loaded && !error;
@@ -125,22 +126,25 @@ export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 
 /**
- * True if banners or events failed to load, or if there are no events. Missing events only count after the sports have
- * loaded, because no events can be listed before.
+ * True if the home page's banners or events failed to load, or if there are no events. Missing events only count after
+ * the sports have loaded, because no events can be listed before.
  */
 export const selectIsMainPageIncomplete = (state: RootState) =>
   selectHasMainPageFailed(state) ||
   (selectUpcomingEventsCurrentSportId(state) === 0 && selectSportsList(state).length > 0);
 
-/** True if the page shows events that the stream doesn't update. */
+/** True if the home page shows events while the stream that updates them isn't open. */
 const areShownWithoutStream = (state: RootState) =>
   !selectIsTopEventsStreamOpen(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 
-/** True if the page shows events although the stream is down and the last request failed. */
+/**
+ * True if the home page shows odds that may be outdated, because the stream isn't open and the last request for events
+ * failed.
+ */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>
   areShownWithoutStream(state) && !!selectUpcomingEventsError(state);
 
-/** Selects the time at which the odds were last current. Undefined while the stream updates them. */
+/** Selects the time at which the home page's odds were last current. Undefined while the stream updates them. */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
   if (!areShownWithoutStream(state)) return undefined;
   const { requestedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;

@@ -25,9 +25,9 @@ import { mainPageProviderActions as actions, type TopEventsList } from './slice'
 
 const { ERROR, PENDING } = EEventMessageSSEType;
 
-/** Events that arrived within this time aren't requested again when the page opens. */
+/** If events arrived less than this time before the home page opens, the page doesn't request them again. */
 const FRESH_EVENTS_MS = 5000;
-/** The interval for banners and logos. They rarely change, so reload them less often than odds. */
+/** The minimum time between two requests for banners and competitors' logos, which change less often than odds. */
 const BANNERS_INTERVAL_MS = 25_000;
 
 const REQUESTS: Record<TopEventsList, EventsRequest> = {
@@ -37,8 +37,8 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
 };
 
 /**
- * Creates the request for a list. Unless the stream is already open, it also asks for the position from which the
- * stream can continue.
+ * Creates the request for a list of events. Unless the stream is already open, the request also asks for a cursor: the
+ * position in the server's messages at which the stream must start.
  */
 function* createListRequest(list: TopEventsList) {
   const locale = yield* select(selectCurrentLangCode);
@@ -73,7 +73,7 @@ function* fetchBannersSaga() {
   }
 }
 
-/** True if the app's start has just loaded the events, so that the page needn't load them again. */
+/** True if the events have just been loaded during the app's start, so that the home page needn't load them again. */
 const selectAreEventsFresh = (state: RootState) => {
   const { fetchItems, locale } = state.mainPageProvider.upcomingEvents;
   const { respondedAt = 0, error } = fetchItems;
@@ -84,7 +84,8 @@ const { fetchUpcomingEventsSuccess, fetchUpcomingEventsError } = actions;
 
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
-  // On a slow network, the page opens while the request from the app's start is still running.
+  // If the request from the app's start is still running, wait for its response instead of sending the same request
+  // again.
   const isRefreshing = yield* select(selectIsMainPageRefreshing);
   const isUnanswered = yield* select(selectIsMainPageUnanswered);
   if (isRefreshing && isUnanswered) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
@@ -116,7 +117,7 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
  */
 const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
-/** True if the banners and logos should be loaded again, too, and not only the events. */
+/** True if a refresh should also load the banners and the competitors' logos, and not only the events. */
 const selectNeedsImages = (state: RootState) => {
   const { respondedAt = 0 } = state.mainPageProvider.banners.fetchItems;
   return selectIsMainPageIncomplete(state) || Date.now() - respondedAt > BANNERS_INTERVAL_MS;

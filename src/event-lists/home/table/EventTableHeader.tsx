@@ -9,7 +9,8 @@ import { SportsList } from './SportsList';
 
 /** The title of the event list, with tabs for the sport and the market. */
 export const EventTableHeader = () => {
-  // Use the sport of the first event. The selected tab may stand for several sports with different markets.
+  // A sport tab may combine related sports, such as cyber football and cybersport, which have different markets. Show
+  // the markets of the first event's sport.
   const sportId = useAppSelector((state) => selectUpcomingEvents(state)[0]?.tournament.sportId);
   return (
     <View style={styles.header}>

@@ -13,7 +13,8 @@ export const EventTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();
-  // Name the screen to open in the sport tab, because the tab may still show the page of an event.
+  // Specify the screen with the list of events, because the sport tab would otherwise show its last screen, such as the
+  // page of an event.
   const openList = () =>
     navigate(BottomMenuTabsScreenName.SportTab, { screen: SportTabScreenName.SportMenus });
   return (
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On narrow phones, some languages need two lines.
+    // On narrow phones, the title and the link need two lines in some languages.
     flexWrap: 'wrap',
     columnGap: 8,
     marginHorizontal: 12,

@@ -7,7 +7,10 @@ import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../../list/EventListSkeleton';
 import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../data/selectors';
 
-/** Shown instead of an empty list: a placeholder while loading, otherwise the reason. */
+/**
+ * Shown while the home page has no events: a placeholder while they load, otherwise a message that loading failed or
+ * that there are none.
+ */
 export const NoTopEvents = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const isLoading = useAppSelector(selectUpcomingEventsLoading);

@@ -8,7 +8,7 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
 import { mainPageProviderActions } from '../data/slice';
 
-/** Tabs for the sport whose top events are shown. */
+/** Tabs that select the sport whose top events the home page shows. */
 export const SportsList = observer(() => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

@@ -14,7 +14,7 @@ import { useResetLineFilter } from '../useResetLineFilter';
 interface LineTableProps {
   sportId?: number;
   events: readonly Event[];
-  /** True while the list may be incomplete. */
+  /** True until the tournament's events have loaded. */
   loading: boolean;
   /** The time at which the odds were last current. */
   currentAt?: number;

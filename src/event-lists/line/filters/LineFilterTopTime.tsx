@@ -5,7 +5,10 @@ import { selectFilterIsTop, selectFilterPeriod } from '../selectors';
 import { lineProviderActions as actions } from '../slice';
 import { FilterGroupByTime } from './FilterGroupByTime';
 
-/** The filters for upcoming events. All lists of upcoming events and tournaments share them. */
+/**
+ * The two filters for upcoming events: top events only, and the period in which the events start. All lists of upcoming
+ * events and tournaments share them.
+ */
 export const LineFilterTopTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();
   return (

@@ -6,7 +6,9 @@ export type FoundItem = Event | Tournament;
 
 export const isEvent = (item: FoundItem): item is Event => 'tournament' in item;
 
-/** Returns a title with the first competitor of each side. */
+/**
+ * Returns a title such as "Home team - Away team". If several competitors play together, only the first one is named.
+ */
 const getSearchItemsEventName = (event: Event) => {
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
   return `${homeCompetitors[0]?.name ?? ''} - ${awayCompetitors[0]?.name ?? ''}`;

@@ -4,7 +4,10 @@ import { bettingTexts } from './betting';
 
 export const texts = { ...bettingTexts, ...accountTexts };
 
-/** Must not repeat a key of `texts`, because the app would never show the added text. */
+/**
+ * Texts that were added after the first version of the app. They can't have the same key as one of `texts`, because the
+ * app would never show them.
+ */
 export const supplement = addedTexts satisfies Record<string, unknown> & {
   [Key in keyof typeof texts]?: never;
 };

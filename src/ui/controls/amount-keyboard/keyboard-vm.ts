@@ -7,13 +7,12 @@ export const MAX_SYMBOLS_INPUT_AMOUNT = 8;
 
 const VALIDATION_DELAY_MS = 1000;
 
-/** Matches every text that the keys can produce, including an empty text and an unfinished "12." */
+/** Matches every text that users can type with the amount keyboard, including an empty text and an unfinished "12." */
 export const AMOUNT_PATTERN = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
 
 /**
- * Normalizes what the user typed or pasted into an amount field: removes spaces and turns a decimal comma into a
- * point. Returns undefined if it isn't an amount. Keeps ambiguous amounts such as "1,000", so that the
- * field's rules can refuse them.
+ * Normalizes what the user typed or pasted into an amount field: removes spaces and turns a decimal comma into a point.
+ * Returns undefined if it isn't an amount. Keeps ambiguous amounts such as "1,000", so that the form can show an error.
  */
 export const readTypedAmount = (typed: string) => {
   const text = toPlainAmount(typed);
@@ -31,8 +30,8 @@ interface Selected {
 export class KeyboardVM {
   text = '';
   /**
-   * The number of characters after the caret when the user last pressed a key of this keyboard. Undefined if the user
-   * typed in the field itself.
+   * The number of characters after the caret when the user last pressed a key of the amount keyboard. Undefined if the
+   * user then typed without this keyboard.
    */
   behindCaret?: number;
   #readSelected: () => Selected | undefined = () => undefined;
@@ -50,7 +49,8 @@ export class KeyboardVM {
   }
 
   /**
-   * Makes the keys insert at the caret of a field instead of the end of the text. Returns a function that ends this.
+   * Makes the amount keyboard insert digits at the caret of a field instead of the end of the text. Returns a function
+   * that ends this.
    */
   followCaret(readSelected: () => Selected | undefined) {
     this.#readSelected = readSelected;
@@ -71,7 +71,7 @@ export class KeyboardVM {
     this._validateWhenIdle();
   }
 
-  /** Sets any text, even if it is longer than the keys could type, such as a large balance. */
+  /** Sets any amount, even if it is longer than users can type, such as a large balance. */
   setAmount(text: string) {
     this.#clearErrors?.();
     this.text = text;
@@ -79,7 +79,10 @@ export class KeyboardVM {
     this._validateWhenIdle();
   }
 
-  /** Handles typing in the field itself. Ignores texts that the keys couldn't produce. */
+  /**
+   * Handles a text that the user typed or pasted without the amount keyboard. Ignores it if it isn't an amount or is
+   * too long.
+   */
   typeAmount(typed: string) {
     const text = readTypedAmount(typed);
     if (text === undefined || text === this.text) return;

@@ -36,8 +36,8 @@ export class FormModel<Name extends string = string> {
   readonly #rules = new Map<Name, FieldRules>();
 
   /**
-   * With `checksChanges`, every change is validated from the start. By default, this begins with the first attempt to
-   * submit.
+   * With `checksChanges`, the form validates every change immediately. By default, it only does so after the first
+   * attempt to submit.
    */
   constructor(initial: Record<Name, string>, { checksChanges = false } = {}) {
     this.#checksChanges = checksChanges;
@@ -68,7 +68,6 @@ export class FormModel<Name extends string = string> {
     if (this.#checksChanges) this._check(name);
   }
 
-  /** Validates all fields and returns whether they are valid. */
   validate() {
     for (const name of this.names) this._check(name);
     return this.names.every((name) => this.errors[name] === undefined);

@@ -33,7 +33,7 @@ type Binding<Name extends string> =
 type InputProps<Name extends string> = Omit<TextInputProps, 'ref'> &
   Binding<Name> & {
     containerStyle?: StyleProp<ViewStyle>;
-    /** Overrides the style of the frame. */
+    /** Overrides the style of the frame around the text. */
     innerStyle?: StyleProp<ViewStyle>;
     size?: EInputSize;
     /** Hides the text and adds a button that shows it. */

@@ -40,8 +40,8 @@ export const InputSearch = observer(
     const styles = getStyleInputSearch(tokens);
     const { Secondary } = tokens.Content;
 
-    // Clear the field itself as well. If the caller always passes an empty `value`, changing the value wouldn't clear
-    // it.
+    // Clear the text field directly, too. If the parent component always passes an empty `value`, calling
+    // `onChangeText` wouldn't clear the field.
     const clear = () => {
       onChangeText('');
       input.current?.clear();

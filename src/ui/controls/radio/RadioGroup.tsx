@@ -51,7 +51,6 @@ const RadioGroupLabelStyles: Record<
   Normal: { size: 's12', weightType: 'normal', height: 'm' },
 };
 
-/** A list of options of which the user selects one. */
 export const RadioGroup = observer(
   ({
     vm,

@@ -35,7 +35,7 @@ const TabHolder = ({ latestVM, Component, ...tab }: TabHolderProps) => {
   return <Component {...tab} ref={view} onPress={onPress} />;
 };
 
-/** Draws the tabs of a view model, each by the given component. */
+/** Draws each tab of `vm` with `Component`. */
 export const TabBar = observer(({ vm, Component }: { vm: TabsVM; Component: TabComponent }) => {
   const latestVM = useRef(vm);
   useEffect(() => {

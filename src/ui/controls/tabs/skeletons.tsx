@@ -20,7 +20,7 @@ const TabSegmentedSkeleton = () => <Block shape={styles.segmented} />;
 
 const TabSportSkeleton = () => <Block shape={styles.sport} />;
 
-/** The placeholder for the column titles of tables of matches. */
+/** The placeholder for the market tabs above a list of events. */
 export const TableBetsColumnsTabsSkeleton = () => <Block shape={styles.columns} />;
 
 export const ETabsSkeletonType = {

@@ -7,12 +7,16 @@ interface ToggleOptions {
   enabled?: boolean;
   /** Called at each press. The caller changes the setting. */
   onPress: () => void;
-  /** True if a press also changes the switch itself. By default, it waits for a new view model. */
+  /**
+   * True if the switch changes as soon as it is pressed. By default, it only changes when the parent component passes a
+   * new view model.
+   */
   changeOnPress?: boolean;
 }
 
 /**
- * The states of a switch. `Activation` and `Deactivation` are never visible, because the change takes a single step.
+ * The states of a switch. Switches never have the intermediate states `Activation` and `Deactivation`, because they
+ * change in a single step.
  */
 export const EToggleState = namesOf('Active', 'Activation', 'Disabled', 'Deactivation');
 export type EToggleState = keyof typeof EToggleState;

@@ -76,8 +76,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     setRequests(requests + 1);
     const openingsBefore = vm.openings;
     vm.beforeClose?.();
-    // Let the panel rise again if it must stay open, or if `beforeClose` has opened other content. The user may have
-    // dragged it halfway down.
+    // Move the panel up again if `runOnlyBefore` keeps it open, or if `beforeClose` has opened other content. The user
+    // may have dragged the panel halfway down.
     if (vm.runOnlyBefore || vm.openings !== openingsBefore) {
       slideIn();
       return;

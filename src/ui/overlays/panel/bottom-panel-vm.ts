@@ -23,7 +23,7 @@ export class BottomPanelVM {
   runOnlyBefore = false;
   beforeClose?: () => void = undefined;
   backgroundColor?: string = undefined;
-  /** Counts contents that slide in, so that each gets a new React key. */
+  /** Counts how often the panel has slid in. The content gets this number as its React key. */
   arrivals = 0;
   /** Counts all openings, including content that replaces the visible one without an animation. */
   openings = 0;

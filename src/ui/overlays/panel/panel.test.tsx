@@ -39,7 +39,7 @@ it('stays open after a double tap whose second tap is handled late, and closes a
   Object.assign(View.prototype, { getBoundingClientRect: () => window });
   const openedAt = performance.now();
   open({ component: FavoriteAmountPanel });
-  // The phone is busy for a second.
+  // Simulate a busy phone, which handles the second tap a second after it has opened the panel.
   pass(1000);
   const pressOutside = (timestamp: number) => {
     const place = { pageX: 200, pageY: 50 };

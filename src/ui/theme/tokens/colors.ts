@@ -1,4 +1,7 @@
-/** The older palette, for styles made by `makeSubThemeTable`. Names that end in "Dark" are for the dark theme. */
+/**
+ * Fixed colours for styles that don't use the colours of the current theme. Names that end in "Dark" are for the dark
+ * theme.
+ */
 export const colors = {
   primary: {
     100: '#000000',
