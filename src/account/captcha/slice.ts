@@ -22,8 +22,8 @@ export const sliceKey = 'captchaContainer';
 export const initialState: CaptchaState = { activeCaptchaProvider: '', captchaProviders: [] };
 
 /**
- * Holds the captcha providers that the server accepts, and the last solutions. The API client adds a solution to each
- * request that needs one.
+ * Holds the captcha providers that the server accepts, and the user's last solution for each provider. The API client
+ * adds a solution to each request that needs one.
  */
 export const { actions: captchaProviderActions, reducer } = createSlice({
   name: sliceKey,

@@ -11,7 +11,10 @@ import { sealPin } from './pin-hash';
 /** True for a PIN that an earlier version of the app stored without hashing it. */
 const isPlainPin = (stored: string) => /^\d{4}$/.test(stored);
 
-/** Stores whether the app is locked, and with which PIN. Each user of the device has a PIN of their own. */
+/**
+ * Stores the PIN that locks the app, and whether the user can unlock the app by fingerprint or face. Each user of the
+ * device has a PIN of their own.
+ */
 export class CodePassStore {
   /** True if the user has set a PIN. The app then asks for it at each start. */
   codePassEnabled = false;
@@ -50,7 +53,9 @@ export class CodePassStore {
     return this.codePassEnabled;
   }
 
-  /** Reads the stored settings. Whether the device has a biometric sensor is known a moment later. */
+  /**
+   * Reads the PIN and its settings from the device. Whether the device has a biometric sensor is known a moment later.
+   */
   init() {
     void this.#biometrics.checkAvailability().then(this._setAvailability);
     const { userStorage } = this.#storageService;
@@ -92,8 +97,8 @@ export class CodePassStore {
   }
 
   /**
-   * Asks a signed-in user whether to lock the app with a PIN, once per device. Waits until no other panel or important
-   * screen is open.
+   * Offers a signed-in user to lock the app with a PIN, once per device. Waits until the user has closed other panels
+   * and screens such as the bet slip.
    */
   openCodePassModal(isSignedIn: boolean) {
     this.#withdrawOffer?.();

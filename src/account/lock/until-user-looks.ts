@@ -3,7 +3,10 @@ import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { untilAppVisible } from '@/platform/app-visibility';
 
-/** Screens that are open while the app starts or is locked. Somebody other than the user may be holding the phone. */
+/**
+ * The screens at the start of the app and while it is locked. The app shows no private messages on them, because
+ * somebody other than the user may be holding the phone.
+ */
 const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];
 
 /** Resolves when the app is unlocked and visible. Wait for this before you show private messages. */

@@ -5,9 +5,9 @@ import type { OrderStatus } from './order';
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
- * The codes with which servers refuse a bet, cash-out or withdrawal. Some servers send them with status 500. After a
- * 5xx with any other code, the server may have carried out the request nevertheless: perhaps only a later step has
- * failed, such as sending an SMS.
+ * The error codes with which servers refuse a bet, cash-out or withdrawal. Some servers send them with status 500.
+ * After a 5xx response with any other code, the server may still have carried out the request, for example if only an
+ * SMS couldn't be sent.
  */
 const REFUSALS: (string | undefined)[] = [
   ErrorCode.AnotherWithdrawStillActive,
@@ -54,7 +54,7 @@ const REFUSALS: (string | undefined)[] = [
   ErrorCode.WithdrawSplitForbidden,
 ];
 
-/** Returns what became of a bet or other order whose request has thrown this error. */
+/** Returns the status of a bet, cash-out or withdrawal whose request has failed with this error. */
 export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;

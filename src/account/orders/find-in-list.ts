@@ -9,8 +9,8 @@ import {
 import { isOpen, readOrders, updateOrder } from './sent-orders';
 
 /**
- * Returns the bets or withdrawals of a list, without those that have one of the ids. Each id removes only one of them,
- * because several may have the same id.
+ * Returns the listed bets or withdrawals without those that have one of the ids. Each id removes only one of them,
+ * because several withdrawals may have the same id.
  */
 const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
   const remainingIds = [...ids];
@@ -27,8 +27,8 @@ const compareRanks = (one: Order, other: Order) =>
   getRank(one) - getRank(other) || (one.id < other.id ? -1 : 1);
 
 /**
- * Reads the server's list of bets or withdrawals, and finds out which of them belongs to which request of this app.
- * Users may place equal bets on purpose, so each listed bet belongs to one request only, and stays with it.
+ * Requests the server's list of bets or withdrawals, and finds out which of them are the results of which requests of
+ * this app. Users may place equal bets on purpose, so each listed bet is the result of one request only.
  */
 export const matchOrdersToList = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -38,8 +38,8 @@ export const matchOrdersToList = async <Content, Entry>(
   const requestedAt = Date.now();
   const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
   const orders = readOrders(kind, wanted.accountId);
-  // Add the bet or other order that the caller looks for, because it may have been deleted from the device during the
-  // request.
+  // Add the bet, cash-out or withdrawal that the caller looks for, because it may have been deleted from the device
+  // while the list was loading.
   if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
 
   const found = new Map<string, readonly Entry[]>();
@@ -50,14 +50,14 @@ export const matchOrdersToList = async <Content, Entry>(
     const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      // The server's list no longer contains a bet that was cancelled later. The bet still counts as found if the user
-      // was told that it was placed.
+      // A bet that was cancelled later is missing in the server's list. Treat it as found if the user was told that it
+      // was placed.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // The bet or withdrawal was cancelled before the server's list showed it. Save that the list doesn't contain
-        // it, so that a later equal one isn't mistaken for it.
+        // The server has cancelled the bet or withdrawal before listing it. Remember this. Otherwise, an equal bet that
+        // the user places later would be mistaken for it.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }
@@ -69,7 +69,7 @@ export const matchOrdersToList = async <Content, Entry>(
   return { orders, found, remaining, list };
 };
 
-/** Reads the server's list of bets or withdrawals, and returns what it shows about the given one. */
+/** Requests the server's list of bets or withdrawals, and returns whether it shows the result of the given request. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, orders, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);

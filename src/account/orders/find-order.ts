@@ -18,14 +18,17 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list of bets or withdrawals may take. Each search lasts at least this
- * long, even if the bet or other order was sent long ago, so that one request can finish.
+ * The time that one request for the server's list of bets or withdrawals may take. The app looks for a result at least
+ * this long, even if the bet or withdrawal was sent long ago.
  */
 const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;
 
-/** Returns undefined while the server may still carry out the request. */
+/**
+ * Returns the status that follows from a search of the server's list of bets or withdrawals, or undefined if the server
+ * may still carry out the request.
+ */
 const toResult = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -37,16 +40,20 @@ const toResult = <Content, Entry>(
 };
 
 interface SearchOptions {
-  /** Returns the milliseconds until the search may end without a result. */
+  /**
+   * Returns for how many more milliseconds the app looks for the result in the server's list of bets or withdrawals.
+   */
   getTimeLeft: () => number;
   longestPause?: number;
-  /** Whether to request the server's list of bets or withdrawals again after the server has refused to send it. */
+  /**
+   * Returns whether to request the server's list of bets or withdrawals again after the server has refused to send it.
+   */
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }
 
 /**
- * Requests the server's list of bets or withdrawals until it shows what became of the given one, or until the time is
- * up. Returns what the last response showed.
+ * Requests the server's list of bets or withdrawals again and again, until it shows the result of the given request or
+ * `getTimeLeft` returns 0. Returns what the last response showed.
  */
 function* searchList<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -63,8 +70,8 @@ function* searchList<Content, Entry>(
       const search = yield* call(findInList<Content, Entry>, kind, order);
       if (search.own || search.isOver || timeLeft <= 0) return search;
     } catch (error) {
-      // A refusal by the server ends the search, unless `retriesAfterRefusal` returns true. After other errors, such as
-      // a lost connection, the request is always repeated, even when the time is up.
+      // If the server refuses to send the list, stop unless `retriesAfterRefusal` returns true. After other errors,
+      // such as a lost connection, always request the list again.
       if (isRepeatUseless(error) && !retriesAfterRefusal(timeLeft)) return undefined;
     }
     const maxInterval = timeLeft > 0 ? Math.min(timeLeft, longestPause) : LONGEST_PAUSE_MS;
@@ -73,9 +80,8 @@ function* searchList<Content, Entry>(
 }
 
 /**
- * Searches the server's list of bets, cash-outs or withdrawals for about a minute to find out what became of one, while
- * the user waits for the result. If the kind of order sets `needsList`, the search continues after that minute until
- * the list has loaded once more.
+ * Looks for the result of a request in the server's list of bets or withdrawals, while the user is waiting. Gives up
+ * after about a minute or, if `kind.needsList` is true, when the list has loaded once more after this minute.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -90,8 +96,8 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // Wait longer if the device has slept during the search, because it may have sent the request only after it woke
-      // up.
+      // If the device has slept in the meantime, it may have sent the request only when it woke up. In this case, wait
+      // for another minute from then on.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);
@@ -101,20 +107,20 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
- * Finds out what became of a bet or other order after its user was told a result that may be wrong. Returns undefined
- * if the server's list will never show more.
+ * Looks for the final result of a bet, cash-out or withdrawal after the user was told one that may be wrong. Returns
+ * undefined if the server's list of bets or withdrawals hasn't shown the result after some minutes.
  */
 export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry> | undefined> {
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // Read the stored bet or other order each time, because its response may arrive during the search.
+  // Read the stored status each time, because the response to the request may arrive during the search.
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();
-    // After an error response, keep searching for a while, because the server may still carry out the request. For
-    // example, the browser may have sent the request twice, and the server has refused only the second copy.
+    // After an error response, search for another minute, because the server may still carry out the request. For
+    // example, browsers may send a request twice, and the server then refuses only the second copy.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);
@@ -124,7 +130,8 @@ export function* findInBackground<Content, Entry>(
     retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getSendingAge(kind, order) < LATEST_ARRIVAL_MS,
   });
   if (search && !search.own && !search.isOver) {
-    // Devices may send a delayed request when they wake up, and the server's list shows the result a moment later.
+    // Check the list once more after some seconds. If the device has just woken up from sleep, it may have sent the
+    // request only now.
     yield delay(LIST_LAG_MS);
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }

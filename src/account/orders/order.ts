@@ -1,32 +1,38 @@
 import type { Reading } from '@/api/records';
 
 /**
- * What became of a bet, cash-out or withdrawal, as far as the app knows. Never change the values, because devices have
- * stored them.
+ * What became of a bet, cash-out or withdrawal, as far as the app knows. Never rename a status, because devices have
+ * stored these texts.
  */
 export type OrderStatus =
-  /** The server has carried out the bet or other order. */
+  /** The server has carried out the bet, cash-out or withdrawal. */
   | 'made'
   | 'refused'
   /** The server never processed the request, for example because the session had expired. */
   | 'unsent'
   /** The server reported an internal error, perhaps after it had carried out the request. */
   | 'failed'
-  /** No response arrived, and the server's list doesn't show the bet or other order yet. */
+  /** No response has arrived, and the server's list of bets or withdrawals doesn't show the result either. */
   | 'unknown'
-  /** The request never reached the server, and can't arrive any more. */
+  /** The server hasn't carried out the request, and never will. */
   | 'missing';
 
 interface StatusMeaning {
-  /** What the user is told. "refused" comes with a reason, and "missing" means that the request never arrived. */
+  /**
+   * What the app tells the user. With "refused", the user also reads the reason. "missing" means that the server hasn't
+   * carried out the request.
+   */
   report: 'made' | 'refused' | 'missing' | 'unclear';
   /** Whether the server has responded to the request. */
   hasResponse: boolean;
-  /** Whether the app looks for a newer result after the user was told this one, because it may be wrong. */
+  /**
+   * Whether the status may turn out to be wrong. If so, the app keeps checking the server's list of bets or withdrawals
+   * after it has told the user this status.
+   */
   mayChange: boolean;
   /**
-   * If the user has sent several equal bets, but the server's list shows only one, it belongs to the bet with the
-   * lowest rank. While the user waits for the result, the rank is `RANK_WHILE_USER_WAITS`.
+   * Used if the user has sent several equal bets, but the server lists fewer. The app assumes that the listed bets are
+   * those whose status has the lowest rank. A bet without a status has the rank `RANK_WHILE_USER_WAITS`.
    */
   rank: number;
 }
@@ -44,28 +50,28 @@ export const RANK_WHILE_USER_WAITS = 2;
 /** A newer version of the app may have stored a status that this version doesn't know. It counts as "unknown". */
 export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.unknown;
 
-/** Whether it is unknown if the server has carried out a bet or other order. */
+/** True if the app doesn't know whether the server has carried out a request with this status. */
 export const isInDoubt = (status?: OrderStatus) => !!status && getMeaning(status).report === 'unclear';
 
 /** A bet, cash-out or withdrawal before it is sent. */
 export interface OrderDraft<Content> {
   accountId: string;
-  /** The details by which the bet or other order is recognised in the server's list. */
+  /** The details by which the app recognises the bet or withdrawal in the server's list, such as its amount. */
   content: Content;
 }
 
-/** A bet, cash-out or withdrawal. The app sends each order only once. */
+/** A bet, cash-out or withdrawal that the app has sent to the server, or is about to send. */
 export interface Order<Content = unknown> extends OrderDraft<Content> {
-  /** Starts with the current time, so that later bets and other orders have greater ids. */
+  /** Starts with the time at which the request was sent, so later requests have greater ids. */
   id: string;
   /** The device's time when the request was sent. */
   sentAt: number;
   /**
-   * When the device last woke up while the request had no response. Some phones send a pending request only then, long
-   * after `sentAt`.
+   * When the device last woke up from sleep while the request had no response. Some phones send a delayed request only
+   * then, long after `sentAt`.
    */
   wokeAt?: number;
-  /** Ids of equal bets or withdrawals that were in the server's list before this one was sent. */
+  /** Ids of bets or withdrawals with the same content that the server had already listed when this one was sent. */
   earlier: string[];
   /**
    * Ids of the bets or withdrawals in the server's list that this request has created, or of the bet that it has cashed
@@ -73,8 +79,8 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    */
   listedAs?: string[];
   /**
-   * The result that the user was told, and when. `insteadOf` is the result that the user was told before. Missing while
-   * the user waits. `isClosed` ends the search for a newer result.
+   * The status that the app has told the user, and when. Undefined while the user is waiting. `insteadOf` is the status
+   * that the user was told before. If `isClosed` is true, the app no longer checks whether the status is right.
    */
   told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
 }
@@ -84,65 +90,81 @@ export interface OrderList<Content, Entry> {
   /** The listed bets or withdrawals, the newest first. */
   entries: readonly Entry[];
   /**
-   * Returns the listed bets or withdrawals that belong to the given request. If several bets were sent together,
-   * returns none until all of them are listed.
+   * Returns the listed bets or withdrawals that are the result of the given request. If the request has sent several
+   * bets together, returns none until all of them are listed.
    */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Whether the server's list proves that the bet or other order wasn't carried out. `remaining` are the listed bets or
-   * withdrawals that belong to no other request. Must be false if the list may be too short to contain the one that is
-   * searched for.
+   * Returns true if the list shows that the server hasn't carried out the request so far. `remaining` are the listed
+   * bets or withdrawals that are the result of no other request. Must return false if the list may be too short to show
+   * the result.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
-  /** Whether the server can't carry out the request any more. */
+  /**
+   * Returns true if the server can never carry out the request, for example because the bet that the user wanted to
+   * cash out was settled.
+   */
   isOver?(order: Order<Content>): boolean;
 }
 
-/** Describes one kind of order, such as bets or withdrawals, and how to find them in the server's list. */
+/** Describes one kind of order (bets, cash-outs or withdrawals), and how to find its results in the server's list. */
 export interface OrderKind<Content, Entry> {
-  /** Never change this name, because it is part of the storage keys of bets and other orders. */
+  /**
+   * Never change this name, because it is part of the keys under which devices store bets, cash-outs and withdrawals.
+   */
   name: string;
-  /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
+  /**
+   * Checks the `content` of an order that was stored on the device. Another version of the app may have stored it, so
+   * new fields must be optional.
+   */
   content: Reading<Content>;
   /**
-   * Whether the user must wait after an error response such as a 500 until the server's list shows the result. Set this
-   * to true if the user might send the same request again by mistake. With false, the user reads at once that the
-   * result is unclear.
+   * Whether the user must wait after an error response such as a 500 until the server's list of bets or withdrawals
+   * shows the result. This keeps users from sending the same withdrawal again by mistake. With false, the app says at
+   * once that the result is unclear.
    */
   needsList: boolean;
   /**
-   * Set only if the server never carries out the same request twice, as for the cash-out of a bet. After a restart, the
-   * app can then send the request again without waiting for the result of the first request.
+   * Set only if the server can't carry out the same request twice. For example, a bet can be cashed out only once.
+   * After a restart, the app can then send the request again without waiting for the result of the first one.
    */
   isMadeOnce?: true;
   getId(entry: Entry): string;
-  /** Whether two bets or other orders are equal, so that the second one may be a mistake. */
+  /**
+   * Returns whether two requests are equal, for example two withdrawals of the same amount. The user may have sent the
+   * second one by mistake.
+   */
   isSame(content: Content, other: Content): boolean;
-  /** Whether this bet or withdrawal in the server's list may be the one with this content. */
+  /**
+   * Returns whether `entry`, a bet or withdrawal in the server's list, may be the result of a request with this
+   * content.
+   */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of equal earlier bets without a request. Define this function only for what must be sent at once,
-   * such as bets, because users can then send equal ones in a row. Without this function, the app first reads the
-   * server's list, so that an earlier withdrawal, for example, is neither repeated by mistake nor taken for the new
-   * one.
+   * Returns the ids of earlier bets that are equal to the new one, as far as the app knows them. Only defined for bets
+   * and cash-outs, which must be sent at once. Before a withdrawal, the app requests the server's list of withdrawals
+   * instead, to find equal ones.
    */
   recallEarlier?(content: Content): string[];
   /**
-   * Reads the part of the server's list that must contain the bet or other order. `sent` are all bets or other orders
-   * of the app that may be in this list.
+   * Requests the server's list of bets or withdrawals, which must be long enough to show the result of `order`. `sent`
+   * are all requests of this app whose results may be in the list.
    */
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }
 
-/** The longest time for which a server works on a bet or other order. */
+/** The longest time that a server needs to carry out a bet, cash-out or withdrawal. */
 export const LONGEST_WORK_MS = 60_000;
-/** The longest time after which a network still delivers a request. */
+/** A request may reach the server up to this long after the device has sent it. */
 export const LATEST_ARRIVAL_MS = 300_000;
-/** The longest time until the server's list shows a bet or other order that was carried out. */
+/** A new bet or withdrawal appears in the server's list at most this long after the server has accepted it. */
 export const LIST_LAG_MS = 5000;
 
-/** Returns the latest time at which the device may have sent a bet or other order. */
+/**
+ * Returns the latest time at which the device may have sent the request: `sentAt` or, if the device was asleep, the
+ * time at which it woke up.
+ */
 export const getLatestSendingTime = ({ sentAt, wokeAt = sentAt }: Pick<Order, 'sentAt' | 'wokeAt'>) => wokeAt;
 
-/** Returns the milliseconds since a time. Never negative, although the user may have changed the device's clock. */
+/** Returns the milliseconds since a time. Never negative, even if the user has changed the device's clock. */
 export const getAge = (time: number) => Math.abs(Date.now() - time);

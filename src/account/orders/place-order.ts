@@ -25,86 +25,97 @@ import {
 
 type LateResponse = Promise<OrderResult>;
 
-/** Starts looking for a newer result of a bet or other order, because the user was told one that may be wrong. */
+/**
+ * Makes `watchOrders` look for the final result of a bet, cash-out or withdrawal in the background. `late` is the
+ * response, if the app is still waiting for it.
+ */
 export const followOrder = createAction<{ kind: string; order: Order; late?: LateResponse }>('orders/follow');
 
-/** Dispatched when this tab tells the user that a bet or other order was carried out. The payload is the order's id. */
+/**
+ * Dispatched when this tab tells the user that a bet, cash-out or withdrawal was successful. The payload is `order.id`.
+ */
 export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 
-/** How a feature reports the results of its bets or other orders to the user. */
+/** How a feature, such as the bet slip, tells the user the results of its requests. */
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
   /**
-   * Called instead of `notify` if the user knows already that the bet or other order was carried out, for example from
-   * another tab.
+   * Called instead of `notify` if the user already knows that the request was successful, for example from another tab.
+   * Ends the loading state of the screen, if there is one.
    */
   stopWaiting(): Effect | Generator;
 }
 
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
   /**
-   * Sends the bet or other order. If the server accepts an id, include `order.id` in the request. The server can then
-   * refuse a copy: browsers may repeat a request by themselves after the connection was closed.
+   * Sends the request. If the server accepts an id, include `order.id`, so that the server can refuse a copy: browsers
+   * may repeat a request by themselves after a connection was closed.
    */
   send(order: Order<Content>): Promise<Response>;
   /**
-   * The time at which the user decided to place the bet or other order, by default the time of the call. If the user
-   * learned only later that an equal earlier order was successful after all, the new order isn't sent. The app reports
-   * the success of the earlier order again instead.
+   * When the user decided to send the request, for example by asking for the SMS code of a withdrawal. If an equal
+   * earlier withdrawal turns out to be successful after this time, the app reports that one instead of sending another.
    */
   decidedAt?: number;
-  /** Called right before the request is sent. Returns false if the request must not be sent any more. */
+  /**
+   * Called right before the request is sent. Returns false to cancel it, for example because its SMS code was already
+   * used.
+   */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Called if nothing is sent because an equal bet or other order was carried out already. Returns false if the user
-   * knows about that order and needs no message.
+   * Called if the request isn't sent because an equal earlier one was successful. Returns false if the user already
+   * knows this and needs no message.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
-  /** Called when the bet or other order is stored on the device and is about to be sent. */
+  /** Called when the request is stored on the device and is about to be sent. */
   onSend?(order: Order<Content>): Generator;
-  /** Called when the response is lost or late. `reason` is the error of the request, if there was one. */
+  /** Called when the response is lost or takes too long. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
   /**
-   * Tells the user at once that the response was lost, instead of letting them wait. The final result follows later.
+   * If true, the app soon tells the user that the response was lost, and reports the final result later. If false, the
+   * user waits for the final result.
    */
   isInBackground?: boolean;
 }
 
 const POLL_INTERVAL_MS = 1000;
-/** No bet or other order is sent later than this after the user's press, because the user may not want it any more. */
+/**
+ * If the app couldn't send a bet, cash-out or withdrawal this soon after the user pressed the button, it doesn't send
+ * it any more, because the user may no longer want it.
+ */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * If the response to a bet or other order hasn't arrived after this time, the app also looks for the order in the
- * server's list. A request over a dead connection fails only after a minute.
+ * If there is no response after this time, the app also looks for the result in the server's list of bets or
+ * withdrawals. A request over a broken connection fails only after a minute.
  */
 const LATE_RESPONSE_MS = 10_000;
 
 /**
- * Waits until a tab has told the user the result of a bet or other order. Polls storage instead of waiting for the
- * order's lock, because the lock is held until the result is final, and phones and pages without HTTPS have no locks.
+ * Waits until this or another tab has told the user the result of a request. Checks the device's storage again and
+ * again. Waiting for the lock of the order would take too long, because a tab keeps it until the result is final.
  */
 export function* untilNotified<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   while (!readOrder(kind, order)?.told) yield delay(POLL_INTERVAL_MS);
 }
 
-/** Whether the user still waits for the result of a bet or other order, in any tab. */
+/**
+ * Returns whether the user is still waiting, in any tab, for the result of an earlier request of this kind, such as a
+ * withdrawal.
+ */
 const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId: string) =>
   readOrders(kind, accountId).some(({ told }) => !told);
 
 interface EarlierEntries<Content, Entry> {
-  /** Ids of the bets or withdrawals in the server's list that are equal to the new one. */
+  /** Ids of the bets or withdrawals in the server's list that are equal to the one that is about to be sent. */
   earlier: string[];
-  /**
-   * An equal earlier bet or other order that was carried out, although the user was told another result before sending
-   * the new one.
-   */
+  /** An equal earlier request that turned out to be successful after the user had decided to send the new one. */
   made?: Order<Content>;
   own?: readonly Entry[];
 }
 
 /**
- * Reads the server's list right before a bet or other order is sent, so that the app doesn't mistake an earlier equal
- * one in this list for the new one.
+ * Requests the server's list before a new withdrawal, for example, is sent. Equal withdrawals that are already listed
+ * then can't be mistaken for the new one.
  */
 function* readListBeforeSending<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -115,7 +126,7 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // Wait for the results of earlier bets and other orders, because those may still appear in the server's list.
+    // First wait for the results of earlier requests, because the server may not have listed them yet.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
@@ -129,8 +140,8 @@ function* readListBeforeSending<Content, Entry>(
 }
 
 /**
- * Sends a bet or other order and waits for its result: from the response or, if that is late or lost, from the server's
- * list.
+ * Sends a bet, cash-out or withdrawal and waits for the result. If the response is late or lost, looks for the result
+ * in the server's list of bets or withdrawals.
  */
 function* awaitResult<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
@@ -145,8 +156,8 @@ function* awaitResult<Content, Entry, Response>(
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
-    // Look for the bet or other order in the server's list before telling the user that the result is unknown. Most
-    // servers add it to the list at once.
+    // Check the server's list of bets or withdrawals before telling the user that the result is unknown, because most
+    // servers list a new bet at once.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
       ? { orderStatus: 'made', own: search.own }
@@ -161,8 +172,8 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // If the server's list doesn't show the result, wait for the response, but no longer than a server works on a
-      // request.
+      // If the server's list of bets or withdrawals doesn't show the result, keep waiting for the response, but no
+      // longer than a server may need to carry out the request.
       if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }
@@ -172,7 +183,10 @@ function* awaitResult<Content, Entry, Response>(
   return late ?? { reason: response?.reason, ...(found as Result), ...pending };
 }
 
-/** Tells the user the result of a bet or other order. If the result may be wrong, starts looking for a newer one. */
+/**
+ * Saves the result of a bet, cash-out or withdrawal and tells it to the user. If this result may be wrong, the app
+ * keeps looking for the final one in the background.
+ */
 export function* finishOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -186,8 +200,8 @@ export function* finishOrder<Content, Entry, Response>(
 }
 
 /**
- * Returns what became of a bet or other order that was sent by another tab, or before a restart of the app. With
- * `isInBackground`, no screen shows that the app is waiting, so the user must get a message soon.
+ * Waits for the result of a request that was sent by another tab, or by this tab before a restart. With
+ * `isInBackground`, waits only ten seconds, because no screen shows the user that the app is waiting.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -202,7 +216,7 @@ function* awaitStatus<Content, Entry>(
   return found?.orderStatus ?? readOrder(kind, order)?.told?.as ?? 'unknown';
 }
 
-/** Tells the user that an equal bet or other order was carried out already, instead of sending another one. */
+/** Tells the user that an equal earlier request was successful. The new request isn't sent. */
 function* notifyOfEarlierOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   made: Order<Content>,
@@ -215,8 +229,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Places a bet or other order, from the user's press until the result is reported. Calls `notify` at most once. If the
- * result may be wrong, `watchOrders` reports the correction.
+ * Sends a bet, cash-out or withdrawal after the user has pressed the button, and reports the result. Calls `notify` at
+ * most once. If that result turns out to be wrong, `watchOrders` corrects it.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
@@ -233,7 +247,8 @@ export function* placeOrder<Content, Entry, Response>(
       else yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
-    // Don't send a bet or other order long after the press. The user can press again.
+    // The app may have waited a minute for the result of an equal earlier request. Don't send the new one so late,
+    // because the user can press the button again.
     if (isRecent) {
       yield* options.notify({ orderStatus: isInDoubt(orderStatus) ? 'unknown' : 'missing' }, same);
       return;
@@ -260,7 +275,8 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // Check the time since the press, too, because timers stop while the device sleeps.
+  // Don't send the request too long after the user has pressed the button. The timeout above isn't enough, because
+  // timers stop while the device sleeps.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

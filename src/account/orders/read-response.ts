@@ -6,13 +6,16 @@ import type { Order, OrderKind, OrderStatus } from './order';
 import { updateOrder } from './sent-orders';
 
 /**
- * The time limit for reading the server's list is short, because the user is waiting to see why a bet or other order
- * was refused.
+ * The time limit for checking the server's list of bets or withdrawals after an error response. It is short, because
+ * the user is waiting to see what happened.
  */
 const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
-/** Searches the server's list for a bet or other order once. Returns undefined if the list can't be read in time. */
+/**
+ * Looks for the result of a request in the server's list of bets or withdrawals, but only for a short time. Returns
+ * undefined if the list can't be loaded in this time.
+ */
 export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);
   return Promise.race([search, sleep(LIST_TIMEOUT_MS)]);
@@ -22,22 +25,25 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
   orderStatus: OrderStatus;
   response?: Response;
   /**
-   * The bets or withdrawals in the server's list that show the result of the request. Only set if the app learned from
-   * the list, and not from a response, that the request was carried out.
+   * The bets or withdrawals in the server's list that prove that the request was successful. Not set if the response
+   * itself has reported this.
    */
   own?: readonly Entry[];
-  /** The error that the request has thrown. */
+  /** The error of a failed request. */
   reason?: unknown;
 }
 
 const WAKE_UP_CHECK_MS = 1000;
 /**
- * If a timer that runs every second pauses for this long, the device has slept. A busy device delays timers too, but by
- * less.
+ * A timer checks every second whether the device has slept. If a check is this late, the device has slept. A busy
+ * device delays timers too, but by less.
  */
 const SHORTEST_SLEEP_MS = 5000;
 
-/** Saves when the device wakes up during a request, because some phones send a pending request only then. */
+/**
+ * If the device wakes up from sleep during a request, saves the time, because some phones send a delayed request only
+ * then.
+ */
 const saveWakeUps = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -48,8 +54,8 @@ const saveWakeUps = <Content, Entry>(
   const check = () => {
     detectSleep();
     const now = Date.now();
-    // Detect the sleep by the time since the last check, too, because a phone may end the request before it notifies
-    // the app that it is visible again.
+    // A long pause since the last check also means that the device has slept. `getReturnedAt` may not know this yet,
+    // because phones may end the request before they notify the app that it is visible again.
     const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
     checkedAt = now;
     const wokeAt = hasSlept ? now : getReturnedAt();
@@ -60,8 +66,7 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // Check once more whether the device has slept, because the notification that the app is visible again may follow a
-    // moment later.
+    // The app may be notified only after the response that it is visible again, so check once more a second later.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);
@@ -70,8 +75,9 @@ const saveWakeUps = <Content, Entry>(
 };
 
 /**
- * Waits for the response to a bet or other order. After an error, also checks the server's list: when a connection
- * breaks, browsers may send a request twice, and the refusal of the second copy doesn't mean that the first one failed.
+ * Waits for the response to a bet, cash-out or withdrawal. After an error response, also checks the server's list of
+ * bets or withdrawals: if a connection breaks, browsers may send a request twice, and the server may refuse only the
+ * second copy.
  */
 export const readResponse = async <Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

@@ -19,10 +19,16 @@ import {
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
 
-/** Each bet or other order has its own storage key, so that tabs don't overwrite each other's orders. */
+/**
+ * Returns the key under which the device stores a bet, cash-out or withdrawal. Each one has its own key, so that tabs
+ * don't overwrite each other's data.
+ */
 const getKey = ({ name }: { name: string }, id = '') => `order ${name} ${id}`;
 
-/** The stored format. Other versions of the app must be able to read it. */
+/**
+ * The format in which the device stores bets, cash-outs and withdrawals. Other versions of the app must be able to read
+ * it.
+ */
 const orderOf = <Content>({ content }: Kind<Content>) =>
   record({
     id: text,
@@ -36,14 +42,14 @@ const orderOf = <Content>({ content }: Kind<Content>) =>
   });
 
 /**
- * Bets and other orders that couldn't be stored, for example because the device is full. They are lost when the app
- * closes.
+ * Bets, cash-outs and withdrawals that couldn't be stored, for example because the device is full. They are lost when
+ * the app closes.
  */
 const unsaved = new Map<string, Order>();
 
 /**
- * Reads a bet or other order from storage. Returns undefined if another version of the app has written it in an unknown
- * format.
+ * Reads a bet, cash-out or withdrawal from the device. Returns undefined if another version of the app has stored it in
+ * an unknown format.
  */
 const read = <Content>(kind: Kind<Content>, key: string) =>
   (unsaved.get(key) ?? receive(`order ${kind.name}`, orderOf(kind), onDevice(key).read())) as
@@ -55,7 +61,10 @@ const getKeys = (kind: { name: string }) =>
     key.startsWith(getKey(kind)),
   );
 
-/** Returns the account's unfinished bets and other orders, and those that were finished recently. */
+/**
+ * Returns the bets, cash-outs or withdrawals of this account that are stored on the device. They are deleted some time
+ * after their result is final.
+ */
 export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
   getKeys(kind)
     .flatMap((key) => read(kind, key) ?? [])
@@ -65,8 +74,8 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /**
- * Returns the milliseconds since the device may have sent a bet or other order. Reads the stored order, because the
- * device may have slept since the order was read last.
+ * Returns how many milliseconds ago the device may have sent the request. Reads `wokeAt` from storage each time,
+ * because it changes when the device wakes up from sleep.
  */
 export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   getAge(getLatestSendingTime(readOrder(kind, order) ?? order));
@@ -74,8 +83,8 @@ export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
 /**
- * Spaces at the end of a newly stored bet or other order. They leave room for its later updates, in case the device is
- * full by then.
+ * The number of spaces that are stored after each new bet, cash-out or withdrawal. They leave room for its result, in
+ * case the device is full by then.
  */
 const RESERVED_LENGTH = 200;
 
@@ -92,30 +101,33 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // The final result couldn't be stored. Delete the older version of the bet or other order from the device, because
-  // every start of the app would otherwise notify the user of its result again.
+  // The final result couldn't be stored. Delete the older data without this result, because the app would otherwise
+  // report the result again at each start.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
 
-/** Whether the user still waits for the result, or was told a result that may be wrong. */
+/**
+ * Returns whether a bet, cash-out or withdrawal has no final result yet: either the user is waiting for it, or the user
+ * was told one that may be wrong.
+ */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);
 
 /**
- * Finished bets and other orders are kept for this time, so that the app doesn't mistake them for newer ones in the
- * server's list.
+ * Bets, cash-outs and withdrawals with a final result stay stored for this time. Otherwise, the app could mistake an
+ * old bet in the server's list for a new one that is equal.
  */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 /**
- * Bets and other orders that this version of the app can't read are kept for this time, because the user may return to
- * the version that has written them.
+ * Bets, cash-outs and withdrawals that this version of the app can't read stay stored for this time, because the user
+ * may return to the version that has stored them.
  */
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets and other orders. Deletes none while the result of one is uncertain, because the app needs the old
- * ones to recognise it in the server's list.
+ * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the result of any of them is
+ * uncertain, because the app could then mistake an old bet in the server's list of bets for that one.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -132,18 +144,21 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 };
 
 /**
- * The locks that this tab has requested, by the id of the bet or other order. Each promise resolves to the function
- * that releases the lock.
+ * The locks that this tab has requested, by `order.id`. Only the tab that has the lock reports the result. Each promise
+ * resolves to the function that releases the lock.
  */
 const locks = new Map<string, Promise<() => void>>();
-/** Ids of the bets and other orders whose results this tab reports. */
+/** Ids of the bets, cash-outs and withdrawals whose results this tab reports. */
 const ownIds = new Set<string>();
-/** Ids of the bets and other orders that this tab has sent since the user has opened the app or logged in. */
+/**
+ * Ids of the bets, cash-outs and withdrawals that this tab has sent since the app was started or the last user logged
+ * out.
+ */
 const sentIds = new Set<string>();
 
 /**
- * Waits until this tab may report the result of a bet or other order. The tab that has sent the order keeps the lock
- * until the result is final. If that tab is closed before, a visible tab gets the lock.
+ * Waits until this tab may report the result of a bet, cash-out or withdrawal. The tab that has sent it keeps the lock
+ * until the result is final. If that tab is closed earlier, a visible tab gets the lock.
  */
 export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const lock =
@@ -151,7 +166,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // Let a visible tab report the result, and try again once this tab is visible.
+          // If this tab is hidden, a visible tab should report the result. Request the lock again when this tab becomes
+          // visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));
@@ -163,8 +179,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
 };
 
 /**
- * Calls `onChange` when another tab saves a bet or other order that has no final result yet. Returns the function that
- * stops listening.
+ * Calls `onChange` when another tab stores a bet, cash-out or withdrawal without a final result. Returns a function
+ * that ends this.
  */
 export const watchOrdersOfOtherTabs = <Content>(
   kind: Kind<Content>,
@@ -177,8 +193,8 @@ export const watchOrdersOfOtherTabs = <Content>(
   });
 
 /**
- * Returns an equal bet or other order whose result the user doesn't know yet, and that was sent by another tab or
- * before a restart of the app.
+ * Returns an earlier request that is equal to the new one and whose result the user doesn't know yet. Only looks for
+ * requests that another tab has sent, or this tab before a restart.
  */
 export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,
@@ -190,11 +206,11 @@ export const findSameUnreported = <Content>(
   );
 };
 
-/** Whether this tab has told the user that a bet or other order was carried out. */
+/** Returns whether this tab has told the user that the request was successful. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 
-/** Saves a bet or other order on the device right before it is sent. */
+/** Saves a bet, cash-out or withdrawal on the device right before it is sent. */
 export const saveNewOrder = <Content>(
   kind: { name: string },
   draft: OrderDraft<Content> & Pick<Order, 'earlier'>,
@@ -203,13 +219,14 @@ export const saveNewOrder = <Content>(
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
   sentIds.add(order.id);
-  // Request the lock before saving, because other tabs request it as soon as they see the stored bet or other order.
+  // Request the lock before saving the bet or withdrawal, because other tabs request the lock as soon as they find it
+  // in the storage.
   void lockOrder(kind, order);
   save(kind, order);
   return order;
 };
 
-/** Updates a bet or other order in storage, unless it was deleted. */
+/** Updates a stored bet, cash-out or withdrawal, unless it was deleted from the device. */
 export const updateOrder = <Content>(
   kind: Kind<Content>,
   order: Order<Content>,
@@ -219,17 +236,17 @@ export const updateOrder = <Content>(
   if (saved) save(kind, { ...saved, ...changes });
 };
 
-/** Releases the lock of a bet or other order whose final result is known. */
+/** Releases the lock of a bet, cash-out or withdrawal. Called when its result is final. */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Old bets and other orders are deleted here and not before sending, because the app needs them to recognise a new
-  // one in the server's list.
+  // Delete old bets now, not before a new one is sent. The app needs the old ones to tell them from the new one in the
+  // server's list.
   forgetOldOrders(kind, accountId);
 };
 
 /**
- * Called after a log-out. Releases the locks of the bets and other orders that this tab has sent. If the user logs in
- * again in another tab, that tab can then report their results.
+ * Called after a log-out. Releases the locks of all bets, cash-outs and withdrawals. If the user logs in again in
+ * another tab, that tab can then report their results.
  */
 export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
@@ -239,8 +256,8 @@ export const releaseAllOrders = () => {
 };
 
 /**
- * Saves what became of a bet or other order, and returns the saved order. `isNewResult` says whether the user must be
- * notified. The result "made" is final: no later result replaces it.
+ * Saves the status of a bet, cash-out or withdrawal. `isNewResult` is true if the user must be notified. The status
+ * "made" is final: no later status replaces it.
  */
 export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Content>, as: OrderStatus) => {
   const before = readOrder(kind, order) ?? order;
@@ -253,7 +270,7 @@ export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Conte
   return { isNewResult, saved };
 };
 
-/** Ends the search for a newer result. The result that the user was told last stays. */
+/** Called when the app gives up looking for the final result. The status that the user was told last stays. */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const saved = readOrder(kind, order);
   if (saved) save(kind, { ...saved, told: { as: 'unknown', at: Date.now(), ...saved.told, isClosed: true } });

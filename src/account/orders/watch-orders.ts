@@ -20,29 +20,32 @@ import {
   watchOrdersOfOtherTabs,
 } from './sent-orders';
 
-/** How a feature reports the results of bets and other orders for which the user isn't waiting in this tab. */
+/** How a feature, such as the bet slip, reports results for which the user isn't waiting in this tab. */
 interface WatchingOptions<Content, Entry> {
   /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
-  /** Delays the message that a bet or other order was carried out, for example until a dialog is closed. */
+  /** Delays the message that a request was successful, for example until the user has closed a dialogue. */
   untilUserIsFree?(): Generator;
   /**
-   * Delays messages about bets and other orders of other tabs, and about those from before the start of the app, until
-   * the user opens the screen for this kind of order.
+   * Delays messages about requests that another tab has sent, or this tab before a restart. The user reads them when
+   * opening the matching screen, such as the list of bets.
    */
   untilScreenIsOpen?(): Generator;
-  /** Called when another tab or the last run of the app has left a bet or other order without a result. */
+  /** Called if another tab, or this tab before a restart, has sent a request whose result the user doesn't know yet. */
   onUnresolved?(): Generator;
-  /** Called when another tab has told the user the result of a bet or other order. */
+  /** Called when another tab has told the user the result of a bet, cash-out or withdrawal. */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
-   * Handles a bet or other order whose result was never reported. By default, the app searches for the result in the
-   * background.
+   * Called for a request whose result the user was never told, for example because the app was closed. If this function
+   * is missing, the app looks for the result in the background.
    */
   resume?(order: Order<Content>): Generator;
 }
 
-/** Looks for newer results of a bet or other order, and reports each one, until the result is final. */
+/**
+ * Checks the server's list of bets or withdrawals until the result of a request is final. Notifies the user each time
+ * the result changes.
+ */
 function* followUntilFinal<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { correct, untilUserIsFree }: WatchingOptions<Content, Entry>,
@@ -66,15 +69,16 @@ function* followUntilFinal<Content, Entry>(
       order,
       result.orderStatus,
     );
-    // Report "made" even if another tab has reported it, because this tab has shown a different result.
+    // Report a success even if another tab has already reported it, because this tab has told the user a different
+    // result before.
     if (isMade || isNewResult) yield* correct(result, order);
     order = saved;
   }
 }
 
 /**
- * Waits for the response to a bet or other order whose user was told a result before it arrived, for example after a
- * device slept.
+ * Waits for a response that arrives after the user was told that the result is unknown, for example because the device
+ * has slept.
  */
 function* awaitLateResponse<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -86,7 +90,8 @@ function* awaitLateResponse<Content, Entry>(
   const { orderStatus } = result;
   const saved = readOrder(kind, order);
   const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
-  // Save an error response, although it isn't a final result, because the search for the result can then end sooner.
+  // An internal server error isn't a final result. Save it nevertheless, because the app can then stop looking for the
+  // result sooner.
   if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;
@@ -94,7 +99,10 @@ function* awaitLateResponse<Content, Entry>(
   yield* correct(result, order);
 }
 
-/** Handles a bet or other order whose result was unknown when the app started, or that another tab has sent. */
+/**
+ * Reports the result of a bet, cash-out or withdrawal that another tab has sent, or whose result was unknown when the
+ * app started.
+ */
 function* takeOver<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { untilScreenIsOpen, onUnresolved, onNotifiedElsewhere, resume }: WatchingOptions<Content, Entry>,
@@ -109,8 +117,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // If the bet or other order isn't stored any more, the other tab has reported its result, but couldn't save the
-    // result on a full device.
+    // If the bet or withdrawal is no longer stored, another tab has reported its result but couldn't save it, because
+    // the device is full.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;
@@ -124,9 +132,8 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of bets, or of another kind of order, for which the user isn't waiting in this tab: if the user
- * was told a result that may be wrong, or if the app was restarted or a tab was closed before the result was known.
- * Runs until the user logs out.
+ * Reports the results of bets, cash-outs or withdrawals for which the user isn't waiting in this tab, for example
+ * because the app was restarted or the user was told a result that may be wrong. Runs until the user logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -15,7 +15,8 @@ export const ChangePasswordScreen = observer(() => {
   const isSending = useAppSelector((state) => selectChangePassword(state).fetchItem.loading);
 
   const leave = () => {
-    // Keep the state of a running request: `usePasswordResult` shows its result on the next screen.
+    // Clear the errors of the form. Don't do this while a request is running, because `usePasswordResult` would mistake
+    // this action for the result of the request.
     if (!isSending) dispatch(accountProviderActions.fetchChangePasswordSuccess(false));
     goBack();
   };

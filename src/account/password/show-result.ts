@@ -38,7 +38,7 @@ function* showResult() {
   if (fetchChangePasswordError.match(end)) {
     const { errors } = yield* select(selectChangePassword);
     const [error] = errors;
-    // An open form shows the error itself.
+    // If the form for a new password is still open, it shows the error itself.
     if (error?.text && !isFormOpen()) showMessage('ERROR', error.text);
     if (error && error.text !== UNCLEAR) reportResult(false);
   }

@@ -18,7 +18,7 @@ const PassPoint = observer(({ value }: { value: string }) => {
   const styles = getStylePassPoints(useTokenSubTheme());
   const scale = useSharedValue(1);
 
-  // Enlarge all points for a moment when the user has typed the last digit.
+  // Enlarge all dots for a moment when the user has typed the last digit.
   useEffect(() => {
     if (entryCompleted) scale.value = withSequence(withTiming(1.3), withTiming(1));
   }, [entryCompleted, scale]);
@@ -33,7 +33,7 @@ const PassPoint = observer(({ value }: { value: string }) => {
   );
 });
 
-/** A row with one point for each digit of the PIN. */
+/** A row with one dot for each digit of the PIN. */
 export const PassPoints = observer(() => {
   const { passPoints } = useInject(ICodePassVMTId);
   return (

@@ -24,7 +24,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** The titles in the navigation bar. The lock screen has none. */
+/** The titles of the PIN screens. The lock screen has none. */
 export const TITLE = {
   Create: 'create pass',
   Change: 'change pass',

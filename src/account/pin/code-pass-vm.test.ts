@@ -11,7 +11,9 @@ import { CodePassVM } from './code-pass-vm';
 const storageService = new MMKVStorageService();
 storageService.init();
 
-/** Opens a PIN screen of this type. `pin` is the PIN that is set already. */
+/**
+ * Opens a PIN screen on which the user sets, deletes, changes or enters a PIN. `pin` is the current PIN of the user.
+ */
 const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {}) => {
   const moves: unknown[] = [];
   let route: { key: string; name: string; params?: object } = { key: 'Main', name: 'Main' };

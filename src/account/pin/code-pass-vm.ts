@@ -22,10 +22,13 @@ import { ECodePassTypes, ECreateCodePassStep, type PinRouteParams, TITLE } from 
 const PIN_LENGTH = 4;
 const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenName.CodePassSettings];
 
-/** Pauses before the screen changes, so that the user sees the last digit and the result. */
+/** Pauses before the PIN screen changes, so that the user can see the last digit and whether the PIN was right. */
 const PAUSE_MS = { nextStep: 250, leave: 500, rejectedAtStart: 500, rejected: 1000, logIn: 1500 };
 
-/** A log-out in another tab first removes the PIN and then the private data. This is the time between the two. */
+/**
+ * If the user logs out in another tab, that tab first removes the PIN and then the private data. The lock screen of
+ * this tab stays open for this time, until both are removed.
+ */
 const LOG_OUT_DURATION_MS = 1000;
 
 const { First, Second, Third } = ECreateCodePassStep;
@@ -45,7 +48,10 @@ export class CodePassVM {
   oldCodePass = '';
   _entries = { [First]: '', [Second]: '', [Third]: '' };
   _currentStep: ECreateCodePassStep = First;
-  /** The parameters of the last PIN screen. The screen still needs them while it slides out. */
+  /**
+   * The parameters of the PIN screen that was opened last. They stay when the user leaves it, because the screen is
+   * visible until it has slid out.
+   */
   _route: PinRouteParams = {};
 
   #timer?: ReturnType<typeof setTimeout>;
@@ -104,8 +110,8 @@ export class CodePassVM {
   }
 
   /**
-   * True if the user has typed all digits and the app will check them. When a new PIN is typed for the first time,
-   * there is nothing to check.
+   * True if the user has typed all digits and the app can tell whether they are right. When the user types a new PIN
+   * for the first time, there is nothing to compare it with.
    */
   get entryCompleted() {
     if (!this.codePassType) return false;
@@ -144,7 +150,10 @@ export class CodePassVM {
     if (this._isEntryFull) this._checkEntry(codePassType as ECodePassTypes);
   }
 
-  /** Removes the last digit. Does nothing if the PIN is complete, because it has been checked already. */
+  /**
+   * Removes the last digit that the user has typed. Does nothing after the fourth digit, because the app has already
+   * checked the PIN.
+   */
   removePassCharacter() {
     if (!this._isEntryFull) this._entries[this.currentStep] = this._entry.slice(0, -1);
   }
@@ -212,9 +221,12 @@ export class CodePassVM {
     return this._entry.length === PIN_LENGTH;
   }
 
-  /** True if the user has typed the current PIN. A computed value, so that the typed digits are hashed only once. */
+  /**
+   * True if the typed digits are the current PIN. This is a computed value, so that the digits are hashed only once.
+   */
   get _isCurrentCode() {
-    // The lock screen reads the PIN from the store, because another tab may change it while the screen is open.
+    // On the lock screen, compare with the latest PIN in the store, because another tab may have changed the PIN since
+    // the screen was opened.
     const code =
       this.codePassType === ECodePassTypes.Check ? this.#services.store.codePass : this.oldCodePass;
     return this._isEntryFull && matchesPin(this._entry, code);
@@ -275,8 +287,8 @@ export class CodePassVM {
         this.skip();
         return;
       }
-      // Close this screen first. Otherwise, the back button of the next screen would lead to the form for a PIN that is
-      // already set.
+      // Close this screen first. Otherwise, the back button of the next screen would return to the form for a new PIN,
+      // although the PIN is set.
       navigation.goBack();
       navigation.navigate(CommonScreenName.EnableBiometric);
     });
@@ -345,8 +357,8 @@ export class CodePassVM {
   }
 
   /**
-   * Calls a function after a pause, and cancels the function that was still waiting. Otherwise, the reset after a wrong
-   * PIN could delete digits that the user has typed during the pause.
+   * Calls a function after a pause, and cancels the previous call if it is still pending. For example, a wrong PIN is
+   * cleared after a second, but this must not delete digits that the user has typed since.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);

@@ -14,7 +14,10 @@ import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { useAccountProviderSSE } from './useAccountProviderSSE';
 import { accountProviderSaga } from './workflows';
 
-/** Registers the account's slice and workflow, and requests the user, because a stored token may still be valid. */
+/**
+ * Registers the slice and workflow for the user's data, and requests the profile, because the user may still be signed
+ * in from the last visit.
+ */
 const useUser = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: accountProviderSaga });
@@ -55,7 +58,8 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
   const lastAccountId = useRef(accountId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new account needs new game tokens
   useEffect(() => {
-    // The default account can change without a log-out. The tokens in the store then belong to the previous account.
+    // The server may assign a different account to the user without a log-out. The stored game tokens then belong to
+    // the previous account.
     const isOtherAccount = !!lastAccountId.current && lastAccountId.current !== accountId;
     lastAccountId.current = accountId;
     if (!accountId || areGamesElsewhere || areOddsAwaited) return;
@@ -72,7 +76,10 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
   }, [dispatch, accountId]);
 };
 
-/** Loads the user only, for components that are shown without the rest of the app. */
+/**
+ * Loads the profile and the account, but no coupons or game tokens. For components that are used without the rest of
+ * the app.
+ */
 export const AccountProvider = ({ children }: PropsWithChildren) => {
   useUser();
   return children;

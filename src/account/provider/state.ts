@@ -6,7 +6,7 @@ import type { Units } from '@/core/amounts/hundredths';
 import type { PasswordError, Passwords } from '../rules/passwords';
 import { type EAuthenticationSteps, type EAuthPagesAndModal, ELoyaltyStatus } from '../vocabulary';
 
-/** A value from the server, with the state of its request. */
+/** A value from the server, and whether its request is running or has failed. */
 interface Fetched<Entry> {
   entry?: Entry;
   fetchItem: RequestState;
@@ -58,8 +58,8 @@ export interface AccountState {
     user: Fetched<Client> & { deleteStatus: RequestState };
     defaultAccount: Fetched<StoredAccount> & {
       /**
-       * The new balance, if it has changed before the requested account arrived. It replaces the older balance in the
-       * response.
+       * The new balance, if it has changed while the account was being requested. It replaces the balance in the
+       * response, which may be older.
        */
       update?: AccountUpdate['accountUpdate'];
     };
@@ -76,7 +76,7 @@ export interface AccountState {
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
-      /** How often the server has accepted the user's personal data to check it later. */
+      /** How often the user has sent personal data that the server has accepted and is going to check. */
       submissionCount: number;
     };
     changePassword: {
@@ -87,7 +87,7 @@ export interface AccountState {
       errors: PasswordError[];
       fetchItem: RequestState;
     };
-    /** The promotions that apply to the account. */
+    /** The user's promotions. */
     bonuses: { fetchItem: RequestState; items: unknown[]; hasMore: boolean };
     /** The user's coupons, with amounts for example in euros, not in cents. */
     loyalty: { fetchItem: RequestState; items: AppliedCoupon[]; filters: { currentStatus: ELoyaltyStatus } };

@@ -3,7 +3,8 @@ import { cancel, fork, take } from '@/core/store/effects';
 import { accountProviderActions } from './slice';
 
 /**
- * Cancels the workflow at each log-out and starts it again. Otherwise, responses for one user could reach the next one.
+ * Restarts a workflow at each log-out. This cancels its running requests, so that no response for one user reaches the
+ * next one.
  */
 export const untilLogOut = (workflow: Saga) =>
   function* () {

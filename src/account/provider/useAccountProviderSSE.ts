@@ -15,8 +15,8 @@ interface BalanceStreamOptions {
 }
 
 /**
- * If the connection for live updates of the balance opens later than this, request the account again, because the
- * balance may have changed before the connection was open.
+ * The balance stream should open this soon after the app has received a token. If it opens later, the app requests the
+ * account again, because the balance may have changed in the meantime.
  */
 const MAX_OPENING_TIME_MS = 2000;
 

@@ -128,7 +128,7 @@ it('removes the data of one user before it stores another one', async () => {
   store.dispatch(actions.getUserSuccess({ user }));
   store.dispatch(actions.updateAuthenticationDataStepOne({ iddata: 'N1' }));
   store.dispatch(actions.getUser({}));
-  // A response without a readable id still belongs to the same user.
+  // If the response contains no user id, it belongs to the user who is already signed in.
   await awaited.getCurrentClient?.[0]?.respond({ data: { ...user, id: '' } });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('N1');

@@ -5,7 +5,10 @@ import { REG_PASSWORD_SEPARATED } from './patterns';
 export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWORD' } as const;
 export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
 
-/** The keys of translated error messages. With an empty text, the field is marked without a message. */
+/**
+ * The keys of the translated error messages in the form for a new password. With an empty text, the field is marked but
+ * has no message.
+ */
 export type PasswordErrorText =
   | ''
   | 'mandatory entry in Latin'
@@ -34,8 +37,8 @@ export const regExpCheckPassword = (password: string) => [
 ];
 
 /**
- * Returns all errors of the form, of which the first one of each field is shown. The current password isn't checked
- * against the rules, because it may be older than these rules.
+ * Returns all errors in the form for a new password. Only the first error of each field is shown. The current password
+ * needn't follow the rules, because it may be older than they are.
  */
 export const getCheckPassword = ({ oldPassword, newPassword, confirmPassword }: Passwords) => [
   ...regExpCheckPassword(newPassword),

@@ -1,6 +1,6 @@
 // Don't add the flag "u" to these regular expressions, because two of them are invalid with it.
 
-/** The rules for new passwords. */
+/** The rules for new passwords. They are separate, because each has its own error message. */
 export const REG_PASSWORD_SEPARATED = {
   symbolsCounts: /.{6}/,
   latinLetter: /^[a-zA-Z0-9()*_\-!;:#$%^&*,."'\][]+$/,

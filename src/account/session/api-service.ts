@@ -16,8 +16,8 @@ const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
 /** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
 const client = axios.create({
-  // Don't search the cookies for an XSRF token. This would delay the request, and the app's other first requests would
-  // be sent before it.
+  // Don't search the cookies for an XSRF token. The search takes time, so the app would send other requests before the
+  // one for the user's tokens.
   withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,

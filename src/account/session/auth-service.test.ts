@@ -156,7 +156,8 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   requests.pop()?.respond(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
-  // The lifetime of a token begins when it is requested, here 29 seconds before the response.
+  // The response took 29 seconds, so the token is valid for 60 more seconds, not 89. The app renews it after two thirds
+  // of this time.
   await pass(40);
   expect(requests).toEqual([]);
   await pass(1);
@@ -171,7 +172,7 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   await pass(0);
   expect(requests).toHaveLength(2);
 
-  // A phone that was asleep doesn't wait for the response to a request from before its sleep.
+  // After the device has slept, the app sends a new request instead of waiting for the response to the old one.
   jest.setSystemTime(Date.now() + 600_000);
   await pass(1);
   void service.postRefresh();
@@ -238,7 +239,7 @@ it('renews the tokens once if the server refuses to send the profile', async () 
   expect(requests).toEqual([]);
 });
 
-/** Changes the stored refresh token as another tab does, without notifying the service. */
+/** Changes the stored refresh token as another tab does, without notifying the `AuthService` of this tab. */
 const changeElsewhere = (refreshToken?: string) => {
   if (refreshToken) storageService.storage?.setString('refreshToken', JSON.stringify(refreshToken));
   else storageService.storage?.remove('refreshToken');
@@ -345,7 +346,7 @@ it("keeps the user signed in and renews the tokens if the device can't store the
 it('knows whether requests must wait for a new token', async () => {
   await signIn();
   expect(service.renewForRefusal()).toBe(true);
-  // The current access token is still valid while the tokens are being renewed.
+  // Requests needn't wait for the renewal of the tokens, because the current access token is still valid.
   expect(service.isTokenAwaited).toBe(false);
   await pass(3600);
   expect(service.isTokenAwaited).toBe(true);
@@ -368,7 +369,7 @@ it('never lets requests wait if the lifetime of the token is unknown', async () 
   await signIn('A', 60);
   await pass(41);
   const next = service.getNextToken();
-  // Some servers return the same access token again.
+  // Some servers send the same access token again when the app renews its tokens.
   requests.pop()?.respond({ access_token: 'access A' });
   await pass(0);
   expect(await next).toBe('access A');
@@ -402,7 +403,8 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   await Promise.all([service.postRefresh(), pass(0)]);
   expect(requests).toHaveLength(1);
 
-  // Another user may have signed in while this tab was asleep.
+  // While this tab was asleep, another user has logged in with another tab. Requests of the previous user then get no
+  // token.
   const nextOfUser = service.getNextToken();
   changeElsewhere('refresh of another');
   storageService.storage?.setString('userId', 'another');
@@ -416,20 +418,21 @@ it('applies log-ins and log-outs of other tabs without changing the shared stora
   changeElsewhere('refresh B');
   service.followOtherTab({ isRemoved: false });
   expect(selectAccountUser(store.getState())).toEqual(user);
-  // Some servers return the same refresh token again.
+  // If another tab has renewed the tokens, requests of this tab get the new access token, even if the refresh token is
+  // the same as before.
   const next = service.getNextToken();
   storageService.storage?.setString('accessToken', JSON.stringify('access B'));
   service.followOtherTab({ isRemoved: false });
   expect(await Promise.race([next, 'none'])).toBe('access B');
 
-  // Another user has signed in before this tab learns about the log-out.
+  // In another tab, one user has logged out and another has signed in, before this tab is notified of the log-out.
   changeElsewhere('refresh of another');
   service.followOtherTab({ isRemoved: true });
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(service.getRefreshToken()).toBe('refresh of another');
   expect(selectRefreshToken(store.getState())).toBe('refresh of another');
 
-  // A tab that was asleep learns about the log-out when its user returns.
+  // If this tab was asleep when the user logged out in another tab, it notices this when it tries to renew its tokens.
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   changeElsewhere();
   expect(await service.postRefresh()).toBe(false);

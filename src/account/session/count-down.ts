@@ -1,8 +1,8 @@
 const SECOND_MS = 1000;
 
 /**
- * Reports the remaining seconds once a second, and calls `end` one second after it has reported 0. The time in which
- * the device was asleep counts too.
+ * Counts down the seconds and reports each number. Calls `end` one second after it has reported 0. The time in which
+ * the device is asleep counts too.
  */
 export class CountDown {
   #tick?: ReturnType<typeof setTimeout>;

@@ -13,7 +13,7 @@ import { renewalFailed, sessionEnded } from './session-events';
 /** Pauses between attempts to renew the tokens. They are short enough for several attempts before the tokens expire. */
 const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 15_000 };
 
-/** Another tab changes several stored values in a row. Read them only when it has finished. */
+/** A log-in or log-out in another tab changes several stored values within this time. Read them only afterwards. */
 const TAB_CHANGE_DURATION_MS = 100;
 
 const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => void) => {
@@ -26,7 +26,8 @@ const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => voi
   };
   const unwatch = watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
     if (key !== 'refreshToken' && key !== 'accessToken') return;
-    // Remember that the other tab has removed the token, even if it then stores a new one, as a log-in does.
+    // During a log-in, the other tab first removes the old token and then stores a new one. Remember the removal,
+    // because the new token may belong to another user.
     hasRemoved ||= isRemoved;
     timer ??= setTimeout(reportChange, TAB_CHANGE_DURATION_MS);
   });

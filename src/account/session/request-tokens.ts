@@ -15,8 +15,8 @@ const authResponse = record({
 export type IAuthResponse = TypeOf<typeof authResponse>;
 
 /**
- * `isRefused` is true if the server has ended the session. If there are neither tokens nor a refusal, the request can
- * be repeated.
+ * The result of a request for tokens. `isRefused` is true if the server has ended the session. If there are no tokens
+ * for another reason, the request can be repeated.
  */
 interface TokenResponse {
   tokens?: IAuthResponse;
@@ -37,8 +37,8 @@ const subtractDuration = (requestedAt: number, tokens: IAuthResponse): IAuthResp
 };
 
 /**
- * Requests tokens. If there is no response after `timeoutSeconds`, the request is cancelled to free its connection:
- * browsers allow only a few of them, and those of a phone that was asleep are dead.
+ * Requests tokens. Cancels the request if there is no response after `timeoutSeconds`. Browsers allow only a few
+ * connections at a time, and this one may be broken because the phone was asleep.
  */
 export const requestTokens = async (
   api: ApiService,

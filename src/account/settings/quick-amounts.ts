@@ -12,13 +12,19 @@ export interface QuickAmounts {
   balancePercents: number[];
 }
 
-/** How an earlier version of the app has stored whether the amounts are stakes or percentages of the balance. */
+/**
+ * The two kinds of quick amounts (buttons that place a certain stake), as an earlier version of the app has stored
+ * them: fixed stakes, or percentages of the balance.
+ */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,
   percent = 1,
 }
 
-/** The settings as an earlier version has stored them, with fixed stakes for example in euros, not in cents. */
+/**
+ * The quick amounts as an earlier version of the app has stored them. Fixed stakes are for example in euros, not in
+ * cents.
+ */
 interface DeprecatedQuickAmounts {
   quickAmountsType: QuickAmountsTypesDeprecated;
   quickAmounts: Record<QuickAmountsTypesDeprecated, number[]>;
@@ -66,8 +72,8 @@ export const convertDeprecatedQuickAmounts = ({
 });
 
 /**
- * Returns the amounts that an earlier version of the app has stored. If there are none, returns the current amounts or
- * the default ones.
+ * Returns the quick amounts that an earlier version of the app has stored, in the current format. If there are none,
+ * returns `current` or else `defaults`.
  */
 export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
   const parsed = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;

@@ -12,7 +12,7 @@ const toQueryResult = async (request: Promise<{ data?: ClientSettings }>) => {
   }
 };
 
-/** Reads and changes the settings without storing them in `settingsProvider`. */
+/** Reads and changes the user's settings on the server. Doesn't update the copy in the `settingsProvider` slice. */
 const settingsApi = createApi({
   reducerPath: 'settingsApi',
   baseQuery: fakeBaseQuery<unknown>(),

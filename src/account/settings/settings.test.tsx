@@ -126,7 +126,8 @@ it('deletes a setting from the device only when the server has stored the same v
   storage?.setBool('balanceHidden', true);
   api.updateCurrentClientSettings.mockRejectedValueOnce(new Error('offline'));
   await choose({ balanceHidden: true });
-  // The response to an earlier choice arrives late. Meanwhile, the device has stored `true`.
+  // The server confirms an earlier choice, `false`, when the device has already stored a later one, `true`. The device
+  // must keep `true`.
   await choose({ balanceHidden: false });
   expect(storage?.getBool('balanceHidden')).toBe(true);
   await choose({ balanceHidden: true });

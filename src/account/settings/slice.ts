@@ -4,7 +4,7 @@ import type { ClientSettingsUpdate } from '@/api/models/account';
 import { createSlice, type PayloadAction } from '@/core/store';
 import { LayoutTheme } from '@/core/wire';
 
-/** The user's settings for the interface, with all other fields that the server stores with them. */
+/** The user's settings for the interface, such as the theme, as the server stores them. */
 export type UserSettings = ClientSettingsUpdate;
 
 interface SettingsState {

@@ -27,8 +27,8 @@ function* getSettingsDataSaga() {
 }
 
 /**
- * Deletes the setting from the device when the server has stored it. Otherwise, the next start would send it again and
- * undo a later change on another device.
+ * Deletes `balanceHidden` from the device when the server has stored it. Otherwise, the next start of the app would
+ * send the old value again, and undo a later change on another device.
  */
 const forgetChoice = ({ balanceHidden }: UserSettings) => {
   const { storage } = container.get(IMMKVStorageServiceTid);

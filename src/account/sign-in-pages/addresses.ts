@@ -22,11 +22,17 @@ const normalize = (address: string) => {
   }
 };
 
-/** Whether the page has reached the redirect address, with any query. */
+/**
+ * Returns whether the web view has reached the address to which the sign-in pages redirect at the end. Ignores the
+ * query.
+ */
 export const isAtRedirectAddress = (address: string) =>
   isRedirected(normalize(address), normalize(getRedirectAddress()));
 
-/** Servers return the `state` either exactly as it was sent or URL-decoded. Decoding can turn a "+" into a space. */
+/**
+ * Returns whether the log-in page has returned the `state` that the app has sent. Some servers return it URL-decoded,
+ * which can turn a "+" into a space.
+ */
 export const isSameState = (returned: string, sent: string) => {
   const decoded = urlParams(`?state=${sent}`).get('state') ?? '';
   return [sent, decoded].some((state) => state.replaceAll(' ', '+') === returned.replaceAll(' ', '+'));
@@ -35,8 +41,8 @@ export const isSameState = (returned: string, sent: string) => {
 type AddressBuilder = (language: string, theme: SettledTheme) => string;
 
 /**
- * Returns a function that builds the address of a sign-in page. Don't encode the values: the server reads them as they
- * are.
+ * Returns a function that builds the address of a sign-in page. The values in the query must not be URL-encoded,
+ * because the server doesn't decode them.
  */
 const toPage =
   (path: string, getQuery: (language: string) => Record<string, string | undefined>): AddressBuilder =>
@@ -56,8 +62,8 @@ export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
     scope: EAUTH_CONSTANTS.SCOPE,
     state: buildConfig.AUTH_STATE,
     redirect_uri: getRedirectAddress(),
-    // Request the log-in form. Otherwise, the cookies of the previous user could sign them in again. Phones don't need
-    // this, because their web view deletes its cookies.
+    // Make the server show the log-in form. Otherwise, the cookies of the previous user could sign them in again.
+    // Phones don't need this, because their web view deletes its cookies.
     ...(deletesCookiesOnClose ? {} : { prompt: 'login' }),
   })),
   [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({

@@ -12,7 +12,8 @@ import { ETypeformEvent } from './typeform-event';
 const RateAppThanksPage = observer(({ event }: { event?: ETypeformEvent }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack } = useInject(INavigationServiceTid);
-  // In the older layout, the profile shows this screen as a card that already starts below the status bar.
+  // If `NAVIGATION_REWORK` is off, the profile shows this screen as a card below the status bar. The card then needs no
+  // space for the status bar.
   const isLowCard = event === ETypeformEvent.RateApp && !globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
   return (
     <SurveyFrame hasTopInset={!isLowCard}>

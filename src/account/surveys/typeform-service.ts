@@ -11,7 +11,10 @@ const ACTIONS_WITHOUT_INVITATION = 4;
 const isMonthPassed = (date?: string) =>
   !date || (Date.now() - Date.parse(date)) / DAY > DAYS_BETWEEN_INVITATIONS;
 
-/** Invites the user to a survey after several actions of one kind, at most once a month for each kind. */
+/**
+ * Invites the user to a survey after several actions of the same kind, such as deposits. There is at most one
+ * invitation a month for each kind.
+ */
 export class TypeformService {
   readonly #panel: BottomPanelVM;
   readonly #navigation: NavigationService;
@@ -23,7 +26,10 @@ export class TypeformService {
     this.#storageService = storageService;
   }
 
-  /** Counts the action and opens the invitation when it is due. `RateApp` opens the survey at once. */
+  /**
+   * Counts the user's actions, such as deposits, and invites the user to a survey after some of them. `RateApp` opens
+   * the survey at once.
+   */
   sendEvent = (event: ETypeformEvent) => {
     if (!isScreenAvailable(CommonScreenName.Typeform)) return;
     if (event === ETypeformEvent.RateApp) {

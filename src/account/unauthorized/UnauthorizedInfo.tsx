@@ -10,7 +10,10 @@ import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface UnauthorizedInfoProps {
-  /** Explains why the requested screen needs an account. If this text is given, the screen opens after the log-in. */
+  /**
+   * Explains why the requested screen needs an account. If this text is given, the requested screen opens after the
+   * log-in. Otherwise, the user returns to the current one.
+   */
   label?: TextKey;
   icon?: IconName;
 }

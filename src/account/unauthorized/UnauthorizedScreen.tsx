@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { UnauthorizedInfo } from './UnauthorizedInfo';
 
-/** Replaces a screen that only signed-in users can see. */
+/** Shown to guests instead of a screen that only signed-in users can open. */
 export const UnauthorizedScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { title, text, svg } = useInject(INavigationServiceTid).paramsOfPrivate ?? {};

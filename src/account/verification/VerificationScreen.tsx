@@ -32,8 +32,8 @@ const useVerificationForm = () => {
   const send = () =>
     form.submit(({ controlAnswer, controlQuestionId, ...typed }) => {
       const personalData = { ...typed, iddata: typed.iddata.toUpperCase() };
-      // Show the document number in capitals, exactly as it is sent. If the server refuses the number,
-      // `useShowRefusals` only marks the field if its text still equals the sent text.
+      // Show the passport number in capitals, as it is sent. If the server refuses the number, `useShowRefusals` marks
+      // the field only if it still contains the same text.
       form.setValue('iddata', personalData.iddata);
       dispatch(accountProviderActions.updateAuthenticationDataStepOne(personalData));
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_VERIFICATION);
@@ -80,8 +80,8 @@ export const VerificationScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const status = useVerificationStatus();
   const submissionCount = useAppSelector(selectVerificationSubmissionCount);
-  // The value of `submissionCount` when the user pressed "correct data". The next submission increases the count, which
-  // makes the fields read-only again.
+  // Set when the user wants to correct the personal data that was sent. The fields can then be changed until the user
+  // sends them again, which increases `submissionCount`.
   const [correctedSubmission, correctSubmission] = useState<number>();
   const isCorrecting = status === 'pending' && correctedSubmission === submissionCount;
   const shown = isCorrecting ? 'required' : status;

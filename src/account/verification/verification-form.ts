@@ -17,11 +17,14 @@ export const defaultVerificationValues: VerificationValues = {
 
 export interface VerificationFieldsProps {
   form: VerificationForm;
-  /** True if the fields show the stored data and can't be changed. */
+  /** True if the fields show the personal data that the server has stored. The user can't change them then. */
   isStored: boolean;
 }
 
-/** Returns the properties of a read-only field, whose placeholder is the stored value. */
+/**
+ * Returns properties for a text field. If the server has stored the data already, the field is read-only and shows the
+ * data as its placeholder.
+ */
 export const useStoredLook = (isStored: boolean) => {
   const { Secondary } = useTokenSubTheme().Content;
   return isStored ? { editable: false, placeholderTextColor: Secondary } : {};

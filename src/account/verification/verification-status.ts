@@ -4,7 +4,10 @@ import { selectAccountUser, selectVerificationSubmissionCount } from '../provide
 
 export type VerificationStatus = 'required' | 'pending' | 'passed';
 
-/** Returns "pending" while a person checks the data. Some servers decide immediately and never have this status. */
+/**
+ * Returns "pending" while a person checks the user's personal data. Some servers check the data immediately and never
+ * have this status.
+ */
 export const selectVerificationStatus = (state: RootState): VerificationStatus => {
   const { verification_status: status, iddata } = selectAccountUser(state) ?? {};
   if (status === ClientVerificationStatusEnum.Verified) return 'passed';

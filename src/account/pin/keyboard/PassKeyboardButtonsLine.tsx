@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PassKeyboardButton } from './PassKeyboardButton';
 
-/** One column of the keypad. */
+/** Shows keys of the PIN keypad, one below the other. */
 export const PassKeyboardButtonsLine = ({ buttons }: { buttons: readonly string[] }) => (
   <View style={styles.column}>
     {buttons.map((value, row) => (

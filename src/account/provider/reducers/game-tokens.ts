@@ -40,7 +40,7 @@ export const gameTokenReducers = {
   getTurboGamesToken: start('turboGames'),
   getTurboGamesTokenSuccess: storeTokenOf('turboGames'),
   getTurboGamesTokenError: fail('turboGames'),
-  /** Discards the token, because each game needs a new one. */
+  /** Discards the token when the user leaves a game of this vendor, because the next game needs a new one. */
   resetTurboGames: ({ data }: AccountState) => {
     data.virtualGamesTokens.turboGames = initialState.data.virtualGamesTokens.turboGames;
   },

@@ -49,8 +49,8 @@ export const moneyReducers = {
     endRequest(data.defaultAccount.fetchItem, payload),
 
   /**
-   * Call this after a bet, cash-out, withdrawal or deposit. It requests the account once the server has had time to
-   * update it.
+   * Call this after a bet, cash-out, withdrawal or deposit. The app then requests the new balance after two seconds,
+   * because servers need some time to update it.
    */
   expectBalanceChange: () => {},
   /** Subtracts a stake from the balance before the server has sent the new balance. */
@@ -63,7 +63,7 @@ export const moneyReducers = {
     const wallet = bonusWallet ? 'bonus' : 'balance';
     entry[wallet] = sumAmounts([entry[wallet] ?? 0, adjustment]);
     if (!fetchItem.loading) return;
-    // Remember the new balance, because the response to a running request may still contain the old one.
+    // Remember the new balance. The account is being requested, and the response may still contain the old balance.
     defaultAccount.update = {
       balance: adjustAmountForBackend(entry.balance ?? 0),
       bonus: adjustAmountForBackend(entry.bonus ?? 0),

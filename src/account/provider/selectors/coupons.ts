@@ -5,7 +5,7 @@ import { groupCouponsByStatus } from '../../rules/coupons';
 import { selectData } from './data';
 import { selectAccountCurrencyId } from './money';
 
-/** The promotions that apply to the account. */
+/** The user's promotions. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
 /** @kept Not used by this app, but by other apps that share this code and list promotions. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
@@ -14,7 +14,7 @@ export const selectBonusesLoading = (state: RootState) => selectData(state).bonu
 
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
 export const selectLoyaltyFilters = (state: RootState) => selectData(state).loyalty.filters;
-/** True while it isn't known yet whether the user has coupons, also after a failed request. */
+/** True while the app doesn't know whether the user has coupons, because the request is still running or has failed. */
 export const selectIsLoyaltyAwaited = (state: RootState) => {
   const { items, fetchItem } = selectData(state).loyalty;
   return items.length === 0 && (fetchItem.loading || !!fetchItem.error);

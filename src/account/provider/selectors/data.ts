@@ -1,6 +1,8 @@
 import type { RootState } from '@/core/store';
 import { initialState } from '../state';
 
-/** Returns the account's part of the store, or the data of a guest until this part is registered. */
+/**
+ * Returns the data of the signed-in user. Before the slice with this data is registered, returns the data of a guest.
+ */
 export const selectData = (state: RootState) => (state.accountProvider ?? initialState).data;
 export const selectLayout = (state: RootState) => (state.accountProvider ?? initialState).layout;

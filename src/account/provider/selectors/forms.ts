@@ -49,7 +49,10 @@ export const selectControlQuestions = createSelector([getControlQuestions], (que
 export const selectControlQuestionsStatus = (state: RootState) =>
   selectVerification(state).controlQuestionsStatus;
 
-/** Returns whether the user can choose a secret question. Assumes so until the user has opened the list. */
+/**
+ * Returns false if the app has requested the secret questions but has none. Before the request, assumes that there are
+ * some.
+ */
 export const selectCanChooseControlQuestion = (state: RootState) =>
   getControlQuestions(state).length > 0 || selectControlQuestionsStatus(state) === 'idle';
 

@@ -13,7 +13,10 @@ export const selectAccountCurrencyId = (state: RootState) => selectAccount(state
 
 const roundToHundredths = (amount: number) => Number(amount.toFixed(2));
 
-/** Returns 0 if there is no account, and NaN if the server has sent no readable amount. */
+/**
+ * Returns the balance or the bonus amount of the account. Returns 0 if there is no account, and NaN if the server has
+ * sent no readable amount.
+ */
 const selectWallet = (state: RootState, wallet: 'balance' | 'bonus') => {
   const account = selectAccount(state);
   return account?.[wallet] || (account?.id ? (account[wallet] ?? Number.NaN) : 0);

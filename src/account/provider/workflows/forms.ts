@@ -60,8 +60,8 @@ function* updateCurrentUserSaga() {
   } catch (thrown) {
     const error = getRequestError(thrown);
     yield put(actions.updateCurrentUserError(error));
-    // Show a general message only for other errors. If the server refuses the data, the form marks the field or sends
-    // the user to support.
+    // If the server refuses the user's data, the form itself shows this. Show a general message only for other errors,
+    // such as a lost connection.
     if (!isInputRefused(error)) showFailure();
   }
 }

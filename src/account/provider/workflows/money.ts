@@ -31,7 +31,7 @@ function* getDefaultAccountSaga() {
   try {
     const { data } = yield* call(getDefaultAccount);
     const currentAccount = yield* select(selectAccount);
-    // Each user has a single account, so its last known id and currency replace missing ones.
+    // If the response lacks the id or the currency of the account, use the last known ones.
     const { id = currentAccount?.id, currencyId = currentAccount?.currencyId } = data;
     // Treat an account without an id as a failure, so that it is requested again: bets and payments need the id.
     if (!id) throw new Error('The account has no id');
@@ -44,8 +44,8 @@ function* getDefaultAccountSaga() {
 const BALANCE_DELAY_MS = 2000;
 
 /**
- * Requests the account after a bet, cash-out, withdrawal or deposit. Servers update the balance up to two seconds late.
- * After several of these in a row, one request is enough.
+ * Requests the account two seconds after a bet, cash-out, withdrawal or deposit, because servers update the balance
+ * late. If several follow each other quickly, sends one request for all of them.
  */
 export function* watchBalanceChanges() {
   yield takeLatest(actions.expectBalanceChange, function* () {

@@ -7,10 +7,16 @@ import { put, select, takeLatest } from '@/core/store/effects';
 import { selectAccountUser, selectIsAccountLoading, selectUserLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 
-/** Retry soon, because the user sees placeholders until the request succeeds. */
+/**
+ * The pauses before a failed request for the profile or the account is repeated. They are short, because the user sees
+ * placeholders until then.
+ */
 const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 10_000 };
 
-/** After a 401 or 403, the same token rarely works later, so retry seldom. A new token causes a new request anyway. */
+/**
+ * After a response with status 401 or 403, repeat the request less often, because the server will probably refuse the
+ * same token again. A new token causes a new request anyway.
+ */
 const RETRY_PAUSES_AFTER_REFUSAL_MS = { minInterval: 25_000, maxInterval: 25_000 };
 
 const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
@@ -28,7 +34,7 @@ const user: RepeatedRequest = {
   succeeded: actions.getUserSuccess.type,
   failed: actions.getUserError,
   isRunning: selectUserLoading,
-  // A profile that is already known stays visible, so don't retry.
+  // Repeat a failed request only if the profile is missing. A profile that was loaded before stays visible.
   isNeeded: (state) => !!selectRefreshToken(state) && !selectAccountUser(state),
 };
 
@@ -37,7 +43,7 @@ const account: RepeatedRequest = {
   succeeded: actions.getDefaultAccountSuccess.type,
   failed: actions.getDefaultAccountError,
   isRunning: selectIsAccountLoading,
-  // Retry even if the account is known, because the balance may have changed.
+  // Repeat a failed request even if the account was loaded before, because the balance may have changed.
   isNeeded: (state) => !!selectRefreshToken(state),
 };
 
@@ -54,12 +60,12 @@ const retry = ({ request, succeeded, failed, isRunning, isNeeded }: RepeatedRequ
       isRefusal(outcome.payload) ? RETRY_PAUSES_AFTER_REFUSAL_MS : RETRY_PAUSES_MS,
     );
     failures += 1;
-    // Another part of the app may have sent the same request during the pause.
+    // Another part of the app may have sent the same request while this workflow was waiting.
     if (!(yield* select(isRunning))) yield put(request());
   });
 };
 
-/** Repeats failed requests for the user and the account until they succeed, as long as somebody is signed in. */
+/** Repeats failed requests for the user's profile and account until they succeed, as long as the user is signed in. */
 export function* watchFailedRequests() {
   yield retry(user);
   yield retry(account);

@@ -16,8 +16,8 @@ const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
 });
 
 /**
- * Removes the data of the previous user and requests that of the new one. Start it with `spawn`, because `resetUser`
- * cancels the workflow that calls it.
+ * Removes the data of the previous user and requests the data of the new one. Start this with `spawn`: `resetUser`
+ * cancels the workflow that calls this function, but not a spawned one.
  */
 function* changeUser() {
   yield put(actions.resetUser());
@@ -32,7 +32,7 @@ function* getUserSaga() {
       return;
     }
     const currentUser = yield* select(selectAccountUser);
-    // If the response has no readable id, it still belongs to the user who is signed in.
+    // If the response contains no user id, it belongs to the user who is already signed in.
     const user = { ...response.data, id: response.data.id || currentUser?.id || '' };
     if (currentUser && currentUser.id !== user.id) {
       yield spawn(changeUser);
