@@ -197,7 +197,7 @@ it('uses the previous code when a new one is requested too early, even after a r
   await wait(100);
   await requestTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
-  // An SMS code can be used only once, even after a restart of the app.
+  // The SMS code was used above. The app must not use it again, even after a restart.
   await requestTooEarly(start(first));
   await requestTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);

@@ -12,7 +12,7 @@ export const AmountDepositForm = observer(() => {
   const { minPayment, maxPayment } = useAppSelector(selectCurrentCurrencyListPaymentMethod);
   const isCreating = useAppSelector(selectPaymentFetchInfoLoading);
   const store = (amount: string) => {
-    // Cancel the payment that is being created, because it has the previous amount.
+    // If the user changes the amount while a payment is being created, cancel that payment.
     if (isCreating) dispatch(actions.resetPaymentData());
     dispatch(actions.setPaymentFormData({ amount }));
   };

@@ -6,7 +6,10 @@ import { AmountDepositForm } from './AmountDepositForm';
 import { useDepositMethod } from './useDepositMethod';
 import { usePaymentPage } from './usePaymentPage';
 
-/** Shows the amount form of a deposit, or the payment company's page if the payment is sent to it as a form. */
+/**
+ * Shows the page on which the user enters the amount of a deposit. If the payment company expects the payment as an
+ * HTML form, its page replaces this one afterwards.
+ */
 export const AmountDepositFormContainer = observer(({ paymentMethodId }: { paymentMethodId?: string }) => {
   useDepositMethod(paymentMethodId);
   const { payment, postUrl } = usePaymentPage(true);

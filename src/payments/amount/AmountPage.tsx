@@ -23,10 +23,11 @@ export const AmountPage = () => {
   const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const hasBegun = useRef(false);
-  // Clear the amount of the previous form. A user who returns from the payment page is still in the same form, and
-  // keeps the amount.
+  // Delete the amount that was typed for an earlier deposit or withdrawal. Keep the amount if the user returns to this
+  // form from the payment company's page.
   useLayoutEffect(() => {
-    // React also runs this effect when the user returns from a screen that covered this one. Keep the amount then.
+    // React also runs this effect when the user returns from a screen that covered this one. Don't delete the amount
+    // then.
     if (hasBegun.current) return;
     hasBegun.current = true;
     deleteAmount();

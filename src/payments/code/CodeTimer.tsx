@@ -25,8 +25,8 @@ const SECONDS_BETWEEN_CODES = 120;
 const formatTime = (value: number) => padNumber(value, 2);
 
 /**
- * Shortens the countdown after an error if the user has no valid SMS code. It then ends as soon as the server can send
- * another code.
+ * After an error that leaves the user without a valid SMS code, restarts the countdown with the number of seconds after
+ * which the server can send another code.
  */
 const useShortenCountdown = (restart: (seconds: number) => void) => {
   const failure = useAppSelector(selectWithdrawalMethodError);

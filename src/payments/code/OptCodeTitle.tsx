@@ -17,8 +17,8 @@ export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // The store has no id of an SMS code while the result of a withdrawal is unknown. In that case, `codeStatus` shows
-  // that a code was sent.
+  // While the result of a withdrawal is unknown, `verificationId` is empty, although an SMS code was sent. `codeStatus`
+  // is set in that case.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeStatus, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeStatus && !isCodeAwaited);

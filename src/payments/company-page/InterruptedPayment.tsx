@@ -7,7 +7,8 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
 /**
- * Replaces a payment page that can't be shown any more. Only the payment history shows whether the payment was made.
+ * Shown instead of a payment company's page that can't be displayed any more. The payment may have been made, so a
+ * button opens the payment history.
  */
 export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -47,7 +47,8 @@ export const PaymentWebPage = observer(
             thirdPartyCookiesEnabled
             sharedCookiesEnabled
             allowsInlineMediaPlayback
-            // Open the bank's windows inside this page, because they need its cookies.
+            // If the page opens a window, for example for the user's bank, show it inside this view, because it needs
+            // the cookies of the page.
             keepsWindows
             renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
             bounces={false}

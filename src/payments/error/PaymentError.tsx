@@ -35,7 +35,8 @@ export const PaymentError = observer(() => {
   const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
-  // Reset the result of the deposit, because the next refusal opens this screen only if the result changes.
+  // Reset the result of the deposit while this screen is visible. Otherwise, the same result of the next deposit
+  // wouldn't be a change, and the app wouldn't open this screen.
   useFocusEffect(
     useCallback(() => {
       if (result) setResult(null);

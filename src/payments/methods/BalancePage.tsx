@@ -17,7 +17,7 @@ declare module '@/core/navigation/screen-params' {
 
 type BalanceRoute = RouteProp<{ Balance?: BalanceParams }>;
 
-/** The first step of a deposit or withdrawal: the user selects a group of payment methods. */
+/** The first step of a deposit or withdrawal: the user selects a group of payment methods, such as "Bank cards". */
 export const BalancePage = () => {
   const { type = EBalanceFlowTypes.Deposit } = useRoute<BalanceRoute>().params ?? {};
   const fetchPaymentMethods = useFetchPaymentMethods();

@@ -18,7 +18,8 @@ const useUpdate = () => {
   const isUserKnown = useAppSelector((state) => !!selectAccountUser(state));
   return () => {
     const { getUser, getDefaultAccount } = accountProviderActions;
-    // Payment methods are loaded only for a known account. Loading the user also loads the account.
+    // The app can load payment methods only after the user's account, so request the account first. `getUser` requests
+    // both the user and the account.
     dispatch(isUserKnown ? getDefaultAccount() : getUser({}));
     fetchPaymentMethods();
   };

@@ -66,7 +66,7 @@ export const TransactionGroupsList = observer(({ transactionType }: FlowProps) =
   );
 });
 
-/** The groups of payment methods. Reloading them keeps the current ones visible instead of showing the loader. */
+/** Shows the groups of payment methods, such as "Bank cards". They stay visible while the app loads them again. */
 export const TransactionGroups = observer(({ transactionType }: FlowProps) => {
   const { selectGroups, selectIsLoading } = FLOWS[transactionType];
   const hasGroups = useAppSelector((state) => selectGroups(state).length > 0);

@@ -33,7 +33,10 @@ declare module '@/core/navigation/screen-params' {
 
 type PaymentMethodRoute = RouteProp<{ PaymentMethod?: PaymentMethodParams }>;
 
-/** Keeps the typed amount while the loader replaces the form. */
+/**
+ * Creates the form for the amount here rather than in `PaymentForm`, so that the typed amount is kept while a loader
+ * replaces that component.
+ */
 const useAmount = () => {
   const dispatch = useAppDispatch();
   const { amount } = useAppSelector(selectPaymentFormData);
@@ -69,7 +72,7 @@ export const PaymentMethodPage = observer(() => {
   const { payment, postUrl } = usePaymentPage(takesAmount, useShowError());
   const form = useAmount();
 
-  // Return without a wrapper, because the payment company's page fills the whole screen.
+  // Don't put the payment company's page into a `ScreenWrapper`, because it fills the whole screen.
   if (postUrl) return <PostForm url={postUrl} params={payment?.parameters} />;
   return (
     <ScreenWrapper container>

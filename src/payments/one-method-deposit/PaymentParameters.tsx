@@ -30,8 +30,8 @@ const Address = observer(({ value, currency }: { value: PaymentParameter['value'
 });
 
 /**
- * Shows the wallet address, QR code and minimum amount of a cryptocurrency deposit. Other parameters are only for the
- * payment page.
+ * Shows the wallet address, QR code and minimum amount of a cryptocurrency deposit. Ignores all other `parameters`,
+ * which are only sent to the payment company's page.
  */
 const PaymentParameters = observer(({ parameters }: { parameters: readonly PaymentParameter[] }) => {
   const { get } = useInject(ILocalizationServiceTid);

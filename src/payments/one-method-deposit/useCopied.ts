@@ -6,7 +6,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
 const COPY_RESET_TIMEOUT = 5000;
 
-/** Copies a text. Confirms it on the button at once, and with a message after a while. */
+/** Copies a text. The button confirms this at once, and a message follows after five seconds. */
 export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { copyValue } = useInject(IClipboardServiceTid);

@@ -8,7 +8,9 @@ import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 import { usePaymentPanel } from './usePaymentPanel';
 import { useWithdrawPanel } from './useWithdrawPanel';
 
-/** Deletes the typed amount and the payment page when the user logs out or another one logs in. */
+/**
+ * Deletes the typed amount and the URL of the payment company's page when the user logs out or another user logs in.
+ */
 const useDeletePaymentOfLastUser = () => {
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const { clear } = useInject(IPaymentFormPageVMTid);
@@ -25,8 +27,8 @@ const useDeletePaymentOfLastUser = () => {
 };
 
 /**
- * Shows the results of deposits and withdrawals on any screen. Renders nothing itself, because it updates with every
- * typed digit.
+ * Shows the results of deposits and withdrawals on any screen. This is a component of its own, so that changes of a
+ * payment don't re-render the whole app.
  */
 export const PaymentResults = observer(() => {
   usePaymentPanel();

@@ -47,7 +47,7 @@ const dispatch = (...happened: Parameters<typeof store.dispatch>[0][]) =>
     for (const action of happened) store.dispatch(action);
   });
 
-/** Returns the name and the texts of the panel. */
+/** Returns the title and the texts of the open panel, such as the success message of a deposit. */
 const readPanel = () => {
   const { Component } = panel;
   if (!Component) return undefined;

@@ -32,7 +32,8 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
-    // Reset the payment page before the store. Otherwise, the changes in the store would open this panel again.
+    // Clear `page` before the changes in the store below. They would otherwise open this panel again, because
+    // `page.showSuccessPanel` would still be true.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

@@ -7,7 +7,7 @@ export type EPaymentModalTypes = (typeof EPaymentModalTypes)[keyof typeof EPayme
 /** The name of the result's parameter in the return URL. */
 export const PAYMENT_QUERY_PARAM = 'payment';
 
-/** The current step of a withdrawal. */
+/** The steps of a withdrawal. */
 export enum EBalanceWithdrawModalWindowType {
   OFF,
   SUCCESS,
@@ -43,16 +43,16 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
 };
 
 /**
- * The parameters of payment methods that are filled from a saved account, each with the property of the account that is
- * sent.
+ * If the user withdraws money to a saved account, these parameters of the payment method get the value of the account's
+ * property `key`.
  */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',
 };
 
 /**
- * The error codes that have a text in `ALL_WITHDRAW_ERROR_MESSAGES`. The app's own screens use the texts in
- * `withdrawal-failures.ts`.
+ * The error codes that have a text in `ALL_WITHDRAW_ERROR_MESSAGES`. Only other apps that share this code show these
+ * texts. This app shows the texts in `withdrawal-failures.ts`.
  */
 export const EAllWithdrawErrors = {
   SMS_SENDING_ERROR: 'SMS_SENDING_ERROR',

@@ -52,9 +52,11 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   const { code = '', message, response } = failure;
   const knownMessage = REFUSALS[code] ?? CODE_TROUBLES[code];
   if (knownMessage) return knownMessage;
-  // Errors without a response have a message only if the network has failed.
+  // The server hasn't responded. In this case, the error only has a `message` if the connection to the server has
+  // failed.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
-  // A 401 means only that the session couldn't be renewed in time, because a log-out would have closed this page.
+  // A 401 only means that the access token couldn't be renewed in time. If the session had ended, the app would have
+  // logged the user out and closed the page for the SMS code.
   if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return REFUSED;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };

@@ -10,7 +10,7 @@ import { EWithdrawalProblem } from '../state/vocabulary';
 
 const WORDS = {
   refused: { title: 'withdrawal not made' },
-  /** Shown when the server's list doesn't show yet whether the withdrawal was made. */
+  /** Shown if neither the response nor the server's list of withdrawals shows whether the withdrawal was made. */
   unseen: { title: 'withdrawal not seen', subtitle: 'desc_withdrawal not seen' },
 } as const;
 

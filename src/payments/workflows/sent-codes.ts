@@ -25,15 +25,18 @@ export class SentCodes {
     last.keep({ id, accountId, methodId, amount });
   }
 
-  /** Returns the id of the SMS code for this withdrawal, if the code can still be used. */
+  /**
+   * Returns the id of the SMS code for this withdrawal. Returns undefined if there is none, or if the user has already
+   * confirmed a withdrawal with it.
+   */
   find(withdrawal: NewWithdrawal) {
     const id = this.ids.get(JSON.stringify(withdrawal)) ?? this.findEarlier(withdrawal);
     return id && isCodeSpent(withdrawal.accountId, id) ? undefined : id;
   }
 
   /**
-   * Returns the id of an SMS code that was sent before the last restart of the app. Newer codes are excluded, because
-   * they may be for another card: the card number isn't stored.
+   * Returns the id of an SMS code that was sent before the last restart of the app. Ignores codes that were sent since:
+   * the device doesn't store the card number, so such a code may belong to a withdrawal to another card.
    */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);

@@ -18,7 +18,7 @@ const { SMS, ERROR, SUCCESS } = EBalanceWithdrawModalWindowType;
 
 const TOO_MANY_REQUESTS = 429;
 
-/** Changes the step of the withdrawal, unless the success message of an earlier one is open. */
+/** Sets the step of the current withdrawal, unless the app still shows the success message of an earlier withdrawal. */
 function* changeStep(modalType: EBalanceWithdrawModalWindowType) {
   const step = yield* select(selectWithdrawModalType);
   if (step !== SUCCESS) yield put(actions.changeWithdrawModal({ modalType }));

@@ -47,8 +47,8 @@ export const withdrawalNotifier: WithdrawalNotifier = {
 };
 
 /**
- * Handles withdrawals whose results the user doesn't wait for in this tab. No new SMS code is sent until their results
- * are known.
+ * Reports the results of withdrawals that another tab has sent, or whose results arrive late, for example after a
+ * restart of the app.
  */
 export const withdrawalsInBackground = {
   *correct({ orderStatus, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
@@ -63,7 +63,8 @@ export const withdrawalsInBackground = {
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
     const wanted = yield* select(selectNewWithdrawal);
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
-    // Notify only a user who is about to repeat the withdrawal.
+    // The other tab has already shown the result. Show it here, too, if the user is about to make the same withdrawal
+    // again.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;
     yield isNews ? notifyOfWithdrawal(sent) : put(actions.allowCodeAgain());
   },

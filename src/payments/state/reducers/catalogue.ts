@@ -9,8 +9,8 @@ type Answer<Item> = PayloadAction<ItemList<Item>>;
 type Failure = PayloadAction<ErrorPayload>;
 
 /**
- * Replaces the payment methods, which are reloaded with every new access token. Keeps the user's selection if it is
- * still offered.
+ * Stores the payment methods, which the app loads again with each new access token. Keeps the user's selection if the
+ * selected method is still offered.
  */
 const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?: number) => {
   methods.items = items;
@@ -21,7 +21,7 @@ const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?
 const findFirstGrouped = ({ data }: BalanceState, methods: PaymentMethodItem[]) =>
   groupPaymentMethods({ methods, methodGroups: data.groups.items })[0]?.methods[0]?.id;
 
-/** Reducers for payment methods, their groups, and the accounts that the user has saved. */
+/** Reducers for payment methods, their groups, and the accounts to which the user has withdrawn money before. */
 export const catalogueReducers = {
   fetchPaymentMethodGroups: ({ data }: BalanceState) => startRequest(data.groups.fetchItems),
   fetchPaymentMethodGroupsSuccess: (

@@ -37,5 +37,5 @@ export const selectStartedMethod = (state: RootState) => {
 export const selectOriginUrl = (state: RootState) => selectData(state).payment.originUrl;
 export const selectPaymentModalType = (state: RootState) => selectLayout(state).paymentModalType;
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
+/** @kept This name was replaced by `selectPaymentModalType`, but other apps that share this code still use it. */
 export { selectPaymentModalType as getPaymentModalType };

@@ -102,5 +102,5 @@ export const selectCurrentPaymentAccount = createSelector(
   (accounts, id) => accounts.find(({ key }) => key === id),
 );
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
+/** @kept This name was replaced by `selectPaymentAccountId`, but other apps that share this code still use it. */
 export { selectPaymentAccountId as getPaymentAccountsId };

@@ -55,7 +55,10 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
   getErrorsListFormatted({ fetchInfo: { error } }),
 );
 
-/** Returns the seconds until the server sends another SMS code, or NaN if the server hasn't sent them. */
+/**
+ * Returns after how many seconds the server can send another SMS code, or NaN if the last error doesn't contain this
+ * number.
+ */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
@@ -75,5 +78,5 @@ export const getWithdrawErrorTitle = (code: string) =>
     ? ALL_WITHDRAW_ERROR_MESSAGES[code as keyof typeof ALL_WITHDRAW_ERROR_MESSAGES]
     : 'error';
 
-/** @kept Not used by this app, but by other apps that share this code and use the older selector name. */
+/** @kept This name was replaced by `selectWithdrawModalType`, but other apps that share this code still use it. */
 export { selectWithdrawModalType as getWithdrawModalType };
