@@ -26,7 +26,7 @@ const BannerStrip = (props: StripProps) => {
   return (
     <SlideStrip
       {...props}
-      // Start with the first banner again if the number of banners changes.
+      // Create the row of banners again if their number changes, so that it starts with the first one.
       key={banners.length}
       slides={banners}
       renderSlide={({ imageId }) => (
@@ -51,6 +51,6 @@ const GameStrip = (props: StripProps) => (
 export const Carousel = ({ type, ...props }: CarouselProps) => {
   const slideWidth = useSlideWidth();
   const Strip = type === ECarouselContentType.Large ? BannerStrip : GameStrip;
-  // Start again when the screen is rotated, because all slides get a new position.
+  // Create the row of slides again when the screen is rotated, because all slides get a new position.
   return <Strip key={slideWidth} slideWidth={slideWidth} {...props} />;
 };

@@ -21,7 +21,8 @@ type Menu = 'live' | 'line';
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
-    // Round to the minute. Otherwise every request would be different, and equal ones couldn't be sent just once.
+    // Round the time to the minute, so that repeated requests are equal. An equal request isn't sent again while the
+    // first one waits for its response.
     const now = dayjs().startOf('minute').format(DATE_FORMAT);
     const reqData = isLine ? { scheduledFrom: now, hasLineOutcomes: true } : { scheduledTo: now };
     dispatch(actions.fetchSportCounters({ key: isLine ? menu : 'live', reqData }));

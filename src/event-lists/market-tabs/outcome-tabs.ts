@@ -12,7 +12,7 @@ type Tab = HotProbabilityMarketType;
 
 const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
 
-/** Reads and stores the market that the user has selected for each kind of event list, such as totals. */
+/** For each kind of event list, reads and changes the market that the user has selected, such as totals. */
 export const OUTCOME_TABS = {
   [EPageEvent.MainPageEvent]: {
     selectTab: selectCurrentMainPageOutcomeTab,

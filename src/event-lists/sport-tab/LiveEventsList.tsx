@@ -53,7 +53,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
     <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
-        // Scroll to the top when the filter changes.
+        // Create the list again when the filter changes, so that it starts at the top.
         key={String(top)}
         data={sections}
         eventCardData={eventCardData}

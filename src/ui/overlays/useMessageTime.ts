@@ -5,7 +5,7 @@ import { useIsHidden } from '@/core/hooks/useIsHidden';
 const LONGEST_SWIPE_MS = 1000;
 
 interface MessageTime {
-  /** The number of messages that wait behind this one. */
+  /** The number of messages that will be shown after this one. */
   waiting: number;
   durationMs: number;
   onOver?: () => void;

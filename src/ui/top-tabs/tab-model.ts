@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import type { HostScreenName } from '@/core/navigation';
 import type { TabEntry } from '@/ui/controls/tabs';
 
-/** A tab and the route that it opens. Routes with a `uniqId` are created at run time. */
+/**
+ * A tab and the route that it opens. Routes with a `uniqId` are created while the app runs, such as one for each sport.
+ */
 export interface ITabsModel {
   routeName: string;
   uniqId?: string;

@@ -168,7 +168,8 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
-  // A second `refreshMainPage` has to wait for the banners, but the page can open without them.
+  // The next `refreshMainPage` must wait, because the previous one is still loading the banners. The home page can open
+  // without them.
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
   expect(streams).toHaveLength(2);

@@ -95,7 +95,7 @@ export const createTopEventsSelectors = (list: TopEventsList) => {
       (idsBySport, sportId, events) => getValues(idsBySport[sportId] ?? EMPTY_ARRAY, events),
     ),
     selectError: (state: RootState) => selectList(state).fetchItems.error,
-    /** True while there is nothing to show yet. Events can't be listed before the sports have loaded. */
+    /** True while the list is empty because the events or the names of their sports are still loading. */
     selectLoading: (state: RootState) => {
       if (selectCurrentSportId(state)) return false;
       const { loading, loaded, error } = selectList(state).fetchItems;

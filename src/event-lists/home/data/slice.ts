@@ -6,9 +6,9 @@ import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import { groupEventItemsBySport } from '@/sports-data/events/utils/event-lists';
 
 interface TopEvents {
-  /** Only ids. The events themselves are in the slice `eventsProvider`. */
+  /** The ids of the top events of each sport. The events themselves are in the slice `eventsProvider`. */
   eventsIdsBySport: Record<number, number[]>;
-  /** The sport that the user has chosen, or 0. */
+  /** The id of the sport that the user has chosen on the home page. 0 if the user hasn't chosen any. */
   currentSportId: number;
   fetchItems: RequestState;
   /** The language in which the events were requested. */

@@ -32,7 +32,7 @@ export const LineTable = ({ sportId, events, loading, currentAt, refresh }: Line
         <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={sportId} />
       </ListHeader>
       <EventsList
-        // Scroll to the top when the filters change.
+        // Create the list again when the filters change, so that it starts at the top.
         key={useAppSelector(selectFilterKey)}
         data={sections}
         eventCardData={eventCardData}

@@ -44,7 +44,7 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   return (
     <>
       <WindowedList
-        // Scroll to the top when the filters change.
+        // Create the list again when the filters change, so that it starts at the top.
         key={useAppSelector(selectFilterKey)}
         data={sorted}
         keyExtractor={getKey}

@@ -74,7 +74,7 @@ export const SearchResultItemsList = () => {
   if (items.length === 0) return <NothingFound />;
   return (
     <FlatList
-      // Scroll to the top when the user selects another tab.
+      // Create the list again when the user selects another tab, so that it starts at the top.
       key={tab}
       data={items}
       keyExtractor={getKey}

@@ -20,7 +20,7 @@ const findError = (text: string, { required, min, max, pattern }: FieldRules) =>
   // Ignore spaces at the end, because phone keyboards add one after a suggested word.
   const patternError = pattern && !pattern.value.test(text.trimEnd()) ? pattern.message : undefined;
   const number = readTypedNumber(text);
-  // A text that isn't a number violates every limit.
+  // A text that isn't a number violates every limit, so return the message of the first one.
   if (Number.isNaN(number)) return patternError ?? min?.message ?? max?.message;
   if (min && number < min.value) return min.message;
   if (max && number > max.value) return max.message;
@@ -62,7 +62,7 @@ export class FormModel<Name extends string = string> {
     this.values[name] = text;
   }
 
-  /** Sets a field's text after the user has typed. */
+  /** Sets the text that the user has typed into a field. */
   type(name: Name, text: string) {
     this.setValue(name, text);
     if (this.#checksChanges) this._check(name);

@@ -23,7 +23,7 @@ const HIDDEN = { opacity: 0, drop: 20, timing: { duration: 200, easing: Easing.i
 
 interface SnackbarProps {
   data: ISnackbar;
-  /** The number of messages that wait behind this one. */
+  /** The number of messages that will be shown after this one. */
   waiting?: number;
   afterAnimation?: () => void;
 }

@@ -19,7 +19,7 @@ export class SnackbarStore {
     makeAutoObservable(this, { _holder: observableRef }, { autoBind: true });
   }
 
-  /** The visible message, followed by those that wait. */
+  /** The visible message, followed by the messages that will be shown after it. */
   get holder() {
     return this._holder;
   }

@@ -22,7 +22,7 @@ const SLIDE_OUT = { duration: 200 };
 
 interface ToastNotificationProps {
   data: IToastNotificationConfig;
-  /** The number of messages that wait behind this one. */
+  /** The number of messages that will be shown after this one. */
   waiting?: number;
   afterAnimation?: () => void;
 }

@@ -21,7 +21,7 @@ export interface IToastNotificationConfig {
 
 /** Stores the messages at the top of the screen. */
 export class ToastNotificationStore {
-  /** The visible message, followed by those that wait. */
+  /** The visible message, followed by the messages that will be shown after it. */
   notificationConfigs: readonly IToastNotificationConfig[] = [];
   /**
    * Counts removed messages, so that each message gets a new React key even if it is the same object as the last one.

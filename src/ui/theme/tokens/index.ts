@@ -2,7 +2,10 @@ import type { SettledTheme } from '../themes';
 import { dark } from './dark';
 import { type ColorTokenSet, light } from './light';
 
-/** These two objects never change, so code that caches styles can compare them to detect a change of the theme. */
+/**
+ * The colours of both themes. Their objects never change, so code that caches styles can compare them to detect a
+ * change of the theme.
+ */
 export const ColorTokens: Record<SettledTheme, ColorTokenSet> = { LIGHT: light, DARK: dark };
 
 export { colors } from './colors';
