@@ -54,7 +54,7 @@ test('closes a panel first when the user goes back', async ({ page }) => {
   await expect(page.getByText('Authorize please')).toBeHidden();
   await expect(star).toBeVisible();
 
-  // After a reload, the app starts on the home page.
+  // After a reload, the app must start on the home page, and the browser's back button must leave the app.
   await page.reload();
   await expect(page.getByText('All events')).toBeVisible();
   await expect(page).toHaveURL('/');
@@ -79,7 +79,8 @@ test("focuses the title of a page that opens, and returns the keyboard's focus t
   await page.getByRole('button', { name: 'Configure later' }).press('Enter');
 
   const matches = page.getByRole('link', { name: ' – ', includeHidden: true });
-  // The score and the phase may change, so only remember the teams in the first line.
+  // Remember only the teams, which are in the first line of the label. The other lines contain the score and the
+  // period, which may change.
   const [teams = ''] = (await matches.nth(1).getAttribute('aria-label'))?.split('\n') ?? [];
   const match = page.getByRole('link', { name: teams });
   await match.press('Enter');
@@ -123,8 +124,8 @@ test('goes back only one screen after a double tap, and presses no button on tha
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
 
-  // The second tap of a double tap must not press the button that appears at the same point: the match's back button
-  // below the bet slip's close button, and the deposit button below "Cancel".
+  // The first tap of a double tap closes a page. The second one must not press the button of the next page that appears
+  // at the same point: "Back" below the bet slip's "Close", and "Top up" below "Cancel".
   await page.getByText('Half 2').first().tap();
   const slip = page.getByRole('button', { name: /^Bet slip \(/ }).filter({ visible: true });
   await slip.tap();

@@ -41,20 +41,21 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   await openOffer(page);
   await page.getByRole('button', { name: 'W1 2', exact: true }).click();
   await expect(slip(page)).toHaveText(/\(1\)/);
-  // Close the panel that offers a single bet.
+  // Close the panel for a single bet. It opens after the first odd was selected.
   await page.keyboard.press('Escape');
   await slip(page).click();
 
   await page.getByRole('textbox').fill('1000');
   await expect(page.getByText('2000.00 ₸')).toBeVisible();
-  // Change the odd while the bet is on its way. If it changed before the press, the app might load the new odd in time.
+  // Change the odd after the app has sent the bet. If the odd changed earlier, the app might already have loaded the
+  // new one.
   await page.route(/\/api\/bets\b/, (route) => {
     if (isPlacing(route.request())) world.setOdd(1001, 1021, 2.5);
     return route.fallback();
   });
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
-  // The next request for the bet slip loads the new odd.
+  // The app requests the bet slip again, and then shows the possible winnings at the new odd.
   await expect(page.getByText('2500.00 ₸')).toBeVisible();
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 
@@ -102,7 +103,7 @@ test('ignores the second tap of a double tap on the stake, although other button
   await expect(hide).toBeHidden();
   await stake.click({ trial: true });
   const { y, height } = (await stake.boundingBox()) ?? { y: 0, height: 0 };
-  // After the first tap, "Place bet" appears at this point.
+  // After the first tap, the button "Place bet" appears at this point. The second tap must not press it.
   await pressTwice(page, () => page.mouse.click(225, y + 0.8 * height), SLOW_DOUBLE_TAP_MS);
   await expect(hide).toBeVisible();
   await expect(placeBet(page)).toBeVisible();
@@ -184,7 +185,7 @@ test('deletes a card by a swipe to the left, and changes the tab by a swipe to t
   await swipeFor('Almaty', 330, 90, () => expect(bin).toBeVisible({ timeout: 2000 }));
   await bin.click();
   await isRefused;
-  // The server refused to delete the outcome, so its card has returned.
+  // The server has refused to delete the outcome, so its card is visible again. Delete it a second time.
   await bin.click();
   await expect(page.getByRole('button', { name: '2/3' })).toBeHidden();
   await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');

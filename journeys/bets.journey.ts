@@ -18,7 +18,7 @@ const closeOffer = async (page: Page) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
-/** Places single bets at the current odd, one after another. */
+/** Places a single bet with each stake, at the odd 2. */
 const placeBets = async (sandbox: Sandbox, eventId: number, stakes: number[]) => {
   const { user, request } = signIn(sandbox);
   const outcomes = [{ outcomeCompositeId: { eventId, outcomeTypeId: 1021 }, coefficient: 2 }];
@@ -106,7 +106,7 @@ test('places and cashes out a bet once, although the browser sends both requests
   sandbox,
 }) => {
   const { world, clock, faults, habits } = sandbox;
-  // The server omits milliseconds, so the bet seems to be older than the press of the button.
+  // Let the server send its times without milliseconds. The bet then seems to be older than the press of "Place bet".
   habits.wholeSeconds = true;
   clock.advance(900);
   world.freeze();

@@ -16,7 +16,7 @@ test('shares a match as a picture and as a link, with any content in the header'
     await button('Share').click();
     const [picture] = await Promise.all([page.waitForEvent('download'), button('Send as an image').click()]);
     expect(picture.suggestedFilename()).toBe('QuelmarEventImage.png');
-    // A picture without names, logos and odds has only a few kilobytes.
+    // If the names, logos and odds were missing, the shared picture would have only a few kilobytes.
     expect(statSync(await picture.path()).size).toBeGreaterThan(30_000);
     await page.keyboard.press('Escape');
   }
@@ -27,7 +27,7 @@ test('shares a match as a picture and as a link, with any content in the header'
 
 test("shows the match tracker and earlier matches of the two teams on vendors' pages", async ({ page }) => {
   const widget = page.frameLocator('iframe');
-  // The first request for the script fails.
+  // Let the first request for the vendor's script fail. The app must repeat it.
   await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();

@@ -99,7 +99,8 @@ test.describe('with an open match in each of two tabs', () => {
     await page.getByTestId('event.header').hover();
     await page.mouse.wheel(0, 700);
     await expect.poll(async () => (await category.boundingBox())?.y).not.toBe(box?.y);
-    // The list of all markets starts with the first market, not with the previously selected group.
+    // After a press on "All", the list must start with the first market, not with the market group that was selected
+    // before.
     await page.getByTestId('event.top').getByRole('button', { name: 'All', exact: true }).click();
     const first = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
     await expect.poll(async () => (await first.boundingBox())?.y).toBe(box?.y);
@@ -136,7 +137,8 @@ test.describe('with an open match in each of two tabs', () => {
       expect(tops).toEqual([...tops].sort((a, b) => a - b));
     }).toPass();
 
-    // The header covers a part of the list. A focused odd must scroll out from below it.
+    // The header covers a part of the list. If the Tab key moves the focus to an odd below the header, the list must
+    // scroll until this odd is visible.
     await category('Halves').focus();
     for (let stop = 0; stop < 12; stop++) await page.keyboard.press('Shift+Tab');
     const isSeen = (odd: Element) => {
@@ -164,7 +166,7 @@ test.describe('with an open match in each of two tabs', () => {
           texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
         );
     await expect.poll(findCut).toContain('Janeiro');
-    // "Janeiro" is cut off. Depending on the font, "Rio de" is cut off, too. All other texts must fit.
+    // Only "Janeiro" may be cut off and, with some fonts, "Rio de". All other texts must be visible in full.
     expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 });

@@ -39,7 +39,7 @@ test('keeps a panel above the keyboard, and lets it scroll if there is too littl
   await expect(panel).toBeHidden();
 });
 
-/** Returns whether a finger could press a button of the panel while the panel opens. */
+/** Returns whether a tap could already press a button of the panel in the first 200 ms after the panel has appeared. */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
     const { x, y, width, height } = button.getBoundingClientRect();
@@ -74,7 +74,8 @@ test('ignores the second tap of a double tap on an odd, which would press or clo
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
   expect(await isReached).toBe(false);
 
-  // A busy phone may handle the second tap long after the panel has opened. The panel must ignore the tap then, too.
+  // A busy phone may handle the second tap of a double tap long after the panel has opened. The panel must ignore this
+  // tap, too.
   const [x, y] = [195, 20];
   const readTarget = () =>
     page.evaluate((place) => document.elementFromPoint(...place)?.ariaLabel, [x, y] as const);

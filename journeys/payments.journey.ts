@@ -16,7 +16,7 @@ test('deposits by card, and withdraws once although the response is lost', async
   const deposit = page.getByRole('textbox', { name: 'Deposit amount' });
   await deposit.fill('2 500,50');
   await expect(deposit).toHaveValue('2 500.50');
-  // Let the user's token expire before the press.
+  // Let the user's access token expire before the next button is pressed.
   clock.advance(3_600_000);
   await page.getByRole('button', { name: 'Top up' }).last().dblclick();
   await page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
@@ -49,7 +49,8 @@ test('deposits by card, and withdraws once although the response is lost', async
   await page.getByRole('button', { name: 'Continue' }).last().click();
   await withdrawal.fill('410000');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
-  // The first Backspace only deletes the space between the digits, which the field adds again.
+  // The amount contains a space between thousands and hundreds. The first Backspace deletes only this space, and the
+  // field adds it again.
   for (const key of ['Backspace', 'Backspace', 'Backspace']) await withdrawal.press(key);
   await expect(withdrawal).toHaveValue('4 000');
   await withdrawal.press('0');
@@ -105,7 +106,7 @@ test('withdraws the typed amount to the typed phone number, with edits at any po
     parameters: { phone: '+7 (777) 123-45-67' },
   });
 
-  // The field is empty again for the next withdrawal.
+  // Go back and start another withdrawal. Its amount must be empty.
   await expect(page.getByLabel('Confirmation 1')).toBeVisible();
   await pressBack(page);
   await expect(amount).toBeVisible();
@@ -169,8 +170,8 @@ test('reports a withdrawal after a reload, and allows a second one of the same a
   await page.keyboard.press('Escape');
   await expect(isMade).toBeHidden();
 
-  // The server closes the connection without a response, so the browser sends the withdrawal again. The server refuses
-  // the copy.
+  // The server closes the connection without a response, so the browser sends the same withdrawal again. The server
+  // refuses this second request.
   faults.add({ path: '/api/withdrawals', method: 'POST', hangUp: true, times: 1 });
   await withdraw();
   await expect(isMade).toBeVisible();

@@ -37,7 +37,7 @@ test('locks the app with a code until the user logs out', async ({ page, sandbox
   await expect(home).toBeVisible();
   await expect(page.getByText('₸ 125 000')).toBeVisible();
 
-  // If the server ends the session, the user's PIN code is still valid after the next log-in.
+  // The user's PIN must stay valid if the server ends the session and the user logs in again.
   sandbox.sessions.revoke(sandbox.world.users()[0]?.id ?? '');
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'Log in' }).click();
@@ -80,7 +80,8 @@ test('requires the current code in another tab, and none after the user has logg
   await type(other, '1234');
   await expect(other.getByText('Incorrect code')).toBeVisible();
 
-  // Wait until the page for the PIN code has closed, because it has a "Back" button, too.
+  // Wait until the page for the new PIN has closed. It has a "Back" button, too, but the test must press that of the
+  // page below.
   await expect(page.getByText('Repeat the new code')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './with-sandbox';
 
-// Use a time zone some hours ahead of the sandbox, so that the two have different dates.
+// Use a time zone in which each day starts some hours earlier than on the server.
 test.use({ scenario: 'full', timezoneId: 'Asia/Almaty' });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -23,15 +23,16 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(title(page, 'Seven Hills League')).toBeVisible();
       await expect(button(page, 'Next day')).toBeDisabled();
 
-      // A day that was selected without a connection loads when the connection returns.
+      // If the user selects another day without a connection, the app must load its results when the connection
+      // returns.
       await context.setOffline(true);
       await button(page, 'Previous day').click();
       await expect(title(page, 'Seven Hills League')).toBeHidden();
-      // Wait, because the app ignores a shorter loss of the connection.
+      // Wait three seconds, because the app ignores shorter interruptions of the connection.
       await page.clock.fastForward(3000);
       await context.setOffline(false);
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
-      // A tap on a sport also closes the empty search field, but only after it has selected the sport.
+      // The tap must select the sport, although it also closes the empty search field.
       await button(page, 'Search').click();
       await tab(page, 'Tennis').tap();
       await expect(page.getByRole('textbox')).toBeHidden();
@@ -48,7 +49,7 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(page.getByText(opponent?.name ?? '', { exact: true })).toBeVisible();
       await expect(title(page, 'Steppe Open. Men')).toBeHidden();
 
-      // The search text stays and is visible at the next visit.
+      // The search text must still be there when the user opens the results again.
       await button(page, 'Back').click();
       await button(page, 'Results').click();
       await expect(page.getByRole('textbox')).toHaveValue(player?.name.toUpperCase() ?? '');

@@ -115,7 +115,7 @@ test('keeps the user signed in if several tabs start at once, although each refr
   sandbox,
 }) => {
   const other = await context.newPage();
-  // Wait for the new token before reloading the page, because the page would lose it otherwise.
+  // Wait until a tab has received its new access token. If the test reloaded the page earlier, the token would be lost.
   const isRenewed = (tab: Page) =>
     tab.waitForResponse('**/oauth2/token').then((response) => response.finished());
   await Promise.all([openSignedIn(page, sandbox), isRenewed(page)]);
@@ -127,7 +127,8 @@ test('keeps the user signed in if several tabs start at once, although each refr
   await context.route('**/oauth2/token', async (route) => {
     const response = await route.fetch();
     statuses.push(response.status());
-    // Delay the response. The old token is no longer valid, and the new one hasn't arrived yet.
+    // Delay the response. During this time, the old access token is no longer valid, and the tabs don't have the new
+    // one yet.
     await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.fulfill({ response });
   });
@@ -137,14 +138,15 @@ test('keeps the user signed in if several tabs start at once, although each refr
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
   expect(new Set(statuses)).toEqual(new Set([200]));
 
-  // A frozen third tab holds the lock for renewing tokens.
+  // Open a third tab that never releases the lock for renewing the access token, as if the browser had frozen the tab.
   const frozen = await context.newPage();
   await frozen.goto('/app-version.json');
   await frozen.evaluate(() => void navigator.locks.request('renewal', () => new Promise(() => {})));
   await page.clock.install();
   await page.reload();
   await expect(balance(page)).toHaveText('₸ 125 000');
-  // Accept a new token for any tab, because the clock advances in all tabs, and another one may renew the token first.
+  // Wait for a new access token in any tab. The clock advances in all tabs, and each of them may be the first to renew
+  // the token.
   const renewal = context.waitForEvent('response', (response) => response.url().endsWith('/oauth2/token'));
   await page.clock.fastForward(35_000);
   expect((await renewal).status()).toBe(200);
@@ -156,7 +158,7 @@ declare global {
   }
 }
 
-/** Stores whether a second tap at the same point would press something on the page that follows the log-out. */
+/** Stores whether the second tap of a double tap on "Log out" would press something on the page that appears next. */
 const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
   window.isReached = new Promise((resolve) => {
     const observer = new MutationObserver(() => {

@@ -21,7 +21,7 @@ test('places a single bet with three taps, although the last one is a double tap
   sandbox.faults.add({ path: '/api/bets', method: 'POST', delay: 1000, times: 1 });
   await panel.getByRole('button', { name: 'Place bet' }).dblclick();
 
-  // The balance changes before the server has responded.
+  // The app must show the new balance immediately, before the server has responded to the bet.
   await expect(balance(page)).toHaveText('₸ 124 000');
   await expect(page.getByText('Bet successfully placed!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Bet slip/ })).toBeHidden();
@@ -45,7 +45,7 @@ test('replaces the remembered stake by typing, and keeps the focus after clearin
   const stake = panel.getByLabel('Bet amount');
   await expect(stake).toHaveValue('50');
   await stake.tap();
-  // The field selects its content shortly after it gets the focus.
+  // After the tap, the stake field selects its content with a short delay.
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('50');
   await page.keyboard.type('60');
   await expect(stake).toHaveValue('60');

@@ -50,7 +50,7 @@ test.describe('with matches of many kinds', () => {
     await button('Harbour Cup 1').click();
     await expect(event('Aarhus – Palermo')).toBeVisible();
 
-    // Go back past the tournaments and the live events.
+    // Go back to the page of the first tournament. The list of tournaments and the live matches lie between.
     for (let step = 0; step < 3; step += 1) await page.goBack();
     await expect(event('Vienna – Seville')).toBeVisible();
     await expect(event('Aarhus – Palermo')).toBeHidden();
@@ -118,7 +118,7 @@ test.describe('with matches of many kinds', () => {
     await expect(event('Genoa – Cork')).toBeVisible();
     sandbox.faults.add({ path: '/api/events', status: 503 });
     await tab('Tennis').click();
-    // The message can appear twice, because the neighbouring sport's page is rendered, too.
+    // The message may exist twice, because the app also renders the list of the next sport, which isn't visible.
     await expect(page.getByText('The service is unavailable').first()).toBeInViewport();
     sandbox.faults.clear();
     await expect(event('Uvald A. – Ferlin M.')).toBeVisible();

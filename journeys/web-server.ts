@@ -19,11 +19,11 @@ const readHeaders = (text: string): Record<string, string> =>
     Array.from(text.matchAll(/add_header (\S+) "(.+)"/g), ([, name, value]) => [name, value]),
   );
 
-/** Returns the headers by which a server at another address allows the app at this address to use it. */
+/** Returns the CORS headers that a server at another address must send, so that the app can use this server. */
 export const readPermissions = (appAddress: string): Record<string, string> =>
   readHeaders(readExample('permissions.conf').replaceAll('https://app.example.com', appAddress));
 
-/** Replaces the sandbox's settings in the page by the given ones, as in a release. */
+/** Replaces the settings in the HTML page, such as the addresses of servers, by those of a release. */
 const setValues = (page: string, values: BuildValues) => {
   const released = readBuildValues({ ...values, RELEASE_FOR: 'browsers' });
   const tags = Object.keys(keys).map(
@@ -34,11 +34,11 @@ const setValues = (page: string, values: BuildValues) => {
 
 interface WebServerOptions {
   getValues: () => BuildValues;
-  /** Answers the requests that the example configuration in the documentation passes on to the betting server. */
+  /** Responds to the requests that the web server forwards to the betting server. */
   bettingServer?: (request: Request) => Promise<Response>;
 }
 
-/** A web server that does only what docs/hosting.md says. */
+/** Starts a web server for the app, configured exactly as docs/hosting.md describes. */
 export const startWebServer = async ({ getValues, bettingServer }: WebServerOptions) => {
   const routes = new Hono();
   const [, forwarded = ''] = example.match(/location ~ (\S+) \{\s+proxy_pass/) ?? [];

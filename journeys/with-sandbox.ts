@@ -7,7 +7,10 @@ import type { BuildValues } from '../src/platform/build-config/types';
 
 export { expect } from '@playwright/test';
 
-/** Starts a separate sandbox for each test. Its time stands still unless the test advances it. */
+/**
+ * Starts a separate simulated betting server for each test. The server's clock stands still unless the test advances
+ * it.
+ */
 export const test = base.extend<{
   sandbox: Sandbox;
   scenario: ScenarioName;
@@ -15,9 +18,9 @@ export const test = base.extend<{
   build: BuildValues;
 }>({
   scenario: ['quiet', { option: true }],
-  /** Feature flags: `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })`. */
+  /** The feature flags that differ from their defaults, such as "CASHOUT,PROFILE_MAIN=off". */
   flags: ['', { option: true }],
-  /** Replaces other settings of the app's build, such as addresses. */
+  /** Settings of the app that differ from their defaults, such as the addresses of servers. */
   build: [{}, { option: true }],
   sandbox: async ({ scenario, flags, build }, use) => {
     const wrong = findWrongFlags(flags);

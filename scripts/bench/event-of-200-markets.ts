@@ -42,7 +42,9 @@ const byValue: OutcomesGroup['orderedBy'] = {
   },
 };
 
-/** Every fifth market names its outcomes by a template. */
+/**
+ * In every fifth market, the names of the outcomes contain placeholders, for example for the name of the first team.
+ */
 const getNames = (marketId: number) =>
   marketId % 5
     ? { shouldCustomizeOutcomeName: false }

@@ -18,8 +18,8 @@ const timeOnce = (action: () => unknown) => {
 };
 
 /**
- * Returns how many times longer `subject` takes than `base`. Both run alternately, and only the best rounds count,
- * because other load on the machine makes the rest longer.
+ * Returns how many times longer `subject` takes than `base`. Both run alternately. Only the shortest times count,
+ * because other programs may have slowed down the other rounds.
  */
 export const compareCosts = (subject: () => unknown, base: () => unknown): number => {
   let [bestSubject, bestBase] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

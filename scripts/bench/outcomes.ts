@@ -10,7 +10,7 @@ for (const odd of oddsWithOneMoved[100]?.probabilities.slice(0, 1) ?? []) odd.od
 
 const emptyState = reducer(undefined, { type: 'start' });
 
-/** Does the same work as the store does for a response with new odds. */
+/** Processes odds in the same way as the app does after a response: computes the differences and stores them. */
 const store = (state: typeof emptyState, eventMarkets: typeof odds) => {
   const prevOutcomes = state.outcomes[1] ?? EMPTY_OUTCOMES;
   const outcomesDiff = computeOutcomesDiff({ ...reference, prevOutcomes, eventMarkets });

@@ -22,8 +22,8 @@ const files = readdirSync(join(here, 'shapes'), { recursive: true })
 if (!files.length) throw new Error(`No shapes in "${place}".`);
 
 /**
- * Returns the source code of a value. The value may contain functions, which decide whether a layer of an icon is
- * drawn.
+ * Returns a value as JavaScript source code. The value may contain functions that decide whether a part of an icon is
+ * visible.
  */
 const source = (value) => {
   if (typeof value === 'function') return value.toString();
@@ -37,8 +37,8 @@ const outlined = (width, height, layers) =>
 
 const call = (row) => {
   if (!Array.isArray(row)) {
-    // The app contains an older and a newer icon for each sport. If there is no drawing for the older one, use the
-    // newer one, scaled to the older icon's size.
+    // The app has two icons for each sport: the older one is visible while the flag `NEW_SPORT_ICONS` is off. If the
+    // older one isn't drawn here, use the new shapes in the older icon's size.
     const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
     return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
   }
@@ -51,7 +51,7 @@ const camel = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase
 
 const hundredths = (side) => Math.round(side * 100) / 100;
 
-/** Writes outlines as lists of corners with their curve handles, because animations need this form. */
+/** Writes the outlines of the animated icons as lists of points with curve handles. */
 const writeOutlines = (folder, rows) => {
   const constants = Object.entries(rows).map(([name, shape]) => {
     const corners = outline(shape, 24, 24).map((points) => points.map((point) => point.map(hundredths)));
@@ -88,7 +88,7 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
   }
 }
 
-/** Returns the canvas size of an icon's module. Modules that were written by hand have none. */
+/** Returns the width and height that an icon's file contains. Undefined if the file was written by hand. */
 const canvasOf = (folder, name) => {
   const text = readFileSync(join(folder, `${name}.ts`), 'utf8');
   if (text.includes('= sportDrawing(')) return 'SPORT_ICON_SIZE, SPORT_ICON_SIZE';

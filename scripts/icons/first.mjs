@@ -1,4 +1,7 @@
-/** Icons that the home screen may need at any time, even without a connection. All others load after the first odds. */
+/**
+ * Icons that the home page may need at any time, even without a connection. The app loads all other icons after it has
+ * shown the first odds.
+ */
 export const first = {
   general: [
     ...[

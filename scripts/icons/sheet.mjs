@@ -15,7 +15,7 @@ const isOld = process.argv.includes('--old');
 const [family, ...names] = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 const folder = join(root, 'src/icons', family);
 
-/** Reads an icon's data from its module without loading the app. */
+/** Reads an icon's size and shapes from its file, without loading the app. */
 const readDrawing = (file) => {
   const [, call] = readFileSync(join(folder, file), 'utf8').split(/export const \w+ = /);
   const drawing = (width, height, layers, own = {}) => ({ width, height, layers, own });

@@ -1,6 +1,6 @@
 import { buildWeb } from './build-web.mjs';
 
-/** Updates the browser build before the first journey. Takes no time if nothing has changed. */
+/** Builds the app for browsers before the first end-to-end test, unless nothing has changed since the last build. */
 export default async () => {
   await buildWeb();
 };

@@ -33,7 +33,7 @@ const appForSandbox = {
   ...app,
   // Keep this build in a folder of its own, so that nobody publishes it by mistake.
   output: 'dist/web-for-sandbox',
-  // Ignore the .env files, which may contain the addresses of another server.
+  // Ignore the .env files, because they may contain the address of a real betting server.
   env: { RELEASE_FOR: '', EXPO_NO_DOTENV: '1' },
 };
 
@@ -127,7 +127,7 @@ async function build({ name, project, output, env, inputs, finish }) {
 /** Builds the app for web servers. */
 export const buildWebRelease = () => build(release);
 
-/** Builds the app for the sandbox. */
+/** Builds the app for use with the simulated betting server. */
 export const buildWeb = () => build(appForSandbox);
 
 /**

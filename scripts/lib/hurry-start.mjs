@@ -4,20 +4,20 @@ import { join } from 'node:path';
 import { giveUp } from './shell.mjs';
 
 /**
- * The first script is split into this number of parts, because phones compile them in parallel. More parts gain
- * nothing.
+ * The script that starts the app is split into this number of parts, because phones compile several scripts in
+ * parallel. More parts wouldn't make the start faster.
  */
 const PARTS = 4;
 
 /**
- * Makes Chromium compile the whole script in the background while it loads, because the start calls most of its
- * functions. Other browsers ignore this comment.
+ * A comment for the beginning of a script. It makes Chromium compile the whole script while loading it, because the
+ * app's start calls most of the functions. Other browsers ignore the comment.
  */
 const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
 /**
- * Scripts that the app loads after the first odds. The page doesn't preload them, because on a slow network, this would
- * delay the first script by seconds.
+ * Scripts that the app loads after it has shown the first odds. The page doesn't preload them, because on a slow
+ * network, they would delay the script that starts the app by seconds.
  */
 const LATER_SCRIPTS = ['deferred', 'lottie_light'];
 
@@ -42,8 +42,8 @@ function cut(texts) {
 }
 
 /**
- * Fails the build if the first script contains modules of the named script, which should load later. The cause is then
- * an import in code that the start needs.
+ * Fails the build if the script that starts the app contains modules of another script, `name`, which should load
+ * later. Usually, a module that is needed for the start imports them by mistake.
  */
 function checkIsLate(name, text) {
   const modules = [...text.matchAll(/,(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];
@@ -51,8 +51,8 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // Find the names of the modules that load too early, for the error message. Only the getters that export the modules
-  // contain their names.
+  // Find the names of the modules that load too early, for the error message. The script contains these names only in
+  // the getters that export the modules.
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );
@@ -63,8 +63,8 @@ function checkIsLate(name, text) {
 }
 
 /**
- * Splits the first script and returns the `<script>` tags that load the parts. The parts only define modules, so they
- * may arrive in any order, and be loaded again after a failure. The last one to arrive starts the app.
+ * Splits the script that starts the app, and returns the `<script>` tags for its parts. The browser may load the parts
+ * in any order, and load a part again after a failure. The last part to arrive starts the app.
  */
 function split(folder, path) {
   const file = join(folder, path);

@@ -47,13 +47,13 @@ export async function ensureInstalled() {
   if (other && !isInstalled()) await waitFor(other);
   if (isInstalled()) return rmSync(note, { force: true });
   console.log('Installing packages…');
-  // `npm install` only loads packages that are missing or outdated, but the others must be intact. `npm ci` installs
-  // all packages again.
+  // `npm install` is faster, but only installs packages that are missing or outdated. After an interrupted
+  // installation, others may be incomplete, so `npm ci` installs all packages again.
   const isWhole = !other && existsSync(join(root, installedList));
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
   mkdirSync(dirname(note), { recursive: true });
   const { ok, output } = await run('npm', [...command, '--no-audit', '--no-fund', '--loglevel=error'], {
-    // After a milder signal, npm would go on for up to half a minute.
+    // End npm immediately. After a SIGTERM, npm would continue for up to half a minute.
     endsBy: 'SIGKILL',
     onStart: (pid) => writeFileSync(note, String(pid)),
   });

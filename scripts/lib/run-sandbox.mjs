@@ -17,7 +17,10 @@ export async function checkFlags() {
   if (idle.length > 0) console.log(`These flags have no effect by themselves: ${idle.join(', ')}.`);
 }
 
-/** Runs the sandbox in this process. Options from the command line (`npm start -- --port 5000`) override these. */
+/**
+ * Runs the simulated betting server in this process. Options in the command, such as `npm start -- --port 5000`,
+ * override `options`.
+ */
 export async function runSandbox(options) {
   process.argv.splice(2, 0, ...options);
   await tsImport('../../sandbox/main.ts', import.meta.url);

@@ -14,8 +14,8 @@ process.on('exit', () => {
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-// End this process when npm has ended. A signal to npm ends only npm and its shell, so check whether that shell is
-// still the parent process.
+// End this process when npm has ended. A signal to npm ends npm and its shell, but not this process. The shell is this
+// process's parent, so check whether the parent is still the same.
 const shell = process.ppid;
 const endWithShell = () => process.ppid !== shell && process.exit(130);
 if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();

@@ -1,5 +1,5 @@
-// Checks the native projects that `expo prebuild` has created in the current folder. Without these checks, the faults
-// would only appear on a phone or in an app store.
+// Checks the native projects that `expo prebuild` has created in the current folder. Without these checks, a wrong
+// setting would only be noticed on a phone or in an app store.
 
 import { readFileSync } from 'node:fs';
 
@@ -8,7 +8,7 @@ const [, rootName] = /registerRoot\('(\w+)'/.exec(readFileSync('src/app/index.ts
 const [major, minor, patch] = version.split('.');
 const versionCode = Number(major + minor.padStart(3, '0') + patch.padStart(3, '0'));
 
-/** What each file must contain, and what is wrong otherwise. */
+/** For each file, the texts that it must contain, and the error message if a text is missing. */
 const rules = {
   'ios/Quelmar/Info.plist': [
     [/<key>UIApplicationSceneManifest</, 'The app exits at launch if it was built with Xcode 27'],

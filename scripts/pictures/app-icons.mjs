@@ -5,7 +5,7 @@ const white = '#FFFFFF';
 const black = '#0D0D0D';
 const green = '#3AAC3A';
 
-/** An app icon with the logo's ring in its centre. `part` is the ring's share of the width. */
+/** An app icon with the logo's ring in its centre. `part` is the ring's width divided by the icon's width. */
 const icon = (path, size, part, color, ground) => {
   const scale = (size * part) / (originalSize.width - 9);
   const [x, y] = [size / 2 - 38.6 * scale, size / 2 - 30 * scale];
@@ -21,8 +21,8 @@ const icon = (path, size, part, color, ground) => {
 const logo = readFileSync(new URL('../../public/boot/logo@3x.png', import.meta.url), 'base64');
 
 /**
- * The picture on the system's splash screen. Shows the logo as the app's boot screen does at first, with four pixels
- * per point.
+ * The picture on the phone's splash screen. It looks like the beginning of the app's own boot screen, which follows.
+ * One point on the screen has four pixels.
  */
 const splash = {
   path: 'bootsplash/logo.png',

@@ -35,10 +35,7 @@ import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
 import { useTimeZoneReloader } from './start-up/useTimeZoneReloader';
 
-/**
- * Runs the start-up steps as effects of one component. They run in this order, because later steps use what earlier
- * ones have loaded.
- */
+/** Runs the steps of the app's start in this order, because later steps use what earlier steps have loaded. */
 const useStartUp = () => {
   useSetStorage();
   useSetConfig();
@@ -62,7 +59,10 @@ const useStartUp = () => {
   return { vm, navigation };
 };
 
-/** Separate from `App`, so that changes that only concern `useStartUp` don't render the screens again. */
+/**
+ * Shows the screens. This is a component of its own, so that the screens don't render again when `useStartUp` causes a
+ * render.
+ */
 const Frame = observer(({ vm, navigation }: ReturnType<typeof useStartUp>) => {
   const { hasNotch } = useInject(IDeviceInfoServiceTid);
   const { renewForRefusal } = useInject(IAuthServiceTid);

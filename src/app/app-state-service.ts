@@ -5,7 +5,10 @@ import type { ReduxService } from '@/core/store/redux-service';
 import { mainPageProviderActions } from '@/event-lists/home/data/slice';
 import { type AppReturn, onReturn } from '@/platform/app-return';
 
-/** Updates outdated data when the user returns to the app. Streams and open pages do this themselves. */
+/**
+ * Updates outdated data when the user returns to the app, except for data that streams or visible screens update
+ * themselves.
+ */
 export class AppStateService {
   readonly #auth;
   readonly #redux;
@@ -23,7 +26,7 @@ export class AppStateService {
     const { dispatch } = this.#redux;
     const retryRequests = () => void dispatch?.(retryNow());
     if (cause === 'offline') return retryRequests();
-    // The token may have expired while the app was hidden, so renew it before workflows retry their requests.
+    // The access token may have expired while the app was hidden. Renew it before failed requests are repeated.
     if (cause !== 'sleep') void this.#auth.renewOnReturn().then(retryRequests);
     dispatch?.(appResumed());
     dispatch?.(mainPageProviderActions.refreshMainPage());

@@ -77,7 +77,7 @@ export class AppVM {
     storage.init();
     localization.init();
     codePass.init();
-    // Load the PIN screen early, because it follows the boot screen.
+    // If the user has a PIN, load the PIN screen now, because it appears right after the boot screen.
     if (codePass.codePassEnabled) import('@/app/deferred').catch(() => {});
     appState.init();
     network.init();

@@ -26,8 +26,8 @@ const storeConfig = () => {
 };
 
 /**
- * Stores the configuration, registers the services, and connects the features with the code that they share. Returns
- * the root component.
+ * Prepares the app before its first render: stores the configuration, registers the services, and gives shared code the
+ * parts of features that it needs. Returns the root component.
  */
 export const bootstrapper = () => {
   storeConfig();

@@ -1,6 +1,6 @@
 /**
- * Exports everything that loads after the first odds. All of it belongs in this file, so that browsers load one script.
- * Code shared between several such scripts would load before the first odds.
+ * The app loads this file after it has shown the first odds. Export all code here that isn't needed earlier. If there
+ * were a second such file, browsers would load the code that both files need before the first odds.
  */
 
 export { ChangePasswordScreen } from '@/account/password/ChangePasswordScreen';

@@ -5,9 +5,10 @@ import { registerRoot } from '@/platform/root';
 import { reserveTabLock } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
-// Reserve the lock for renewing the access token first, because the token must be renewed before any other request.
+// Request the lock for renewing the access token now. Browsers need a moment to grant it, and all other requests wait
+// for the new token.
 reserveTabLock(RENEWAL_LOCK);
-// Set the configuration before any other code reads it, because `init` fails after that.
+// Set the configuration before any other code reads it. Afterwards, `init` would fail.
 coreConfig.init();
 eventMonitoring.init();
 registerRoot('KorvalinAppNewArch', bootstrapper());

@@ -3,7 +3,7 @@ import { startTestSandbox } from '../../../sandbox/server/testing';
 import type { Browser } from './browser';
 import { ODD, openLiveList } from './live-list';
 
-/** React's record of a rendered component. `alternate` is the record of the previous render. */
+/** React's internal data about a rendered component. `alternate` contains the data from the previous render. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -21,12 +21,15 @@ declare global {
 }
 
 /**
- * Collects the elements that React renders, whether they change or not. React reports each render to its developer
- * tools. This code takes their place.
+ * Collects all elements that React renders, even if they look the same as before. React reports each render to its
+ * developer tools, so this function pretends to be these tools.
  */
 const collectRendered = () => {
   const PERFORMED_WORK = 1;
-  /** React's numbers for functions, classes and their wrappers. */
+  /**
+   * React's internal numbers for the types of components: functions, classes and components wrapped by `memo` or
+   * `forwardRef`.
+   */
   const COMPONENTS = [0, 1, 11, 14, 15];
   const visit = (fiber: Fiber, isOwnerDrawn: boolean) => {
     const { alternate, stateNode } = fiber;
@@ -52,10 +55,13 @@ const countDrawn = (selector: string) =>
 const FOOTBALL = 100;
 const FIRST_TEAM_WINS = 1021;
 const NEW_ODD = 7.77;
-/** Time for three polls of the list and the rendering after them. */
+/** Enough time for three requests for the list of matches, and for rendering their responses. */
 const THREE_POLLS_MS = 7000;
 
-/** Counts the odds buttons that are rendered while polls change nothing, and after a single odd has changed. */
+/**
+ * Returns how many odds buttons React renders while the server sends the same odds again, and after one odd has
+ * changed.
+ */
 export const countDraws = async (browser: Browser, appFolder: string) => {
   const { address, world, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
   world.freeze();
@@ -69,7 +75,8 @@ export const countDraws = async (browser: Browser, appFolder: string) => {
     return run(countDrawn, ODD);
   };
   const unchanged = await countAfter(() => {});
-  // Choose an event that isn't a top event, because the home page would render its odd, too.
+  // Choose a match that isn't marked as a top match. The home page shows top matches and would render the changed odd,
+  // too.
   const event = world.events({ live: true, sportIds: [FOOTBALL] }, 'en').find(({ top }) => !top);
   const changed = await countAfter(() => event && world.setOdd(event.id, FIRST_TEAM_WINS, NEW_ODD));
   await close();

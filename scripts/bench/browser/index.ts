@@ -9,7 +9,10 @@ import { comparePresses } from './presses';
 import { compareScrolling } from './scrolling';
 import { compareScripts, compareStarts, compareStartsWhereAllIsSlow } from './start';
 
-/** Prepares the measurements in a browser: on a simulated slow phone, with a server that has 500 live events. */
+/**
+ * Returns the measurements that need a browser. They run on a simulated slow phone, with a server that has 500 live
+ * matches.
+ */
 export const openBrowserRows = async () => {
   const path = findBrowser();
   if (!path) throw new Error('No browser: install Chromium or Chrome, or set CHROME_PATH to one.');
@@ -27,7 +30,8 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // Slightly above the highest measured value. On one machine, values varied from 2.3 to 2.7 on the same day.
+      // The benchmark fails above this limit. On one machine, the measured values varied from 2.3 to 2.7 on the same
+      // day.
       limit: 3,
     },
     {

@@ -11,7 +11,6 @@ const press = (name: string) => {
   return tab !== undefined;
 };
 
-/** Returns whether the list shows its first events. */
 const hasEvents = () => {
   const events = [...document.querySelectorAll('[role="link"]')];
   return events.some((event) => event.checkVisibility({ visibilityProperty: true }));

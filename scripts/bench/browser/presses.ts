@@ -17,7 +17,7 @@ const ROUNDS = 5;
  * odds to press are there.
  */
 const TABS = ['Sport', 'My bets', 'Casino', 'Fast games', 'Profile', 'Home'];
-/** After the start, the app still loads code for other screens during this time. */
+/** For some seconds after the start, the app loads code for other screens. Wait this long before measuring. */
 const WARM_UP_MS = 3000;
 /** Lets the work of the previous press end before the next one. */
 const PAUSE_MS = 1000;
@@ -98,9 +98,9 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
 };
 
 /**
- * Returns how long the bet panel takes to appear after a press on an odd, divided by the time that a return to the
- * Home tab takes. Each round uses a new page, because the first press is the slowest. Only the best times count,
- * because other load on the machine makes the rest longer.
+ * Returns how long the bet panel takes to appear after a press on an odd, divided by the time that a return to the Home
+ * tab takes. Each round uses a new page, because the first press is the slowest. Only the shortest times count, because
+ * other programs may have slowed down the other rounds.
  */
 export const comparePresses = async (browser: Browser, app: Sandbox) => {
   let [odd, tab] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

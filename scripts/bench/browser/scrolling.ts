@@ -3,7 +3,7 @@ import type { Browser } from './browser';
 import { openLiveList } from './live-list';
 import { openPage, type Page } from './page';
 
-/** After the start, the app still loads code for other screens during this time. */
+/** For some seconds after the start, the app loads code for other screens. Wait this long before measuring. */
 const WARM_UP_MS = 5000;
 const ROUNDS = 4;
 const FLING = { x: 200, y: 600, yDistance: -8000, speed: 2000, gestureSourceType: 'mouse' };
@@ -37,8 +37,8 @@ const measureFling = async ({ sendToPage, run }: Page) => {
 };
 
 /**
- * Returns how much more work it is to scroll through live events than through rows of plain text. Only the best times
- * count, because other load on the machine makes the rest longer.
+ * Returns how much more work it is to scroll through live matches than through rows of plain text. Only the shortest
+ * times count, because other programs may have slowed down the other rounds.
  */
 export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
   const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;

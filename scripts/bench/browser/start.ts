@@ -11,7 +11,7 @@ declare global {
 const ROUNDS = 7;
 const TEXT = '#root [dir]';
 
-/** Records when a selected element contains text and isn't covered by another element. */
+/** Stores the time at which an element that matches the selector becomes visible and contains text. */
 const watchFor = (selector: string) => {
   const isSeen = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
@@ -28,8 +28,8 @@ const watchFor = (selector: string) => {
 };
 
 /**
- * Adds up the compressed sizes of the scripts that were loaded before the awaited element appeared. Scripts that the
- * page only preloads don't count.
+ * Adds up the compressed sizes of the scripts that the page loaded before the element from `watchFor` became visible.
+ * Scripts that the page only preloads don't count.
  */
 const sumScripts = async () => {
   const end = await window.seenAt;

@@ -8,28 +8,39 @@ const unit = ([x, y]) => {
   return [x / length, y / length];
 };
 
-/** The outline has a corner where it turns by more than about 23°, of which this is the cosine. */
+/** The cosine of about 23°. If an outline turns by more than this angle at a point, it has a corner there. */
 const STRAIGHT_ON = 0.92;
 /**
- * The outline's direction at a point is computed from this many neighbouring points. With fewer, steps of the sampling
- * grid would count as turns. With more, small corners would be rounded.
+ * The outline's direction at a point is computed from this many neighbouring points. With fewer, small irregularities
+ * would count as corners. With more, small corners would become round.
  */
 const REACH = 3;
-/** A corner that the sampling grid has cut off is extended by at most this distance, in multiples of the tolerance. */
+/**
+ * The computed points of an outline miss the tips of its corners. A missing tip is added if it isn't longer than this,
+ * in multiples of `tolerance`.
+ */
 const LONGEST_TIP = 3;
-/** Curves that miss their points by more than this, in multiples of the tolerance, are split instead of improved. */
+/**
+ * If a curve is further than this from one of its points, two shorter curves replace it. In multiples of `tolerance`.
+ */
 const HOPELESS = 6;
 const ROUNDS = 8;
-/** Lines that differ by less than about 2°, of which this is the cosine, meet without a visible kink. */
+/**
+ * The cosine of about 2°. If the directions of two lines differ by less than this angle, users don't see a corner
+ * between them.
+ */
 const KINK_FREE = 0.9995;
-/** How far points may lie beside the line that replaces a flat curve, in multiples of the tolerance. */
+/** A straight line can replace a curve if no point is further than this from the line. In multiples of `tolerance`. */
 const FLATNESS = 0.3;
-/** The shortest side that counts as straight, in multiples of the tolerance. */
+/**
+ * A straight part of an outline must be at least this long to become a line instead of a part of a curve. In multiples
+ * of `tolerance`.
+ */
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
 /**
- * The widest gap between two straight sides that counts as a cut-off corner instead of a rounded one. In multiples of
- * the tolerance, which is how far the drawn outline may deviate from the shape.
+ * If the gap between two straight sides is smaller than this, the sides are extended until they meet in a sharp corner.
+ * In multiples of `tolerance`.
  */
 const WIDEST_CUT = 6;
 
@@ -62,7 +73,10 @@ const getCurve = (points, places, start, end) => {
   return [first, along(first, start, left), along(last, end, right), last];
 };
 
-/** Each point belongs to a place on the curve. Moves this place to where the curve is closest to the point. */
+/**
+ * Each point belongs to a place on the curve, from 0 at its start to 1 at its end. Moves each place closer to where the
+ * curve is nearest to the point.
+ */
 const improve = (curve, points, places) =>
   places.map((t, i) => {
     const [a, b, c, d] = curve;
@@ -155,7 +169,7 @@ const meet = ([a, b], [c, d]) => {
   return cross ? along(a, u, (x * v[1] - y * v[0]) / cross) : b;
 };
 
-/** Returns the straight sides of a section as pairs of indexes: their first and last points. */
+/** Finds the straight parts in a list of points. Returns the indexes of their first and last points. */
 const findSides = (points, tolerance) => {
   const sides = [];
   const isStraight = (from, to) => isLine(points.slice(from, to + 1), STRAIGHTNESS * tolerance);
@@ -171,8 +185,8 @@ const findSides = (points, tolerance) => {
 };
 
 /**
- * Converts the section of an outline between two corners to lines and curves. Straight sides stay straight, and curves
- * continue in their directions.
+ * Converts the points between two corners of an outline to lines and curves. Each curve begins and ends in the
+ * direction of its neighbours.
  */
 const fitSection = (points, start, end, tolerance) => {
   const parts = [];
@@ -234,8 +248,8 @@ export const toCurves = (points, tolerance) => {
     isSudden(i);
 
   /**
-   * Restores corners that the sampling grid has cut off: extends their sides until they meet. Where more is missing,
-   * the corner is meant to be round.
+   * The tips of the sharp corners, by the index of the nearest point. The points miss these tips, so each tip is
+   * computed as the point where the two sides of the corner meet.
    */
   const corners = new Map();
   points.forEach((point, i) => {
@@ -252,7 +266,7 @@ export const toCurves = (points, tolerance) => {
   return ends.flatMap((from, place) => {
     const to = ends[place + 1] ?? ends[0] + count;
     const [first, last] = [corners.get(from), corners.get(to % count)];
-    // Leave out the points next to a corner, because they lie on the cut that the restored corner replaces.
+    // Leave out the points next to a sharp corner, because the line to the corner's tip replaces them.
     const [start, stop] = [first ? from + 2 : from + 1, last ? to - 1 : to];
     const inner = Array.from({ length: max(0, stop - start) }, (_, step) => at(start + step));
     const section = [first ?? at(from), ...inner, last ?? at(to)];

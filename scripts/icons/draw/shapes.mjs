@@ -181,7 +181,7 @@ export const slant = (shape, by, y0) => (x, y) => shape(x + (y - y0) * by, y) / 
 export const ring = (shape, count, x0, y0) =>
   or(...Array.from({ length: count }, (_, i) => turn(shape, (360 / count) * i, x0, y0)));
 
-/** Scales all layers by the same factor, so that together they fill a square canvas. */
+/** Moves and scales shapes from a canvas of `from` units, so that together they fill a square canvas of `to` units. */
 export const fitted = (from, to, ...shapes) => {
   const whole = or(...shapes);
   let [left, top, right, bottom] = [from, from, 0, 0];

@@ -5,8 +5,8 @@ const { ceil, max, min, round, SQRT2 } = Math;
 const BLOCK = 8;
 
 /**
- * Measures how far the points of a fine grid are from the shape's outline. Far from the outline, one value serves a
- * whole block of points.
+ * Returns the distance from the shape's outline for each point of a fine grid. To save time, points far from the
+ * outline share the distance that was computed for the middle of their block.
  */
 const sample = (shape, step, columns, rows) => {
   const values = new Float64Array((columns + 1) * (rows + 1)).fill(1e-9);
@@ -30,7 +30,10 @@ const getStep = (width, height) => min(0.1, max(width, height) / 240);
 /** Returns how far a drawn outline may deviate from the shape. */
 const getTolerance = (...size) => getStep(...size) / 3;
 
-/** Returns where a value changes its sign between two points, from 0 at the first point to 1 at the last. */
+/**
+ * Returns where a value changes its sign between two points, as a number from 0 (first point) to 1 (last point). `read`
+ * returns the value at such a place.
+ */
 const cross = (read, first, last) => {
   let [from, to, low, high] = [0, 1, first, last];
   let place = low / (low - high);
@@ -44,7 +47,7 @@ const cross = (read, first, last) => {
   return place;
 };
 
-/** Returns the points where the shape's outlines cross a fine grid. The points of holes are in the opposite order. */
+/** Returns each outline of the shape as a list of points. The outlines of holes run in the opposite direction. */
 const findOutlines = (shape, width, height) => {
   const step = getStep(width, height);
   const [columns, rows] = [ceil(width / step) + 2, ceil(height / step) + 2];
@@ -53,8 +56,8 @@ const findOutlines = (shape, width, height) => {
   const crossings = new Map();
   const next = new Map();
 
-  // Stores where the outline crosses an edge of the grid, and returns the edge's key. `down` is 1 for vertical edges,
-  // 0 for horizontal ones.
+  // Stores where the outline crosses the line between two neighbouring points of the grid, and returns a number that
+  // identifies this line. `down` is 1 for vertical lines and 0 for horizontal ones.
   const crossing = ([i, j, down]) => {
     const key = (j * (columns + 1) + i) * 2 + down;
     const along = cross(
@@ -115,10 +118,12 @@ export const outline = (shape, ...size) =>
   });
 
 /**
- * Returns the path data of an outline. Its numbers are relative to the previous point and rounded to even hundredths.
+ * Converts an outline to the path data of an SVG. Coordinates are relative to the previous point, and rounded to
+ * multiples of 0.02.
  */
 const write = (parts) => {
-  // Add a little before rounding, so that all points of a straight side are rounded in the same direction.
+  // Add a little before rounding. Otherwise, tiny differences could move the two ends of a straight side in different
+  // directions.
   const inHundredths = (point) => point.map((side) => round(side * 50 + 0.01) * 2);
   let last = inHundredths(parts[0][0]);
   let command = '';

@@ -1,5 +1,5 @@
-// Pictures of payment methods, on a canvas of 24 units. In a pair of shapes, the first is a faint back and the second a
-// solid front.
+// Pictures of payment methods, on a canvas of 24 units. If a picture consists of two shapes, the first is the pale
+// background, and the second is the solid foreground.
 
 import { and, box, cut, disc, line, move, or, poly, tile, turn } from '../draw/shapes.mjs';
 import { wallet } from './things.mjs';
@@ -36,7 +36,7 @@ export const phonePair = [
   or(disc(12, 6, 1.25), line(1.5, 10, 19, 14, 19)),
 ];
 
-/** The parts of the wallet, scaled so that its notch is 3.75 units wide. */
+/** The two parts of the wallet, drawn slightly smaller. The notch for the clasp is then 3.75 units wide. */
 const [body, clasp] = [wallet.body, wallet.clasp].map((part) => move(part, 0.39, 0.45, 0.9677));
 export const purse = { body, clasp, lowerHalf: and(body, box(0, 14, 24, 24)) };
 

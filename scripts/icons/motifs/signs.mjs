@@ -85,7 +85,7 @@ export const noWifi = or(
   arc(2, 12, 18, 13.5, -101, -38),
 );
 
-/** A face between the corners of a frame. Its lines are 2 units wide at any size. */
+/** A face between the four corners of a square frame. Its lines are 2 units wide at any size. */
 export const face = (size) => {
   const at = (place) => (place * size) / 24;
   return or(

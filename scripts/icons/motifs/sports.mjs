@@ -89,7 +89,10 @@ export const sand = [flip(band, 12), band];
 /** The colours of icons that have no brand colours. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
-/** Draws an icon in the older format: scales the shapes together until they fill 16 points. */
+/**
+ * Draws a sport's older icon, which the app shows if `NEW_SPORT_ICONS` is off. The shapes are scaled until they fill 16
+ * units.
+ */
 export const filling = (...shapes) => fitted(24, 16, ...shapes).map((shape) => [shape]);
 
 /** The water under a swimmer. */

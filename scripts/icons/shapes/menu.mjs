@@ -4,7 +4,7 @@ import { cards } from '../motifs/things.mjs';
 
 const accent = { active: 'Surface.AccentPrimary', idle: 'Content.Light' };
 const grey = { LIGHT: '#B3B3B3', DARK: '#808080' };
-/** The opacity of parts that stay faint until their menu entry is active. */
+/** The opacity of an icon's pale parts. They become solid while the icon's menu entry is active. */
 const faint = { active: 1, idle: 0.32 };
 const isActive = (props) => props.isActive;
 const isIdle = (props) => !props.isActive;

@@ -4,7 +4,8 @@ import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/s
 import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
 
 /**
- * Registers the stores that hold what the user has selected: a list writes the selection, and the next screen reads it.
+ * Registers the stores that pass the user's selection from one screen to the next, such as the tournament that was
+ * selected in a list.
  */
 export const bindChoices = () => {
   bindSingle(ISportsMenuStoreTid, SportsMenuStore);

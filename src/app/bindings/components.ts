@@ -24,8 +24,8 @@ import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs/top-tab-navigator-vm';
 
 /**
- * Registers the view models of components. Each tab navigator gets an instance of its own. All other view models have a
- * single instance.
+ * Registers the view models, which hold the state of components. `TopTabNavigatorVM` has an instance for each row of
+ * tabs, and all others have a single instance.
  */
 export const bindComponents = () => {
   bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid, ICodePassStoreTid);

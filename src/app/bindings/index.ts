@@ -19,7 +19,10 @@ import { bindComponents } from './components';
 import { bindServices } from './services';
 import { bindSignIn } from './sign-in';
 
-/** Registers every service under its token. A service is created when it is first used. */
+/**
+ * Registers every service, together with the token by which other code requests the service. A service is created when
+ * it is first requested.
+ */
 export const bindAll = () => {
   bindSingle(
     IAppVMTid,

@@ -16,7 +16,10 @@ const LogoSize = { initial: 140, large: 180, small: 100 };
 const LogoConfig = { duration: 250 };
 const { width, height } = Dimensions.get('window');
 
-/** The animated logo on the boot screen. It pulses once in front of a light, while two balls fly away. */
+/**
+ * The animated logo on the boot screen. It grows and shrinks once in front of a white glow, while the pictures of two
+ * balls fade out.
+ */
 export const BootLogo = ({ onComplete }: { onComplete: () => void }) => {
   const logoSize = useSharedValue(LogoSize.initial);
   const svgOpacity = useSharedValue(0);

@@ -15,9 +15,8 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { PageRing } from './PageRing';
 
 /**
- * Plays an animation while the services start. Without a connection, the animation stops at its last picture, and a
- * message explains why. In a browser, the page's own splash screen has already played the logo, and covers this screen
- * unless the connection is lost.
+ * Plays an animation while the services start. Without a connection, shows a message and the last picture of the
+ * animation. In browsers, the splash screen of the web page covers this screen, unless there is no connection.
  */
 export const BootScreen = observer(() => {
   const { init } = useInject(IBootScreenVMTid);
@@ -33,8 +32,8 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
-  // Show the navigation bar while the growing ring of the animation still covers the first screen, because its content
-  // moves up when the bar appears.
+  // Show Android's navigation bar while the ring of the animation still covers the first screen. The bar moves the
+  // content of this screen up, and users shouldn't see that.
   const isEnding = isLogoAnimationComplete && !!isConnected;
   useEffect(() => {
     if (isEnding) showNavbar();

@@ -15,7 +15,9 @@ export class BootScreenVM {
     private readonly codePass: CodePassStore,
   ) {}
 
-  /** Measures the layout early, because the first screens need it before the other services have started. */
+  /**
+   * Starts watching the keyboard's height, because the first screens need it before the other services have started.
+   */
   init = () => {
     this.layout.init().catch(() => {});
   };

@@ -30,13 +30,19 @@ export const ring: Record<'outer' | 'inner', Contour> = {
 export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
-/** Makes the ring's hole taller than the screen by this height, so that the corners are covered too. */
+/**
+ * The ring's hole must become higher than the screen by this height, so that the ring also disappears from the corners
+ * of the screen.
+ */
 const additionalHeight = 75;
 const right = 72.6875;
 const bottom = 57.375;
 const holeHeight = 44.4489 - 15.6136;
 
-/** Returns how much the ring must grow until its hole covers the screen, and how far it moves meanwhile. */
+/**
+ * Returns how much the ring must grow until its hole is larger than the screen, and how far it must move to stay in the
+ * middle.
+ */
 export const getPathCoordinates = ({ width, height }: { width: number; height: number }) => {
   let scale = 3;
   while (holeHeight * scale < height + additionalHeight) scale += 2;
@@ -53,7 +59,7 @@ export const getPathCoordinates = ({ width, height }: { width: number; height: n
   };
 };
 
-/** Returns the ring as SVG path data, scaled from the corner of its box and then moved. */
+/** Returns the ring as SVG path data, enlarged by `scale` and then moved by `x` and `y`. */
 export const drawRing = (scale: number, x: number, y: number) => {
   'worklet';
   let path = '';

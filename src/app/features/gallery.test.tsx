@@ -21,7 +21,7 @@ import { fillSlots } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/launcher-icon', () => ({}));
-// Don't start workflows, so that no requests are sent.
+// Don't start the sagas of the features, because they would send requests.
 jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), useInjectSaga: () => {} }));
 
 coreConfig.init();
@@ -55,7 +55,10 @@ const draw = () =>
     </Provider>,
   );
 
-/** Stores the server's data that the gallery of components needs to show names and amounts. */
+/**
+ * Stores data that usually comes from the server, such as currencies and names of sports. The samples in the gallery of
+ * components need it.
+ */
 const storeServerData = () => {
   const currency = { id: 1, code: 'KZT', name: 'Tenge', symbol: '₸' };
   const category = { id: 1, name: 'Result', sportIds: [100] };
@@ -105,7 +108,10 @@ const findTexts = (drawn: Drawn): ShownText[] => {
 /** Returns all texts in the gallery of components, including those for screen readers. */
 const readGallery = () => [screen.toJSON()].flat().flatMap((drawn) => (drawn ? findTexts(drawn) : []));
 
-/** Returns texts that are empty, show a key instead of its text, or contain a missing value. */
+/**
+ * Returns the faulty texts in the gallery of components: empty texts, keys without a translation, and texts with a
+ * missing value, such as "undefined".
+ */
 const findFaulty = ({ texts, supplement }: Dictionary) => {
   const byKey = new Map(Object.entries({ ...supplement, ...texts }));
   return readGallery().filter(({ text }) => {
@@ -115,8 +121,8 @@ const findFaulty = ({ texts, supplement }: Dictionary) => {
 };
 
 /**
- * Renders the gallery of components again and expects the same texts. A difference means that a component has shown
- * outdated data.
+ * Renders the gallery of components from the beginning and expects the same texts as before. If a text differs, a
+ * component didn't update it.
  */
 const expectNothingOutdated = async () => {
   const changed = readGallery();

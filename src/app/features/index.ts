@@ -11,7 +11,7 @@ import { fillForSportsData } from './sports-data';
 import { fillForUpdate } from './update';
 
 /**
- * Fills all slots: gives shared code the components and functions of features that it must not import. Runs before the
+ * Gives shared code the components and functions that it needs from features but must not import. Must run before the
  * first render.
  */
 export const fillSlots = () => {

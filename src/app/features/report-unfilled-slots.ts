@@ -8,8 +8,8 @@ interface Files {
 type FileFinder = { context(folder: string, recursive: boolean, name: RegExp): Files };
 
 /**
- * Warns developers at start-up about slots that no feature fills. A slot is a value that shared code needs from a
- * feature. Loads every file that declares a slot, to find all of them.
+ * Warns developers at the app's start if a slot is empty. A slot is a variable through which shared code receives a
+ * component or function of a feature. Loads all files that declare slots, to find all of them.
  */
 export const reportUnfilledSlots = () => {
   const files = (require as unknown as FileFinder).context('../..', true, /-slot\.tsx?$/);

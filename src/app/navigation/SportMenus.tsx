@@ -11,8 +11,8 @@ const options: BottomTabNavigationOptions = { header: () => <HeaderLineLiveMain 
 const noTabBar = () => null;
 
 /**
- * The live, pre-match and favourite events. They are tabs of a navigator, because tabs keep their state when the user
- * opens another one.
+ * The lists of live, upcoming and favourite matches. They are tabs of a navigator, so that each list keeps its state
+ * while the user looks at another one.
  */
 export const SportMenus = () => (
   <Tab.Navigator

@@ -141,7 +141,9 @@ const eGamesGroup = {
   TurboGamesGame: { component: TurboGamesGame },
 } satisfies Group;
 
-/** Each name in `CommonScreenName` needs a route in one of the groups. */
+/**
+ * The screens of all groups by name. TypeScript reports an error here if a name in `CommonScreenName` has no screen.
+ */
 const routes: Record<CommonScreenName, ScreenRoute> = {
   ...commonGroup,
   ...balanceGroup,
@@ -152,7 +154,7 @@ const routes: Record<CommonScreenName, ScreenRoute> = {
 const listScreens = (group: Group): RootScreen[] =>
   (Object.keys(group) as CommonScreenName[]).map((name) => ({ name, ...routes[name] }));
 
-/** All screens of the root navigator. Screens of a group share their presentation. */
+/** All screens that can cover the bottom tabs. The screens of a group open in the same way, for example as modals. */
 export const ScreensConst = {
   commonGroup: listScreens(commonGroup),
   balanceGroup: listScreens(balanceGroup),

@@ -13,7 +13,8 @@ export const StackPresentation = {
 export const mainStackOptions: StackNavigationOptions = {
   headerShown: false,
   freezeOnBlur: true,
-  // Without this, browsers let a screen grow with its content, and users can't scroll to the end.
+  // Give each screen the height of the window. In browsers, a screen would otherwise be as high as its content, and
+  // users couldn't scroll to the end.
   cardStyle: { flex: 1, overflow: 'hidden' },
 };
 
@@ -33,12 +34,14 @@ export const modalOptions: StackNavigationOptions = {
   ...androidModalOptions,
 };
 
-/** The height in which users can pull a modal down: its handle and a part of the title, but not the page below. */
+/**
+ * The height of the upper part of a modal by which users can pull the modal down: the handle and a part of the title.
+ */
 const PULLED_HEIGHT = 44;
 
 /**
- * The distance from the top of the window to the top of a modal. Added to the height of the gesture area below, because
- * the navigator measures this area from the top of the window.
+ * The distance from the top of the window to the top of a modal. The navigator measures from the top of the window
+ * where a pull may start, so this distance is added to `PULLED_HEIGHT`.
  */
 const heightAboveCard = isAndroid
   ? (StatusBar.currentHeight ?? 0)
@@ -58,8 +61,8 @@ export const modalCardOptions: StackNavigationOptions = {
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 
 /**
- * Opens the profile's screens as normal cards, because they leave room for the status bar themselves. Above a modal,
- * they would otherwise open as modals, and iPhones would leave that room twice.
+ * Opens the profile's screens as normal screens, even above a modal. As modals, they would have empty space for the
+ * status bar twice on iPhones: their own and that of the modal.
  */
 export const ProfileGroupOptions: StackNavigationOptions = {
   ...edgeOptions,

@@ -1,7 +1,7 @@
 import type { StackCardInterpolationProps } from '@react-navigation/stack';
 
 /**
- * The search screen moves up by a fourteenth of the screen's height, and stays almost transparent for the first half.
+ * The animation that opens the search screen: the screen moves up by 7% of its height and fades in, slowly at first.
  */
 export const SearchScreenInterpolator = ({ current, layouts }: StackCardInterpolationProps) => ({
   cardStyle: {

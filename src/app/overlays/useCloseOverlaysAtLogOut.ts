@@ -5,9 +5,9 @@ import { useAppSelector } from '@/core/store';
 import { useCloseOverlays } from './useCloseOverlays';
 
 /**
- * Closes panels, dialogs and tooltips at log-out, because they aren't meant for the next user. Also closes them when
- * the root is mounted: Android may close the window of the app but keep its memory, and they would then cover the PIN
- * screen of the new window.
+ * Closes panels, dialogs and tooltips at log-out, because they may show data of the last user. Also closes them when
+ * the app's window is created: Android may close the window but keep the app in memory, and an old panel would then
+ * cover the PIN screen.
  */
 export const useCloseOverlaysAtLogOut = () => {
   const logOutCount = useAppSelector(selectLogOutCount);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
 
-/** Less important requests wait until the first odds have loaded, but not longer than this. */
+/** Requests that aren't needed for the first odds wait until these odds have loaded, but not longer than this. */
 const MAX_WAIT_MS = 5000;
 
 /** Returns true until the first odds have loaded or failed to load, but not for longer than some seconds. */

@@ -31,8 +31,8 @@ const getEventSource: CoreConfiguration['sseBuilder']['createInstance'] = (...re
   CoreConfiguration.getInstance().sseBuilder.createInstance(...request);
 
 /**
- * Registers the slices and workflows of all features. This happens during rendering, because the first effects already
- * need them.
+ * Registers the Redux slices and sagas of all features. This happens during rendering and not in an effect, because the
+ * effects of other components already need them.
  */
 export const useProviders = () => {
   useNativeStorageProvider();

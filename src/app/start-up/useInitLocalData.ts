@@ -15,7 +15,7 @@ export const useInitLocalData = () => {
   const theme = useInject(ISubThemeServiceTid);
   const appIcon = useInject(IChangeAppIconServiceTid);
   const codePass = useInject(ICodePassStoreTid);
-  // Create this service now, because it also loads settings into the store.
+  // Create the service for the bet slip's settings now, because it copies the stored settings to the Redux store.
   useInject(ICouponSettingsServiceTid);
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
 
@@ -26,9 +26,8 @@ export const useInitLocalData = () => {
     loadUserSettings();
   }, [storage, theme, appIcon]);
 
-  // Read the user's settings in a layout effect, so that they are ready before other code notices the sign-in.
-  // Otherwise, a user who has a PIN would be asked to create one. After log-out, the services keep their values until
-  // the next sign-in.
+  // Read the user's settings in a layout effect, because it runs before other code notices that the user has logged in.
+  // Otherwise, the app would offer to set up a PIN although the user already has one.
   useLayoutEffect(() => {
     if (!userStorage || !userId) return;
     userStorage.setUser(userId);

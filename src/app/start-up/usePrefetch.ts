@@ -13,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads the first data of the sport tab after the home page has been rendered. When the user selects another sport,
- * loads its data without rendering the root component again.
+ * Loads the data of the sport tab in advance, as soon as the home page has been rendered. When the user selects another
+ * sport, loads the data of that sport.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();

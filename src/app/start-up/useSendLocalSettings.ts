@@ -15,8 +15,8 @@ const readTheme = (storage: MMKVStorageService['storage']): UserSettings => {
 };
 
 /**
- * Sends the settings that were chosen on this device to the server, and repeats this after each sign-in. Leaves out
- * settings that nobody has chosen, because they would replace the user's settings on the server.
+ * Sends the settings that were changed on this device to the server, and repeats this after each log-in. Other settings
+ * are left out, because they would replace the user's settings on the server.
  */
 export const useSendLocalSettings = () => {
   const { storage } = useInject(IMMKVStorageServiceTid);
@@ -24,8 +24,8 @@ export const useSendLocalSettings = () => {
   const accountId = useAppSelector(selectAccountId);
   const { onSetUserSetting } = useSetUserSetting();
 
-  // Send a new theme, but not `balanceHidden`, because a change of theme must not hide or show the balance. The stored
-  // `balanceHidden` may differ from the server's if the server refused it.
+  // When the theme changes, send only the theme. The server may have another value for `balanceHidden`, and a change of
+  // the theme must not hide or show the balance.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `readTheme` reads the new theme from the storage
   useEffect(() => {
     const choice = readTheme(storage);
@@ -37,7 +37,7 @@ export const useSendLocalSettings = () => {
     const choices = readTheme(storage);
     const balanceHidden = storage?.getBool('balanceHidden');
     if (balanceHidden !== undefined) choices.balanceHidden = balanceHidden;
-    // Send all settings in one request. If there were two requests, the response to the first one would be ignored.
+    // Send all settings in one request. With two requests, the app would ignore the response to the first one.
     if (Object.keys(choices).length > 0) onSetUserSetting(choices);
   }, [storage, accountId, onSetUserSetting]);
 };

@@ -7,7 +7,10 @@ import { getPaymentOrigin } from '@/payments/result/payment-origin';
 import { balanceProviderActions } from '@/payments/state/slice';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 
-/** Stores the address to which payments return, and the language in which the server should answer. */
+/**
+ * Stores the address to which a payment page returns the user. After each change of the language, loads the names of
+ * sports, markets and similar data again.
+ */
 export const useSetConfig = () => {
   const dispatch = useAppDispatch();
   const { currentLocale } = useInject(ILocalizationServiceTid);

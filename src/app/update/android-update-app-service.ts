@@ -46,7 +46,10 @@ export class AndroidUpdateAppService {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Checks for a newer version once, even if the app renders again after an error. */
+  /**
+   * Checks whether a newer version is available. Does nothing if it is called again, for example because the app has
+   * rendered again after an error.
+   */
   init() {
     if (!isAndroid || this.#isChecked) return;
     this.#isChecked = true;
@@ -56,8 +59,8 @@ export class AndroidUpdateAppService {
     const updateType = getUpdateType(available, installed);
     if (updateType === undefined) return;
     if (!this._getPackage()) {
-      // Don't offer an update that can't be downloaded. The panel's button would always fail, and users can't close the
-      // panel of a major update.
+      // Don't offer an update that can't be downloaded. The download button would always fail, and users can't close
+      // the panel that offers a new major version.
       eventMonitoring.reportLogError(
         'The update record needs an https DownloadAppURL and a SHA-256 DownloadAppDigest',
       );
@@ -85,7 +88,10 @@ export class AndroidUpdateAppService {
     if (this.path) await openInstaller(this.path, APK_MIME).catch(() => {});
   }
 
-  /** Returns where to download the package and its digest, if the remote configuration contains valid ones. */
+  /**
+   * Returns the download address and the SHA-256 digest of the new version's package. Undefined if the remote
+   * configuration contains no valid values.
+   */
   _getPackage() {
     const address = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppURL) ?? '';
     const digest = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppDigest)?.toLowerCase() ?? '';

@@ -23,7 +23,10 @@ const compareSemVer = (first: string, second: string) => {
   return { type: undefined, value: 0 };
 };
 
-/** Returns which part of the version is newer. Patches alone don't count, because they aren't worth a download. */
+/**
+ * Returns whether the available version has a new major or minor number. Returns undefined if only the patch number is
+ * new, because such an update isn't worth a download.
+ */
 export const getUpdateType = (available: string, installed: string) => {
   const difference = compareSemVer(available, installed);
   if (difference?.value !== 1 || difference.type === ESemVerUpdateType.Patch) return undefined;

@@ -67,7 +67,7 @@ const helmet = cut(
 
 const swirl = ring(thread(0.95, 13.4, 11.4, 15.6, 7.6, 14.6, 3.4, 11, -1), 5, 12.8, 12);
 
-/** The lines on a third of a netball: its edge and two bands. */
+/** The lines on one third of a netball. The icon contains three turned copies of them. */
 const pages = or(
   line(0.95, 12, 12, 12, 0),
   and(

@@ -13,7 +13,10 @@ import { BottomTab } from './BottomTab';
 import type { MainTab } from './main-tabs';
 import { useTitleSize } from './useTitleSize';
 
-/** Reads the bet slip in a component of its own, so that adding the first outcome doesn't render the tabs again. */
+/**
+ * The background of the tab bar. Reads the bet slip in a component of its own, so that the tabs don't render again when
+ * the user adds the first outcome.
+ */
 const Bar = observer(({ children }: PropsWithChildren) => {
   const styles = getStyleBottomTabs(useTokenSubTheme());
   const hasOutcomes = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);

@@ -19,7 +19,10 @@ const readLanguage = ({ currentLocale, t }: LocalizationService) => ({
   get: (key: TextKey, values?: TextValues) => findText(t, key, values),
 });
 
-/** Returns a copy of the service in which the fields from `read` keep their values until `renew` is called. */
+/**
+ * Returns a copy of a service for a tab. The fields that `read` returns keep their values in this copy until `renew` is
+ * called.
+ */
 const freezeFields = <Service extends object>(
   service: Service,
   read: (service: Service) => Partial<Service>,

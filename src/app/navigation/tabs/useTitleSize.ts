@@ -7,8 +7,8 @@ import { TAB_ICON_SIZE } from '@/ui/tab-icon';
 
 const SIZE = 10;
 /**
- * The smallest font size of a title. Titles only become this small when the user enlarges the whole page in a browser,
- * which keeps them readable.
+ * The smallest font size of a tab's title. Titles only become this small if the user enlarges the whole page in a
+ * browser, and then they are still readable.
  */
 const SMALLEST_SIZE = 4;
 
@@ -16,9 +16,8 @@ const SMALLEST_SIZE = 4;
 export const TITLE_SPACE = 2;
 
 /**
- * Returns a font size with which all titles fit side by side. The titles are measured, because browsers can't shrink a
- * text to its box. If even the smallest size is too large, `isTight` is true and the tabs cut off their titles, so that
- * the last tab stays visible.
+ * Returns a font size with which the titles of all tabs fit side by side. If even the smallest size is too large,
+ * `isTight` is true and the tabs cut off their titles, so that the last tab stays visible.
  */
 export const useTitleSize = (count: number) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);

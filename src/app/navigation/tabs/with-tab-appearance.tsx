@@ -13,8 +13,8 @@ const FocusWatcher = ({ appearance }: { appearance: TabAppearance }) => {
 };
 
 /**
- * Gives the tab its own copy of the theme and language, which changes later while the tab is hidden. Changing all tabs
- * at once would take a second.
+ * Gives a tab its own copy of the theme and language. While the tab is hidden, its copy changes later than the app's
+ * settings, because updating all tabs at once would take a second.
  */
 export const withTabAppearance = (Screen: ComponentType) => () => {
   const theme = useInject(ISubThemeServiceTid);
