@@ -22,7 +22,7 @@ export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
     <Text {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
       {formattedTime(date)}
       {withDay && !!day && (
-        // The key updates the month's name when the language changes.
+        // Draw the text again when the language changes, because it contains the name of the month.
         <Text key={currentLocale} style={{ color: Content.Secondary }}>
           {` • ${hasNumericContent(day) ? day : get(day as TextKey)}`}
         </Text>

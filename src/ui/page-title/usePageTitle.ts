@@ -23,7 +23,8 @@ export const usePageTitle = (title = '') => {
   useEffect(() => {
     if (!navigation?.isFocused() || !hasTitle) return;
     const { type, index } = navigation.getState();
-    // Keep the focus on a tab that the user has pressed, because its page opens beside it.
+    // Only focus the title of a page that has opened on top of another. After a press on a tab, the tab keeps the
+    // focus.
     if (type === 'stack' && index > 0) focusPageTitle(heading.current);
   }, [navigation, hasTitle]);
 

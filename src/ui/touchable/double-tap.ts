@@ -34,8 +34,8 @@ export const rememberRemovedShield = (shield: RemovedShield) => {
 };
 
 /**
- * Whether the user pressed while a `PressShield` covered this place. A busy phone may handle such a press after the
- * shield was removed.
+ * Returns whether the user pressed a place that a `PressShield` covered at that time. A busy phone may handle such a
+ * press after the shield was removed.
  */
 export const wasShielded = (event?: GestureResponderEvent) => {
   const pressedAt = getPressTime(event);
