@@ -1,4 +1,7 @@
-/** The script of a game vendor. A page of the app loads it and passes the player's data to `setup`. */
+/**
+ * Imitates the script of a company that makes games. The app loads this script into one of its pages, and passes the
+ * player's data to `setup`.
+ */
 (() => {
   const { src } = document.currentScript;
   window.BetGames = {

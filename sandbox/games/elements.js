@@ -1,4 +1,3 @@
-/** Creates an element with properties and children. */
 export const element = (tag, properties = {}, ...children) => {
   const made = Object.assign(document.createElement(tag), properties);
   made.append(...children);

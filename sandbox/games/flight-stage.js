@@ -1,7 +1,7 @@
 import { element } from './elements.js';
 import { PLANE } from './pictures.js';
 
-/** When the server sends higher odds, the displayed odds rise to them within this time, and never further. */
+/** How long the displayed odds take to rise to new odds from the server. */
 const ODDS_RISE_MS = 250;
 
 const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
@@ -10,7 +10,7 @@ const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" a
 
 /**
  * Draws a round of the crash game, in which the odds rise. Calls `onOdds` with each displayed value, so that the button
- * can show the matching win.
+ * can show how much the player would win.
  */
 export const flightStage = (onOdds) => {
   const node = element('div', { className: 'stage sky', innerHTML: SKY });
@@ -24,7 +24,8 @@ export const flightStage = (onOdds) => {
     shown = value;
     odds.textContent = `×${value.toFixed(2)}`;
     onOdds(Number(value.toFixed(2)));
-    // The plane is quick at first and slows down towards the top right corner.
+    // The share of its path that the plane has flown when the odds have risen to `value`. The plane is quick at first
+    // and slows down.
     const way = 1 - value ** -0.8;
     const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];
     const line = `M0 88Q${x * 0.6} 88 ${x} ${y}`;

@@ -13,7 +13,7 @@ const newId = () =>
     '',
   );
 
-/** Creates the view of a game. Guests can't bet. They only watch rounds that start by themselves. */
+/** Creates the view of a game. Guests can't bet. They only watch example rounds, which start automatically. */
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
   let round;
   /**

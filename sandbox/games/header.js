@@ -13,8 +13,8 @@ export const gameHeader = ({ texts, name, locale, leave, returnAddress, note }) 
     const link = element('a', { href: address, textContent: texts.back });
     link.addEventListener('click', (event) => {
       event.preventDefault();
-      // Replace the page instead of adding it to the history, so that the user can leave the frame with a single press
-      // on the browser's Back button.
+      // Don't add another page to the browser's history, so that a single press on the browser's Back button leaves the
+      // game.
       location.replace(address);
     });
     node.append(link);

@@ -1,4 +1,7 @@
-/** The script of a game vendor. It derives the address of its server from its own address. */
+/**
+ * Imitates the script of a company that makes games. The address of the game server is derived from the address of this
+ * script.
+ */
 (() => {
   const { src } = document.currentScript;
   const themes = { 1: 'light', 2: 'dark' };

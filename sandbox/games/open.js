@@ -14,7 +14,10 @@ const loadStyle = () =>
     document.head.append(element('link', { rel: 'stylesheet', href, onload: resolve, onerror: resolve }));
   });
 
-/** Reports to the server what the app has passed to the game. Returns the account's limits and balance. */
+/**
+ * Tells the server what the app has passed to the game. Returns the games on offer, the currency, the smallest stake
+ * and a round that is still running, or the reason for a refusal.
+ */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });
   const response = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });

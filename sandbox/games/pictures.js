@@ -1,4 +1,3 @@
-/** A paper plane. */
 export const PLANE = `<svg class="plane" viewBox="0 0 24 24" aria-hidden="true">
   <path d="M1 10 23 2 15 22 10.5 14z" /><path class="fold" d="M10.5 14 23 2 1 10z" />
 </svg>`;

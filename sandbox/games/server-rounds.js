@@ -7,12 +7,13 @@ import { pause } from './elements.js';
 export const serverRounds = ({ server, roundsServer = server, token }) => {
   const send = async (base, path, body) => {
     const address = `${new URL(base, document.baseURI)}/rounds${path}?token=${encodeURIComponent(token)}`;
-    // Send plain text, because browsers first ask the server for permission to send other types from a frame.
+    // Send the JSON with the type "plain text". With the type "JSON", browsers would first send an extra request to ask
+    // for permission (CORS preflight).
     const response = await fetch(address, body && { method: 'POST', body: JSON.stringify(body) });
     const content = await response.json();
     return response.ok ? content : { refusal: content.errors[0].code };
   };
-  /** Repeats a lost request once. The round's id prevents a second bet. */
+  /** Sends a request again if no response arrives. The round's id prevents a second bet. */
   const sendWithRetry = (...request) => send(...request).catch(() => pause(500).then(() => send(...request)));
   return {
     play: (order) => sendWithRetry(server, '', order),

@@ -53,7 +53,7 @@ const TEXTS = {
   },
 };
 
-/** Returns the language of the games, which exist only in Russian and English. */
+/** Returns the language in which to show the games: Russian if the app uses it, otherwise English. */
 export const localeOf = (language) => (/^ru\b/.test(language ?? '') ? 'ru' : 'en');
 
 export const textsIn = (locale) => TEXTS[locale];

@@ -4,14 +4,16 @@ import { seal, unseal } from './authorization/seals';
 const LIFETIME = 2 * 60_000;
 const TAP_REQUIRED_EVERY = 3;
 
-/** Creates and checks solutions of the captcha, in place of the vendor's server. */
+/** Creates and checks solutions of captchas. In production, the server of another company does this. */
 export class Captcha {
   private readonly spent = new Set<string>();
   private count = 0;
 
   constructor(private readonly world: World) {}
 
-  /** Returns a solution. Every third one requires a tap. */
+  /**
+   * Returns a solution. Every third time, `tap` is true, and the user must first press the button "I am not a robot".
+   */
   solve(): { token: string; tap: boolean } {
     this.count += 1;
     const token = seal({ kind: 'captcha', expires: this.world.now() + LIFETIME });

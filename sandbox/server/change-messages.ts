@@ -7,15 +7,18 @@ import {
 } from '../world';
 
 /**
- * Describes a market in a message. Clients keep odds that a message doesn't mention, so removed odds are sent as
- * settled, and a market without open odds as excluded.
+ * Describes a market in a message. Clients keep odds that a message doesn't mention. To remove all odds of a market,
+ * the message must mark the market as excluded.
  */
 const describeMarket = (market: EventProbabilityMarket) =>
   market.probabilities.every(({ tradingStatus }) => tradingStatus === 'PROBABILITY_SETTLED')
     ? { marketId: market.marketId, originalCategoryExcluded: true, probabilities: [] }
     : market;
 
-/** Returns the message about a change for clients that follow many events, or undefined if they aren't affected. */
+/**
+ * Returns the message about a change for clients that show lists of matches. Returns undefined if odds have changed
+ * while no bets on the match are accepted.
+ */
 export function describeChange(change: WorldChange, event: EventRecord, world: World): object | undefined {
   switch (change.kind) {
     case 'probabilities': {
@@ -30,15 +33,15 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
     case 'statistics':
       return { statistics: { eventId: event.id, statistics: event.statistics } };
     case 'event': {
-      // Send null as the number of outcomes, because this marks a message with the complete event. Send `top` as false
-      // after the end of the match, so that clients remove it from the home page.
+      // Send `top` as false after the end of the match, so that clients remove the match from the home page.
+      // `outcomesCount` is null in all messages that contain a complete match.
       const top = event.top && !isOver(event.status);
       return { event: { ...event, top, outcomesCount: null } };
     }
   }
 }
 
-/** Returns a function that describes all odds of an event that have changed since its last call. */
+/** Returns a function that describes all odds of a match that have changed since the function was last called. */
 export function trackOddsChanges(world: World, eventId: number) {
   const sent = new Map<number, EventProbabilityMarket>();
   return (): object | undefined => {

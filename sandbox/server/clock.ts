@@ -1,7 +1,10 @@
 export interface Clock {
   /** Returns the time in milliseconds since 1970. */
   now(): number;
-  /** Moves the time forward. When this function returns, everything that was due by the new time has happened. */
+  /**
+   * Moves the time forward. Matches, payments and games have been simulated up to the new time when this function
+   * returns.
+   */
   advance(milliseconds: number): void;
   start(step: (time: number) => void): void;
   stop(): void;

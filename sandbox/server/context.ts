@@ -9,7 +9,7 @@ import type { Habits } from './habits';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
 
-/** The parts of the sandbox that routes use for their responses. */
+/** The parts of the simulated betting server that its routes use. */
 export interface Services {
   world: World;
   streams: Streams;
@@ -17,7 +17,7 @@ export interface Services {
   sessions: Sessions;
   captcha: Captcha;
   habits: Habits;
-  /** The games that were opened, latest last. */
+  /** The games of other companies that users have opened, latest last. */
   launches: Launch[];
   /** Returns the time in milliseconds since 1970. */
   now(): number;

@@ -11,15 +11,15 @@ import type { Updates } from './updates';
 
 export interface Fault {
   /**
-   * The requests to disturb. A star stands for any text, for example '/api/events*'. By default, all requests to the
-   * API.
+   * The address of the requests to disturb. A star stands for any text, for example '/api/events*'. By default, all
+   * requests to the API.
    */
   path?: string;
   /** The HTTP method, for example 'POST'. By default, any method. */
   method?: string;
   /** How many requests to disturb. By default, all until `clear` is called. */
   times?: number;
-  /** Disturbs only every second, third and so on request. */
+  /** Disturbs only some of the requests: with 2 every second one, with 3 every third one. */
   every?: number;
   /** Milliseconds to wait before the response. */
   delay?: number;
@@ -29,7 +29,7 @@ export interface Fault {
   code?: string;
   /** Removes a field from the response: 'items.0.tournament.name', or 'items.*.tournament.name' for all items. */
   without?: string;
-  /** Opens the stream but never sends a message. */
+  /** Accepts a request for a stream of updates, but never sends an update. */
   silent?: boolean;
   /** Carries out the request, then cuts the connection so that the response is lost. */
   cut?: boolean;
@@ -61,7 +61,7 @@ async function withoutField(response: Response, field: string): Promise<Response
 
 async function withholdBody({ status, headers, body }: Response): Promise<Response> {
   await body?.cancel();
-  // Send a comment first, because the response's headers are only sent together with the first data.
+  // Send a line that clients ignore, because the response's headers are only sent together with the first data.
   const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
   return new Response(new ReadableStream({ start }), { status, headers });
 }
@@ -86,7 +86,7 @@ function matches(pattern: string, path: string): boolean {
 }
 
 interface ActiveFault extends Fault {
-  /** The number of matching requests so far. */
+  /** How many requests have matched this fault so far. */
   seen: number;
 }
 
@@ -103,7 +103,7 @@ export class Faults {
     setMaxListeners(0, this.stopped.signal);
   }
 
-  /** Adds a fault. If several match a request, the latest applies. */
+  /** Adds a fault. If several faults match a request, only the one that was added last applies. */
   add(fault: Fault): void {
     this.active.unshift({ ...fault, seen: 0 });
   }
@@ -112,26 +112,32 @@ export class Faults {
     this.active = [];
   }
 
-  /** Closes all open streams, like a server that restarts. New streams work at once. */
+  /**
+   * Closes all connections on which clients receive updates, like a server that restarts. Clients can reconnect at
+   * once.
+   */
   dropStreams(): void {
     this.streams.closeAll();
   }
 
-  /** Sends nothing more on open streams, like a dead connection. New streams work normally. */
+  /**
+   * Sends no more updates to the connected clients but keeps the connections open. Clients that reconnect receive
+   * updates again.
+   */
   silenceStreams(): void {
     this.streams.silenceAll();
   }
 
   /**
-   * Closes all open streams and rejects the cursors with which clients would continue them. Clients must then load the
-   * events again.
+   * Closes all connections on which clients receive updates. Clients that reconnect can't continue after their last
+   * update, and must load all matches again.
    */
   refuseCursors(): void {
     this.updates.refuseCursors();
     this.streams.closeAll();
   }
 
-  /** Sends a message with invalid JSON on all open streams. */
+  /** Sends a message with invalid JSON to all clients that receive updates. */
   garbleStreams(): void {
     this.streams.sendText('data: {"cursor":"cut sho\n\n');
   }
@@ -147,7 +153,8 @@ export class Faults {
     }
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
-    // Remove the original response first, because the changed response would inherit its headers.
+    // Replaces the response. The original one is removed first, because the new one would otherwise inherit its
+    // headers.
     const change = async (response: Promise<Response>) => {
       const changed = await response;
       context.res = undefined;

@@ -2,9 +2,11 @@ import type { MiddlewareHandler } from 'hono';
 import { invalidRequest } from './errors';
 import { parseId } from './query';
 
-/** Ways in which real servers differ without being wrong. These are the default values. */
+/**
+ * Settings for details in which real betting servers differ, such as the format of times. These are the default values.
+ */
 const usual = {
-  /** True to send odds with the errors of binary fractions, such as 1.5300000000000005. */
+  /** True to send odds with rounding errors, such as 1.5300000000000005 instead of 1.53. */
   computedOdds: false,
   /** True to send the times of bets in whole seconds. */
   wholeSeconds: false,
@@ -31,7 +33,7 @@ export const createHabits = (...own: (Partial<Habits> | undefined)[]): Habits =>
 
 export const habitNames = Object.keys(usual);
 
-/** Parses a text such as 'computedOdds&listDelayMs=3000'. */
+/** Parses settings in a text such as 'computedOdds&listDelayMs=3000'. */
 export function readHabits(text: string): Partial<Habits> {
   const changedParameters = [...new URLSearchParams(text)].map(([name, value]) => {
     const before: unknown = Reflect.get(usual, name);
@@ -43,7 +45,7 @@ export function readHabits(text: string): Partial<Habits> {
 
 const recomputeOdd = (odd: number) => odd * (1 + Number.EPSILON);
 
-/** Returns the exact odd, such as 1.53, for an odd with an error of binary fractions, such as 1.5300000000000005. */
+/** Returns the exact odd, such as 1.53, for an odd that was sent with a rounding error, such as 1.5300000000000005. */
 export const readOdd = ({ computedOdds }: Habits, sentOdd: number) =>
   computedOdds ? sentOdd * (1 - Number.EPSILON) : sentOdd;
 

@@ -13,7 +13,7 @@ function once(key: object, write: () => string): Uint8Array {
   return bytes;
 }
 
-/** Joins texts and encoded parts into one response. */
+/** Joins the parts of a response. A part is a text, or bytes that were prepared earlier. */
 class Writer {
   private readonly parts: Uint8Array[] = [];
   private text = '';
@@ -65,15 +65,15 @@ function writeOdds(writer: Writer, { markets, ...rest }: EventProbabilities): vo
 
 function writeEvent(writer: Writer, event: EventRecord): void {
   const { probabilities, ...fields } = event;
-  // List only fields that never change here. All others are converted each time.
+  // Only list fields here that never change for a match. All others are converted to JSON for each response.
   const { id, eventDate, top, tags, eventType, tournament, competitors, homeCompetitorIds, ...others } =
     fields;
   const { sources, comments, comment, ...changing } = others;
   const constant = { id, eventDate, top, tags, eventType, tournament, competitors, homeCompetitorIds };
   writer
     .add('{')
-    // Convert the constant fields only once for each event and language. `competitors` is their key, because each event
-    // and language has its own array.
+    // Convert the constant fields to JSON only once for each match and language. The array `competitors` identifies the
+    // stored JSON, because each match has its own array in each language.
     .add(once(competitors, () => withoutBraces({ ...constant, sources, comments, comment })))
     .add(`,${withoutBraces(changing)},"probabilities":`);
   if (probabilities) writeOdds(writer, probabilities);
@@ -87,7 +87,7 @@ export function encodeEvent(event: EventRecord): Uint8Array<ArrayBuffer> {
   return writer.bytes();
 }
 
-/** Returns the same as `JSON.stringify`, but fast enough for 500 events every two seconds. */
+/** Returns the same as `JSON.stringify`, but fast enough for 500 matches every two seconds. */
 export function encodeEvents(events: readonly EventRecord[], pageKeys?: object): Uint8Array<ArrayBuffer> {
   const writer = new Writer();
   return writer

@@ -31,8 +31,8 @@ export const readAppearanceCookie = (context: Context): PageAppearance | undefin
 };
 
 /**
- * Adds language and theme to an address to which a partner's page links, because requests from such a page carry no
- * cookies.
+ * Adds language and theme to the address that a payment page opens at the end, because requests from payment pages
+ * carry no cookies.
  */
 export const withAppearance = (address: string, look?: PageAppearance): string => {
   if (!look) return address;
@@ -47,6 +47,9 @@ export const appearanceOf = (query: URLSearchParams): PageAppearance => ({
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 
-/** Returns language and theme for requests that don't name them. */
+/**
+ * Returns language and theme for a request whose address contains neither. They come from the app's cookie, or else the
+ * language comes from the browser's settings.
+ */
 export const readAppearance = (context: Context): PageAppearance =>
   readAppearanceCookie(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };

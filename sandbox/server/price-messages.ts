@@ -3,7 +3,7 @@ import { encodeMessage, type Send } from './streams';
 
 const GAP = 3_000;
 
-/** Sends cash-out prices, at most one every three seconds for each bet. The latest price is always sent. */
+/** Sends cash-out prices to a client, at most one every three seconds for each bet. The latest price is always sent. */
 export class PriceMessages {
   private readonly known = new Set<string>();
   private readonly pauses = new Map<string, { timer: NodeJS.Timeout; next?: BetPrice }>();
@@ -14,7 +14,7 @@ export class PriceMessages {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
-    // If a bet can't be cashed out any more, report this without a pause.
+    // Wait until the pause after the last price has ended. Don't wait if the bet can't be cashed out any more.
     if (pause && !outdated) return;
     this.send(encodeMessage({ cashoutUpdate: price }));
     if (!pause && this.known.has(betId)) {

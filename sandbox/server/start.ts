@@ -43,14 +43,14 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
-  /** The ways in which this server differs from others, such as delayed lists. Tests can change them at any time. */
+  /** Settings for the behaviour of this server, such as delayed lists. Tests can change them at any time. */
   habits: Habits;
   sessions: Sessions;
   /** The build values in the app's page. Changes apply when the page is loaded again. */
   build: BuildValues;
-  /** The games that were opened, latest last. */
+  /** The games of other companies that users have opened, latest last. */
   launches: readonly Launch[];
-  /** Answers a request without a network, for tests in the same process. */
+  /** Returns the response to a request without using the network, for tests in the same process. */
   handleRequest(request: Request): Promise<Response>;
   /** Closes all streams, sockets and timers. */
   stop(): Promise<void>;
@@ -103,7 +103,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const { appVersion } = scenario;
   const routes = createRoutes(services, { faults, authorization, permissions, appVersion, app });
 
-  // Without this option, the library would replace the global classes Request and Response of the process.
+  // Without this option, `getRequestListener` would replace the global classes Request and Response of the process.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));
   if (developmentServer) server.on('upgrade', developmentServer.upgrade);
 

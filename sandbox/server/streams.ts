@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { type Habits, rewriteMessage } from './habits';
 
 const COMMENT_INTERVAL_MS = 15_000;
-/** Streams with more unread bytes are closed. The client then reconnects by itself. */
+/** If a client has more unread bytes than this, its connection is closed. The client then reconnects by itself. */
 const UNREAD_LIMIT = 16 * 1024 * 1024;
 
 const encoder = new TextEncoder();
@@ -13,19 +13,25 @@ export type Send = (message: Uint8Array) => void;
 
 interface OpenStream {
   controller: ReadableStreamDefaultController<Uint8Array>;
-  /** The timer that regularly sends a comment, because clients reconnect if they receive nothing for a long time. */
+  /**
+   * The timer that regularly sends a line without content, because clients reconnect if they receive nothing for a long
+   * time.
+   */
   comments: NodeJS.Timeout;
-  /** Stops the messages for this stream. */
+  /** Stops creating messages for this client. */
   unfollow?: () => void;
 }
 
-/** All open streams. */
+/** All connections on which clients currently receive messages, such as changed odds (server-sent events). */
 export class Streams {
   private readonly open = new Set<OpenStream>();
 
   constructor(private readonly habits: Habits) {}
 
-  /** Opens a stream. `follow` sends its messages and returns a function that stops them. */
+  /**
+   * Returns a response body on which a client receives messages. `follow` starts to send them and returns a function
+   * that stops this.
+   */
   start(follow: (send: Send) => () => void): ReadableStream<Uint8Array> {
     let stream: OpenStream;
     return new ReadableStream<Uint8Array>(
@@ -49,7 +55,7 @@ export class Streams {
     for (const stream of this.open) this.send(stream, bytes);
   }
 
-  /** Keeps all streams open but sends nothing more. */
+  /** Sends nothing more to the connected clients but keeps their connections open. */
   silenceAll(): void {
     for (const stream of this.open) this.forget(stream);
   }

@@ -33,7 +33,10 @@ export function signIn({ address, sessions, world }: Sandbox, userIndex = 0) {
   return { user, headers, request };
 }
 
-/** Opens an update stream and returns its messages one by one, then `undefined` at its end. */
+/**
+ * Subscribes to updates, such as changed odds. Returns a function that returns the next message, or undefined after the
+ * server has closed the connection.
+ */
 export async function openUpdates(
   { address }: Sandbox,
   query: string,

@@ -97,7 +97,8 @@ describe('update stream', () => {
     const { probabilities: odds }: EventRecord = await response.json();
     const known = new Map(odds?.markets.map((market) => [market.marketId, market]));
     const cursor = encodeURIComponent(response.headers.get('x-cursor') ?? '');
-    // Let the first half end before the stream is opened.
+    // Let the first half of the match end before the client asks for updates, because markets about this half are then
+    // removed.
     clock.advance(40 * 60_000);
     const updates = await openUpdates(sandbox, `cursor=${cursor}`, `${path}/probabilities/updates`);
     const { probabilities } = await parseNext(updates);

@@ -9,11 +9,11 @@ const JOURNAL_LENGTH = 20_000;
 interface Subscription {
   locale: Locale;
   topOnly: boolean;
-  /** Send only the odds of this event. */
+  /** If set, the client only receives the odds of this match. */
   eventId?: number;
-  /** The last position that the client knows. By default, the stream begins now. */
+  /** Identifies the last change that the client knows. If undefined, the client only receives changes from now on. */
   cursor?: string;
-  /** The ids of messages that told the client to load the events again. The server doesn't repeat these messages. */
+  /** The ids of messages that told the client to load all matches again. The server doesn't repeat these messages. */
   reloadIdsToSkip: string[];
 }
 
@@ -27,7 +27,10 @@ interface Entry {
   messages: Map<Locale, Uint8Array | undefined>;
 }
 
-/** Stores all changes of the simulated matches in a journal, and sends them to the streams. */
+/**
+ * Sends all changes of the simulated matches to the connected clients. Stores the latest changes for clients that
+ * reconnect.
+ */
 export class Updates {
   private run = randomBytes(4).toString('hex');
   private readonly refusedRuns = new Set<string>();
@@ -47,7 +50,10 @@ export class Updates {
     return this.cursorAt(this.position);
   }
 
-  /** Rejects all cursors that clients have received so far. A cursor is a position from which a stream continues. */
+  /**
+   * Rejects all cursors that clients have received so far. With a cursor, a client that reconnects receives the changes
+   * that it has missed.
+   */
   refuseCursors(): void {
     this.refusedRuns.add(this.run);
     this.run = randomBytes(4).toString('hex');
@@ -60,7 +66,7 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // A client that doesn't continue an earlier stream already has the current odds, so mark them as sent.
+      // Without a cursor, the client only receives changes from now on, so mark the current odds as sent.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);
@@ -73,7 +79,10 @@ export class Updates {
     this.unsubscribe();
   }
 
-  /** Returns a cursor. It contains a plus sign, as real ones may, to reveal clients that forget to encode it. */
+  /**
+   * Returns the text that identifies a change. It contains a plus sign, as real ones may, to reveal clients that forget
+   * to encode it.
+   */
   private cursorAt(position: number): string {
     return `${this.run}+${position}`;
   }

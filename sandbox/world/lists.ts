@@ -25,7 +25,7 @@ export const isOfSports = (
   sportIds.includes(sportId) ||
   (includeSubsports === true && sportIds.includes(genericSportId(sportId)));
 
-/** Returns the matches that meet all conditions of an event query except `ids`. */
+/** Returns the matches that meet all conditions of a query except `ids`. */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
   const { live, top, sportIds, tournamentIds, scheduledFrom, scheduledTo } = query;
   return matches.filter(

@@ -102,7 +102,10 @@ export class Match {
     return takesBets(this.status) ? this.board.find(outcome) : undefined;
   }
 
-  /** Returns whether an outcome has won. Call this after the match is over. */
+  /**
+   * Returns whether an outcome has won. Call this after the match is over. `takenAt` is the time when the bet was
+   * placed.
+   */
   resultOf(outcome: Outcome, takenAt: number): OutcomeResult {
     const isPlayedOut = this.status === 'EVENT_ENDED' || this.status === 'EVENT_CLOSED';
     return isPlayedOut ? this.board.resultOf(outcome, takenAt, this.time) : 'RETURN';
@@ -156,8 +159,8 @@ export class Match {
   }
 
   /**
-   * Returns the whole course of the match. The course is discarded after the match, and computed again when a client
-   * requests it.
+   * Returns all states of the match, from start to end. They are deleted after the match to save memory, and computed
+   * again when they are needed.
    */
   private play(): readonly MatchState[] {
     this.course ??= playMatch(this.rules, this.rates, new Dice(this.seed, this.fixture.id));

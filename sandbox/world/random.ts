@@ -10,12 +10,12 @@ function mix(keys: readonly number[]): number {
   return hash >>> 0;
 }
 
-/** Returns a number from 0 up to 1, always the same for the same keys. */
+/** Returns a random number from 0 up to 1, which is always the same for the same keys. */
 export function chance(...keys: number[]): number {
   return mix(keys) / 2 ** 32;
 }
 
-/** Returns a number from -1 up to 1, always the same for the same keys. */
+/** Returns a random number from -1 up to 1, which is always the same for the same keys. */
 export function sway(...keys: number[]): number {
   return chance(...keys) * 2 - 1;
 }
@@ -48,7 +48,9 @@ export class Dice {
     return low + Math.floor(this.next() * (high - low + 1));
   }
 
-  /** Returns a random time until the next event, for events that are `mean` apart on average. */
+  /**
+   * Returns a random time until something happens again, such as a goal. `mean` is the average time between two goals.
+   */
   wait(mean: number): number {
     return -Math.log(1 - this.next()) * mean;
   }

@@ -1,12 +1,11 @@
 import { TimedPhase } from './play/phases';
 
-/** Two values, one for each side. */
 export type Pair = readonly [home: number, away: number];
 
 interface CommonRules {
   /**
-   * The average goals or points of both sides in a match. In sports with rallies, the share of rallies that each side
-   * wins.
+   * The average goals or points of both sides in a match. In sports such as tennis, only the ratio matters: 1 and 1
+   * stand for two equally strong sides.
    */
   rates: Pair;
   /** How much the difference in strength between two sides affects the result. */
@@ -166,7 +165,7 @@ const rulesOfSports: Record<number, SportRules> = {
     addedTime: false,
     rates: [1.9, 1.7],
     contrast: 0.2,
-    // Includes market 105, which lists of cybersport show.
+    // Includes market 105 ("winner"), because lists of cybersport matches show its odds.
     marketIds: [102, 108, 101, 104, 105],
   },
   131: { ...volleyball, setsToWin: 2, target: 21, lastTarget: 15, lineStep: 2 },

@@ -237,8 +237,8 @@ class SimulatedWorld implements World {
   }
 
   /**
-   * Returns events for the test user's favourites: two sports, live and upcoming, and one finished match for each
-   * final status.
+   * Returns the ids of the test user's favourite matches: a live and an upcoming match of two sports, and one finished
+   * match for each final status.
    */
   private favourites(): number[] {
     const first = (query: EventQuery) => this.programme.select(query).slice(0, 1);

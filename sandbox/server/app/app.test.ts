@@ -61,7 +61,7 @@ describe('development server behind the sandbox', () => {
     });
     server.listen(0, '127.0.0.1', done);
   });
-  // `server.close` only ends after the sandbox has closed its connections to the server, so stop the sandbox first.
+  // Stop the sandbox first, because `server.close` waits until the sandbox has closed its connections to this server.
   afterEach(async () => {
     await stopTestSandboxes();
     await new Promise((done) => server.close(done));

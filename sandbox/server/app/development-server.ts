@@ -7,7 +7,7 @@ import { type BuildValues, completePage } from './phone-page';
 
 /**
  * Forwards requests and websockets to the app's development server. The headers stay unchanged, because that server
- * refuses pages with another `host`.
+ * refuses requests whose `host` and `origin` differ.
  */
 export class DevelopmentServer {
   private readonly sockets = new Set<Duplex>();
@@ -49,7 +49,7 @@ export class DevelopmentServer {
     incoming.pipe(forwarded);
   }
 
-  /** Forwards the websockets of hot reload. */
+  /** Forwards the websockets by which the development server tells the app to reload changed code. */
   readonly upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer): void => {
     const forwarded = request(new URL(incoming.url ?? '/', this.address), { headers: incoming.headers });
     const end = () => {

@@ -13,8 +13,8 @@ const START_PAGE = '/index.html';
 const HASHED_NAME = /[-.][\da-f]{32}\.\w+$/;
 
 /**
- * Headers that every host of the app should send. They prevent other sites from showing the app in a frame, browsers
- * from guessing file types, and links from revealing the visited page.
+ * Headers that every web server should send with the app's files. They prevent other sites from showing the app in a
+ * frame, browsers from guessing file types, and links from revealing the visited page.
  */
 const PROTECTION = {
   'content-security-policy': "frame-ancestors 'self'",
@@ -55,7 +55,7 @@ export function appFilesRoutes(folder: string, values: BuildValues): Router {
     if (!names.has(name)) return next();
 
     const preparing = prepared.get(name) ?? prepare(folder, name, values);
-    // Prepare the start page anew for each request, because tests can change its build values.
+    // Don't reuse the prepared start page for the next request, because tests can change the build values in it.
     if (name !== START_PAGE) prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 

@@ -4,8 +4,9 @@ import { type PageAppearance, page } from '../page';
 export type Page = ReturnType<typeof page>;
 
 /**
- * Opens links and sends forms without adding pages to the history, so that the user can leave the frame with a single
- * press on the browser's Back button. Fields with the attribute `data-kept` keep their text after a refusal.
+ * Opens links and sends forms without adding pages to the browser's history, so that a single press on the browser's
+ * Back button leaves all these pages. If the server rejects a form, fields with the attribute `data-kept` keep their
+ * text.
  */
 const SCRIPT = raw(`<script>
   addEventListener('click', (event) => {
@@ -42,7 +43,7 @@ const FAILURE = {
   ru: 'Сервер не отвечает. Попробуйте ещё раз.',
 };
 
-/** Creates a page that the app opens in a frame. */
+/** Creates a page on which users sign in, pay or play. In browsers, the app shows such pages in a frame. */
 export function framePage(look: PageAppearance, title: string, content: unknown): Page {
   const failure = look.russian ? FAILURE.ru : FAILURE.en;
   return page(

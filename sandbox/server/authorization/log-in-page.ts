@@ -28,7 +28,10 @@ const TEXTS = {
   },
 };
 
-/** Creates the log-in page. `rejectedLogin` is the login of a failed attempt. */
+/**
+ * Creates the log-in page. After a failed attempt, `rejectedLogin` is the login that the user has typed, so that the
+ * page can show it again.
+ */
 export function logInPage({ look, search }: Visit, rejectedLogin?: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   const rejected = rejectedLogin !== undefined;

@@ -29,7 +29,7 @@ const TEXTS = {
 export interface RecoveryState {
   login?: string;
   wrong?: 'loginWrong' | 'passwordWrong';
-  /** The code that was sent to the user. */
+  /** The code that was sent to the user by SMS. */
   sms?: string;
   isCodeWrong?: boolean;
 }

@@ -58,7 +58,7 @@ export function authorizationRoutes(
     return isKnown ? withCode(visit, user, context) : logInPage(visit, form.login);
   };
 
-  /** Skips the log-in page for a user who has logged in earlier, unless the address asks for the page. */
+  /** Skips the log-in page for a user who has logged in earlier, unless the address contains `prompt=login`. */
   const authorize: Step = (visit, form, context) => {
     const isRequested = form || context.req.query('prompt') === 'login';
     const visitor = isRequested ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');
@@ -115,7 +115,8 @@ export function authorizationRoutes(
   addPage('/ui-light/recovery', recover);
 
   routes.get('/done', (context) => {
-    // The previous page's address contains the language and theme.
+    // Read the language and theme from the address of the previous page, because the address of this page contains
+    // neither.
     const from = context.req.header('referer') ?? '';
     const before = URL.canParse(from) ? new URL(from) : undefined;
     const own = new URL(context.req.url);

@@ -5,8 +5,8 @@ const SECRET = 'not a secret: these users and their money are invented';
 const sign = (content: string) => createHmac('sha256', SECRET).update(content).digest('base64url');
 
 /**
- * Returns a signed text that contains the claims. Equal claims give different texts, because some tokens work only
- * once.
+ * Returns a signed text that contains the claims, such as a user's id. Each text is unique, because the server
+ * remembers the texts of used tokens to refuse them the next time.
  */
 export function seal(claims: object): string {
   const content = Buffer.from(JSON.stringify({ ...claims, id: randomUUID() })).toString('base64url');

@@ -27,7 +27,10 @@ interface Claims {
   redirectAddress?: string;
   /** The company whose games the token opens. Only set in tokens of the kind "launch". */
   vendor?: string;
-  /** The user's era in which the token was created. Each revocation of the user's tokens starts a new era. */
+  /**
+   * A random text that changes when the user is signed out on all devices. Tokens with an earlier text are then
+   * invalid.
+   */
   era?: string;
 }
 
@@ -37,9 +40,9 @@ const REUSE_PERIOD_MS = 30_000;
 
 /** Creates and checks tokens. Tokens contain all their data, so users stay signed in after a restart. */
 export class Sessions {
-  /** When each code and refresh token was used. They work only once. */
+  /** The time at which each authorization code and refresh token was first used. Needed to refuse a second use. */
   private readonly spent = new Map<string, number>();
-  /** The current era of each user whose tokens were revoked. Only tokens of this era are valid. */
+  /** The current `era` of each user who was signed out on all devices. Only tokens that contain this text are valid. */
   private readonly eras = new Map<string, string>();
 
   constructor(

@@ -9,7 +9,7 @@ export type Block = Uint8Array;
 export interface FilmSize {
   columns: number;
   rows: number;
-  /** The number of pixels to cut off at the lower edge. */
+  /** The number of pixel rows to cut off at the lower edge of each picture. */
   cut: number;
 }
 

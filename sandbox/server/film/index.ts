@@ -23,7 +23,10 @@ export const drawHead = () => filmHead(size);
 
 const drawn: Buffer[] = [];
 
-/** Returns a part of the film. Each part is drawn only once, at its first request, because drawing takes a moment. */
+/**
+ * Returns a part of the short film that replaces all videos of matches. Each part is drawn at its first request and
+ * then kept, because drawing takes a moment.
+ */
 export function filmPartAt(number: number): Buffer | undefined {
   if (number >= PARTS) return undefined;
   drawn[number] ??= drawPart(number);

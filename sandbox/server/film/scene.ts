@@ -83,7 +83,10 @@ export function tintAt(x: number, y: number, discs: readonly Disc[]): Tint {
   return tint;
 }
 
-/** Draws the parts of a picture (blocks of 16 by 16 pixels) that `touched` overlaps, or all parts by default. */
+/**
+ * Draws a picture in blocks of 16 by 16 pixels. With `touched`, draws only the blocks that one of these discs (a player
+ * or the ball) overlaps.
+ */
 export function drawBlocks(discs: readonly Disc[], touched?: readonly Disc[]): (Block | undefined)[] {
   return Array.from({ length: size.columns * size.rows }, (_, index) => {
     const left = (index % size.columns) * BLOCK;

@@ -6,7 +6,7 @@ export interface Launch {
   vendor: string;
   /** The address of the game's page, or of the vendor's script if the app's own page loads one. */
   address: string;
-  /** The settings that the app passed to the script. */
+  /** The settings that the app passed to the vendor's script. */
   settings: Body;
   /** The account whose money is used. Undefined for guests and users who were refused. */
   accountId?: string;

@@ -30,7 +30,10 @@ const turboGames = [
   draw('Plinko', 'Плинко', 'plinko'),
 ];
 
-/** Game vendors by their folder under `/partners/`. All have the same two games under different names. */
+/**
+ * Companies that make games, by their folder under `/partners/`. Their games have different names, but are all either a
+ * crash game or a draw of numbers.
+ */
 export const vendors = {
   'bet-games': {
     id: 'BET_GAMES',

@@ -1,7 +1,7 @@
 /**
- * Replaces the captcha vendor's script. Every third captcha requires a tap; the others solve themselves. A tap outside
- * closes the captcha. The app notices this only by the `visibility` of the layer around the frame, as with the real
- * vendor.
+ * Imitates the script that shows captchas. Every third captcha has a button that the user must press; the others solve
+ * themselves. If the user taps beside the captcha, it closes. As with real captchas, the app can only notice this by
+ * the `visibility` of the captcha's outer element.
  */
 (() => {
   const loader = document.currentScript;

@@ -48,11 +48,11 @@ const REPEAT = raw(`<script>
 const textsOf = ({ russian }: PageAppearance) => (russian ? TEXTS.ru : TEXTS.en);
 
 export interface Bill {
-  /** Amounts are texts that include their currency. */
+  /** The amount as text with its currency, such as "500.00 ₸". */
   amount: string;
   fee: string;
   total: string;
-  /** The description of the payment that the app has sent. */
+  /** The app's description of the payment. */
   description?: string;
 }
 

@@ -7,7 +7,7 @@ export const transactionRecord = ({ createdAt, ...transaction }: Deposit | Withd
   createdAt: new Date(createdAt).toISOString(),
 });
 
-/** Reads the fields that deposits and withdrawals share. */
+/** Reads the fields of a request that are the same for deposits and withdrawals. */
 export function readOrder({ accountId, methodId, amount }: Body, ownAccountId: string): PaymentOrder {
   if (accountId !== ownAccountId) throw invalidRequest('This account is not yours');
   if (typeof methodId !== 'number' || typeof amount !== 'number') {

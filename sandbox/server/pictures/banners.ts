@@ -3,7 +3,7 @@ import { centreCourt, cup, derby, fastBreak, oneSlip } from './banner-art';
 
 interface Banner {
   name: string;
-  /** The first and last day on which the banner is shown, in days from now. */
+  /** `from` and `to` are the first and last day on which the banner is shown, in days from now. */
   from?: number;
   to?: number;
   colours: readonly [from: string, to: string];

@@ -5,7 +5,7 @@ export type Colour = readonly [red: number, green: number, blue: number, alpha: 
 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const RGBA = 6;
-/** Samples per pixel in each direction. Their average smooths the edges. */
+/** The colour of a pixel is the average of 3 by 3 points in it, which makes edges smooth. */
 const SAMPLES = 3;
 
 function chunk(type: string, data: Buffer): Buffer {

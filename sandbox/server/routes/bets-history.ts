@@ -46,7 +46,7 @@ export function addBetsHistory(routes: Router, { world, now, habits }: Services)
     return context.body(null, 204);
   });
 
-  /** Returns the number and the stakes of running bets by type. */
+  /** Returns the number of running bets and the sum of their stakes for each type, such as system bets. */
   routes.get('/bets-statistics', (context) => {
     const { id } = accountOf(context, world);
     const running = bookmaker.bets(id).filter(({ status }) => status === 'CURRENT');

@@ -2,7 +2,10 @@ import type { Choice } from '../../world';
 import { isObject } from '../body';
 import { invalidRequest } from '../errors';
 
-/** Reads an outcome that is named by its event, type and parameters. */
+/**
+ * Reads an outcome from a request. It is described by the id of the match, the outcome's type, such as "total over",
+ * and parameters, such as 2.5.
+ */
 export function readChoice(value: unknown): Choice {
   if (isObject(value)) {
     const { eventId, outcomeTypeId, parameters = [] } = value;

@@ -3,7 +3,7 @@ import type { Router, Services } from '../context';
 import { parseId, readLocale, readTop } from '../query';
 import { respondWithStream } from '../streams';
 
-/** The values that clients send as cursor if they haven't received one yet. */
+/** Clients send one of these values as `cursor` if they haven't received a cursor from the server. */
 const NO_CURSOR = ['', 'null', 'undefined'];
 
 export function addEventUpdates(routes: Router, { updates }: Services): void {

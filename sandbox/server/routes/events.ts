@@ -10,7 +10,10 @@ import { containsText, readNameFilter } from '../search';
 const LONGEST_PAGE = 200;
 
 export function addEvents(routes: Router, { world, updates }: Services): void {
-  /** Adds a cursor to the response. A stream opened with it continues exactly where the response ends. */
+  /**
+   * Adds a header that identifies the latest change in the response. Clients send it back when they ask for updates,
+   * and then receive all later changes.
+   */
   function addCursor(context: Context) {
     if (readFlag(context, 'with-cursor')) context.header('x-cursor', updates.cursor);
   }

@@ -15,7 +15,8 @@ export function addFavourites(routes: Router, { world }: Services): void {
     return context.body(null, 204);
   });
 
-  // Removes the events with these ids from the favourites. If the request contains no ids, removes all events.
+  // Removes the matches with the requested ids from the favourites. If the request contains no ids, removes all
+  // matches.
   routes.delete('/favorite-events', (context) => {
     const user = requireUser(context);
     const ids = readIds(context, 'event-ids');

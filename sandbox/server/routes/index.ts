@@ -42,8 +42,8 @@ import { addTournaments } from './tournaments';
 import { addWithdrawals } from './withdrawals';
 
 /**
- * Each file adds a group of routes. The events must come last, because their route "/events/:id" also matches other
- * paths.
+ * Functions that each add some routes. `addEvents` must come last, because its route "/events/:id" also matches
+ * "/events/updates".
  */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
@@ -88,7 +88,7 @@ function interfaceRoutes(services: Services) {
     const token = context.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
     if (token) context.set('user', services.sessions.userOf(token));
     await next();
-    // The app compares this header with its own clock to convert the times of bets.
+    // The app uses this header to convert times of the device into the server's time.
     context.header('Date', new Date(services.now()).toUTCString());
   });
   for (const addResource of RESOURCES) addResource(routes, services);
@@ -104,7 +104,8 @@ export function createRoutes(services: Services, surroundings: Surroundings) {
   routes.onError((error, context) => respondWithError(context, error));
   routes.notFound((context) => respondWithError(context, notFound(context.req.path)));
 
-  // Compress responses. Streams stay uncompressed, because a compressor would hold their messages back.
+  // Compress responses. Connections for continuous updates stay uncompressed, because a compressor would hold messages
+  // back.
   routes.use(compress());
   routes.route('/sandbox', faultsRoutes(faults));
   routes.route('/sandbox', habitsRoutes(services.habits));

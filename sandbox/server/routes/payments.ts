@@ -13,8 +13,8 @@ import { originOf, readLocale } from '../query';
 const WALLET = 3941;
 const BITCOIN = 3966;
 /**
- * Delays the response about Bitcoin, so that developers can test what happens if the user chooses another
- * cryptocurrency before it arrives.
+ * Delays the response when a user deposits Bitcoin, so that developers can test what happens if the user chooses
+ * another cryptocurrency before it arrives.
  */
 const BITCOIN_DELAY_MS = 2000;
 

@@ -8,8 +8,8 @@ import { readDay, readFlag, readIds, readLocale, readPeriod } from '../query';
 import { readNameFilter } from '../search';
 
 /**
- * How many matches of earlier days are simulated without a pause. Each takes 0.2 ms, during which no stream can send
- * messages.
+ * How many matches of earlier days to simulate at once, at 0.2 ms each. The server then handles other requests before
+ * it continues.
  */
 const PLAYED_AT_ONCE = 50;
 

@@ -19,7 +19,7 @@ export function addTournaments(routes: Router, { world }: Services): void {
   routes.get('/v2/tournaments', (context) => {
     const live = readFlag(context, 'event-liveliness');
     const matches = readNameFilter(context);
-    // The key is the id of the last tournament of the previous page. Tournaments are sorted by id.
+    // `page-key` is the id of the last tournament of the previous page. Tournaments are sorted by id.
     const [key = 0] = readIds(context, 'page-key') ?? [];
     const [size = LONGEST_PAGE] = readIds(context, 'page-size') ?? [];
     const query = {

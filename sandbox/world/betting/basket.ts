@@ -10,7 +10,7 @@ import { HIGHEST_ODD } from './payout';
 
 interface Entry {
   id: string;
-  /** The outcome as it was offered last. */
+  /** The outcome with its latest odd. The bet slip still shows it when the outcome is no longer on offer. */
   last: EventProbability;
 }
 

@@ -3,7 +3,6 @@ import type { Bet } from '../types';
 /** The number of the first bet that is placed after the start of the simulation. Earlier bets have lower numbers. */
 export const FIRST_NUMBER = 100_000_001;
 
-/** A bet that has no id and no number yet. */
 export type NewBet = Omit<Bet, 'id' | 'number'>;
 
 /** The bets that a user had placed before the simulation started. */

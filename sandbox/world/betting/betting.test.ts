@@ -36,8 +36,8 @@ function placeBet(world: World, accountId: string, items: BetOrderItem[]): void 
 }
 
 /**
- * Plays a draw of numbers, a round of the crash game whose win the player takes after some seconds, and one whose win
- * nobody takes.
+ * Plays one draw of numbers and two rounds of the crash game. In the first of these rounds, the player takes the win
+ * after a few seconds. In the second, the player never takes it.
  */
 function playGames(world: World, accountId: string, round: number): void {
   const { games } = world;
@@ -68,7 +68,10 @@ const virtualMarkets = reference
   .virtualCategories('en')
   .flatMap(({ orderedVirtualMarkets }) => orderedVirtualMarkets);
 
-/** Names the group of outcomes that this bet belongs to: exactly one outcome of a group wins. */
+/**
+ * Returns the name of the group to which an outcome belongs. Exactly one outcome of each group wins, such as over 2.5
+ * or under 2.5.
+ */
 function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
   const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
   // Handicaps of the away side have the opposite sign.

@@ -162,7 +162,8 @@ export class SimulatedBookmaker implements Bookmaker {
       const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
-    // Write no messages about games, because a user can play so many rounds that no other message would be found.
+    // Send no messages about bets on games. There can be so many of them that the user would no longer find the other
+    // messages.
     if (bet.vendor === 'SPORTSBOOK') this.notify(bet);
   }
 

@@ -30,8 +30,7 @@ export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): n
     if (gain === undefined) return undefined;
     value *= gain;
   }
-  // Compute what the bet would pay if all open outcomes won. The cash-out price must stay below this payout, which may
-  // be limited.
+  // Count all undecided outcomes as won, because the cash-out price must stay below the most that the bet can pay.
   const legs = bet.legs.map((leg) => ({ ...leg, result: leg.result ?? ('WIN' as const) }));
   const promised = settle({ ...bet, legs }, largestPayout)?.amount ?? 0;
   return inWholeHundredths(Math.min(value, promised) * (1 - MARGIN)) || undefined;
@@ -75,8 +74,8 @@ export class CashOut {
   }
 
   /**
-   * Sends the changed cash-out prices of bets on these events, or of all bets. `since` is the time of the earliest
-   * change to these events.
+   * Sends the changed cash-out prices of bets on these matches, or of all bets. `since` is the time of the earliest
+   * change to these matches.
    */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;

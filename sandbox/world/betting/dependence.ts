@@ -1,6 +1,9 @@
 import type { Division, Fixture } from '../calendar/calendar';
 
-/** Returns groups of events that no bet may combine, because their results depend on each other. */
+/**
+ * Returns groups of matches, by id. No bet may combine matches of the same group, because their results depend on each
+ * other.
+ */
 export function dependentGroups(fixtures: readonly Fixture[]): number[][] {
   const groups = new Map<Division, Set<number>>();
   for (const { id, division } of fixtures) {

@@ -50,8 +50,8 @@ export const termsOf = (currencyId: number) => {
 };
 
 /**
- * Returns the largest stake in hundredths. The limit is lower for high odds, and sometimes falls by a step for ten
- * minutes.
+ * Returns the largest stake in hundredths. The limit is lower for high odds. At random times, it is also reduced for
+ * ten minutes.
  */
 export function largestStake({ match, probability }: Offer, currencyId: number, now: number): number {
   const smallest = termsOf(currencyId).min_bet;

@@ -22,7 +22,10 @@ export const combinedOdd = (legs: readonly BetLeg[]): number =>
     legs.reduce((odd, { result, odd: own }) => odd * (result === 'RETURN' ? 1 : own), 1),
   );
 
-/** Rounds to whole hundredths, and halves up. `toFixed` removes the error of binary fractions first. */
+/**
+ * Rounds to whole hundredths, and 0.5 up to 1. `toFixed` first removes errors of the computer's arithmetic, such as
+ * 0.49999999999999994 instead of 0.5.
+ */
 export const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
 
 function couponWin({ coupon }: CouponRecord, stake: number, win: number): number {
@@ -30,7 +33,7 @@ function couponWin({ coupon }: CouponRecord, stake: number, win: number): number
   return Math.min(win, coupon.currency_restrictions[0]?.maxPayout || win);
 }
 
-/** Returns how a bet ends and what it pays, or undefined while that is open. */
+/** Returns whether a bet has won and what it pays, or undefined while this depends on matches that haven't ended. */
 export function settle(
   { type, systemSize, stake, fromBonus, coupon, legs }: NewBet,
   largestPayout: number,

@@ -4,7 +4,6 @@ import { isStopped, largestStake, type Offer, termsOf } from './offer';
 
 /** One outcome of a bet that a user wants to place. */
 export interface RequestedLeg {
-  /** The odd that the user saw. */
   seenOdd: number;
   /** Undefined if the outcome no longer exists. This is only possible for bets that don't use the bet slip. */
   offer: Offer | undefined;

@@ -5,29 +5,35 @@ import type { Fate } from './fates';
 
 const MINUTE = 60_000;
 /**
- * The last three digits of a match's id are the number of the court where it is played. The digits before them count
- * the matches on this court.
+ * The last three digits of a match's id are the number of the place where it is played, which is called "court" in all
+ * sports. The digits before them count the matches at this place.
  */
 const ID_FACTOR = 1000;
 
-/** An endless tournament. On each of its courts, one match follows another. */
+/** A tournament without an end. It has several places (courts), at each of which one match follows another. */
 export interface Division {
   id: number;
   sportId: number;
   names: Names;
   entrants: readonly Names[];
   courts: number;
-  /** The number of courts on which all matches are top events, which the home page shows. */
+  /** The number of places at which all matches are top matches, which the app's home page shows. */
   topCourts: number;
-  /** The minutes between the starts of two matches on a court. */
+  /** The minutes between the starts of two successive matches at the same place. */
   every: number;
-  /** The number of future matches of each court that can be bet on. */
+  /** The number of future matches at each place on which users can already bet. */
   ahead: number;
-  /** The first start on each court, in minutes after the calendar begins. By default, the starts are spread evenly. */
+  /**
+   * When the first match starts at each place, in minutes after the start of the calendar. By default, the starts are
+   * spread evenly.
+   */
   starts?: readonly number[];
-  /** What happens to the matches on each court, such as "cancelled". By default, all matches are played normally. */
+  /** What happens to the matches at each place, such as "cancelled". By default, all matches are played normally. */
   fates?: readonly (Fate | undefined)[];
-  /** The markets on offer. By default, top matches have all markets, and others the usual ones. */
+  /**
+   * How many markets the matches have. By default, top matches have all markets, and others only those that are usual
+   * in their sport.
+   */
   offer?: Offer;
   /** Multiplies the number of goals or points that are usual in the sport. */
   pace?: number;
@@ -54,7 +60,7 @@ export interface Fixture {
 export interface Court {
   number: number;
   division: Division;
-  /** The index of this court, the place where a match is played, among the courts of its tournament. */
+  /** The index of this place among the places of its tournament. */
   index: number;
   firstStart: number;
 }
@@ -64,7 +70,7 @@ const colours = [
   ...['#111827', '#F5F5F5', '#8D99AE', '#C81D8B'],
 ];
 
-/** Decides who plays whom, where and when. The result only depends on the seed. */
+/** Decides who plays whom, where and when. The same seed always leads to the same matches. */
 export class Calendar {
   readonly courts: Court[] = [];
   private readonly sides = new Map<Division, Side[]>();
@@ -93,7 +99,7 @@ export class Calendar {
     return this.competitors.get(id);
   }
 
-  /** Returns the index of the latest match that has started on the court, counted from the first match there. */
+  /** Returns the index of the latest match that has started at this place, counted from the first match there. */
   latestOn(court: Court, time: number): number {
     return Math.floor((time - court.firstStart) / (court.division.every * MINUTE));
   }
@@ -113,8 +119,8 @@ export class Calendar {
   }
 
   /**
-   * Returns earlier matches of the same two sides, latest first. `back` limits how many matches per court are
-   * searched.
+   * Returns earlier matches of the same two sides, latest first. `back` limits how many matches are searched at each
+   * place.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

@@ -17,12 +17,12 @@ interface Plan {
 /** The large sets of matches begin at a fixed time, so that they are the same after a restart. */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
-/** A seed with which nothing happens in the first five minutes: no goal and no break. */
+/** With this seed for random numbers, no match has a goal or a break in the first five minutes of the simulation. */
 const QUIET_SEED = 16_154;
 
 /**
- * The sets of matches to simulate, by name. `quiet` and `cases` don't depend on the seed or the start time, so tests
- * can name their matches.
+ * The sets of matches to simulate, by name. `quiet` and `cases` always contain the same matches, so tests can refer to
+ * their teams and ids.
  */
 export const calendars: Record<CalendarName, (options: WorldOptions) => Plan> = {
   full: ({ seed }) => ({ divisions: fullCalendar, seed, begin: LONG_AGO }),

@@ -23,7 +23,8 @@ const team = (ru: string, en: string): Team => [{ ru, en }];
 const player = (index: number): Team => people(12, 20).slice(index, index + 1);
 
 /**
- * The matches in this order get the ids 1001, 1002 and so on if they are live, and 2012 and so on if they are upcoming.
+ * The last three digits of a match's id are its position in this list. The first digit is 1 if the match has started,
+ * and 2 if it is upcoming. For example, the first match has the id 1001.
  */
 const cases: readonly Case[] = [
   {

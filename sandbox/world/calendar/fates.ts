@@ -2,7 +2,7 @@ import type { EventStatus } from '../types';
 
 const MINUTE = 60_000;
 
-/** A special course of events for a match. Without a fate, the match is played to its end. */
+/** What happens to a match that isn't played normally, such as "postponed". Normal matches have no fate. */
 export type Fate = 'unsure' | 'postponed' | 'halted' | 'interrupted' | 'cancelled' | 'closed' | 'retired';
 
 /** The playing time after which a storm interrupts the match. */
@@ -16,13 +16,14 @@ export const isPlayed = (fate: Fate | undefined) =>
   fate !== 'postponed' && fate !== 'cancelled' && fate !== 'retired';
 
 /**
- * Returns the status that a fate such as "postponed" causes, `played` milliseconds after the planned start, or
- * undefined for the usual status.
+ * Returns the status of a match with this fate, such as "postponed", or undefined if the match has its usual status.
+ * `played` is the time in milliseconds since the planned start.
  */
 export function fatedStatus(fate: Fate | undefined, played: number): EventStatus | undefined {
   switch (fate) {
     case 'unsure':
-      // Betting on such a match opens once its start is certain, so its status doesn't change when it goes live.
+      // Give the match the status of a live match five minutes before its start. The status then stays the same when
+      // the match goes live.
       if (played < -5 * MINUTE) return 'EVENT_PLANNING';
       return played < 0 ? 'EVENT_TRADING' : undefined;
     case 'postponed':

@@ -18,7 +18,7 @@ export const reachOf = (luck) => Math.min(HIGHEST_ODDS, PAID_BACK / (1 - luck));
 /** @param {number} odds */
 const inHundredths = (odds) => Math.floor(odds * 100 + 1e-6) / 100;
 
-/** @param {number} time Milliseconds since the start. */
+/** @param {number} time Milliseconds since the start of the round. */
 export const oddsInFlight = (time) => inHundredths(HIGHEST_ODDS ** (time / LONGEST_FLIGHT));
 
 /**

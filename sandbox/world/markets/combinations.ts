@@ -6,7 +6,7 @@ import { bothHalves } from './questions';
 
 const signOf = (mine: number, theirs: number) => Math.sign(theirs - mine);
 
-/** Home win, draw and away win. `sign` is the sign of the away side's lead. */
+/** The possible results. `sign` is -1 if the home side wins, 0 for a draw, and 1 if the away side wins. */
 const results: { sign: number; mark: string; name: Names }[] = [
   {
     sign: -1,
@@ -65,7 +65,7 @@ const notBoth: Condition = {
 };
 
 /**
- * Creates a market that combines each result with each condition, such as "Draw, under 2.5". The template shows each
+ * Creates a market that combines each result with each condition, such as "Draw, under 2.5". The match page shows each
  * outcome in a row of its own, because the names are long.
  */
 const resultWith = (id: number, conditions: readonly Condition[], line?: number): Market => {

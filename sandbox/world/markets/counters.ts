@@ -23,7 +23,10 @@ const kindNames: KindName[] = [
   ...(['homeTotal', 'awayTotal', 'parity', 'exact'] as const),
 ];
 
-/** All markets about corners, cards and so on. They make the list of a match's markets long. */
+/**
+ * Markets about corners, cards and so on. There is one for each count, part of the match and kind of bet, such as
+ * "total".
+ */
 export const counterMarkets: readonly Market[] = counted.flatMap((counter, counterPlace) =>
   parts.flatMap(({ name: part, from, to }, partPlace) =>
     kindNames.map((kindName, kindPlace): Market => {

@@ -3,11 +3,14 @@ import type { NumberName, Tally } from '../odds/tally';
 import type { Names, TemplateId } from '../types';
 import type { OutcomeType, Parameters, Price } from './market';
 
-/** A kind of market that works for any two counts, such as goals or corners, in a match or in a part of it. */
+/**
+ * A kind of market, such as "total". It works for everything that is counted for both sides, such as goals or corners,
+ * in a match or in a part of it.
+ */
 interface Kind {
   name: Names;
   /**
-   * A template that shows the market's title above the odds, because its section of the match page contains many
+   * How the match page arranges the odds. The market's title must be part of it, because the same section contains many
    * similar markets.
    */
   template: TemplateId;

@@ -92,8 +92,7 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 105,
     category: 'result',
-    // Use a template that shows the title above the odds, because some sports have a second, similar market named
-    // "result".
+    // Show the market's title above the odds, because some sports also have a similar market named "result".
     template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],

@@ -36,18 +36,21 @@ export interface OutcomeType {
    * codes.
    */
   code?: string;
-  /** A template for the displayed name. By default, the name consists of type and parameters. */
+  /**
+   * The displayed name with placeholders, such as "{$competitor1} +{$PARAMETER_WINNING_MARGIN}". By default, the name
+   * consists of type and parameters.
+   */
   shownAs?: Names;
 }
 
-/** Everything about a market: its names, its template and its odds. */
+/** Everything about a market: its names, its odds and how the match page arranges them. */
 export interface Market {
   id: number;
   category: Category;
   template: TemplateId;
   /**
-   * The title above the odds, which templates with the prefix L show. It may contain placeholders like
-   * "{$competitor1}".
+   * The title above the odds. The match page only shows it if `template` begins with L. It may contain placeholders
+   * like "{$competitor1}".
    */
   title: Names;
   types: readonly OutcomeType[];

@@ -4,7 +4,7 @@ import type { Book } from '../odds/book';
 import type { Names } from '../types';
 import type { Market, Price } from './market';
 
-/** Each player's share of the goals of his side. The first player scores most. */
+/** Each player's share of the team's goals. The first player scores most. */
 const shares = Array.from({ length: PLAYERS }, (_, index) => 0.24 * 0.8 ** index);
 
 const chanceOfMore = (expected: number, least: number) => {

@@ -49,9 +49,7 @@ export const bothHalves = (holds: (first: Pair, second: Pair) => boolean) => (bo
     );
 };
 
-/**
- * Returns two names of questions: the text after the home side's name, and the same text after the away side's name.
- */
+/** Returns the names of two questions, one for each side, such as "Oslo to score" and "Bergen to score". */
 export const ofEachSide = (en: string, ru: string, kz: string, uz: string, cn: string): [Names, Names] => {
   const about = (side: string) =>
     words(`${side} ${en}`, `${side} ${ru}`, `${side} ${kz}`, `${side} ${uz}`, `${side}${cn}`);

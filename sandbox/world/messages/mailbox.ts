@@ -16,7 +16,7 @@ import { aboutBet, aboutDeposit, aboutWithdrawal, broadcasts, type Write } from 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const MATCH_TAKES = 120 * MINUTE;
-/** The number of daily messages from before the start of the simulation. */
+/** For how many days before the start of the simulation there are daily messages to all users. */
 const PAST_NOONS = 5;
 const PAST_UNREAD = 3;
 const FIRST_DIRECT_ID = 1_000_001;
@@ -40,8 +40,8 @@ export class Mailbox implements Messages {
   /** The ids of bets and payments about which the user already has a message. */
   private readonly coveredIds = new Set<string>();
   /**
-   * The accounts whose messages about earlier bets have been written. That takes a while, so it is done when the user
-   * first reads the messages.
+   * The accounts that already have their messages about bets from before the start of the simulation. Writing these
+   * messages takes a while, so it is done when the user first opens the messages.
    */
   private readonly remembered = new Set<string>();
   private readonly readAt = new Map<string, Map<number, number>>();
@@ -51,7 +51,7 @@ export class Mailbox implements Messages {
     private readonly now: () => number,
     /**
      * The bets and payments from before the start of the simulation. If undefined, the mailbox only contains messages
-     * about later bets and payments.
+     * about bets and payments after that.
      */
     private readonly books?: Books,
   ) {

@@ -24,7 +24,9 @@ const LINE_MOVE = 20_000;
 const HOUR = 3_600_000;
 
 interface Quoted {
-  /** Identifies the state of the match from which the odds were computed. The odds only change with it. */
+  /**
+   * Identifies the state of the match for which the odds were computed. They are computed again when this text changes.
+   */
   basis: string;
   market: EventProbabilityMarket;
   /** The market with all odds that it has had. Odds that are no longer offered have the status "settled". */
@@ -126,7 +128,10 @@ export class Board {
     return market?.probabilities.find(isOutcome(outcome));
   }
 
-  /** Returns whether an outcome has won in a match that ended at `endedAt`. */
+  /**
+   * Returns whether an outcome has won. `takenAt` is the time when the bet was placed, and `endedAt` the end of the
+   * match.
+   */
   resultOf(outcome: Outcome, takenAt: number, endedAt: number): OutcomeResult {
     const id = marketIdOf(outcome.outcomeTypeId);
     const market = [...this.mainMarkets, ...this.moreMarkets].find((candidate) => candidate.id === id);
@@ -204,7 +209,10 @@ export class Board {
     return shareAt(this.match.course(), this.time - this.match.fixture.startsAt);
   }
 
-  /** Computes the market from the bookmaker's view at `time`. Returns true if an odd has changed. */
+  /**
+   * Computes the odds of a market at `time`, unless `basis` is the same as last time. Returns true if an odd has
+   * changed.
+   */
   private refresh(market: Market, time: number, basis: string): boolean {
     const old = this.quoted.get(market.id);
     if (old?.basis === basis) return false;
@@ -239,7 +247,10 @@ export class Board {
     return quote(market, book, { eventId: fixture.id, tradingStatus });
   }
 
-  /** Returns the scoring rates that the bookmaker assumes. They drift slowly and differ a little between markets. */
+  /**
+   * Returns how many goals or points the bookmaker expects from each side. These numbers change slowly, and differ a
+   * little between markets.
+   */
   private opinion(marketId: number, time: number): Pair {
     const { seed, fixture, rules, rates } = this.match;
     const played = time - fixture.startsAt;

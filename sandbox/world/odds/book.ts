@@ -50,7 +50,7 @@ export class Book {
     return this.view.rules.lineStep;
   }
 
-  /** The points of all sets or periods together. Totals below this number are decided. */
+  /** The points of both sides in all sets or periods so far. Bets on lower totals are already decided. */
   get made(): number {
     return this.standing.periods.reduce((sum, [home, away]) => sum + home + away, 0);
   }
@@ -73,7 +73,10 @@ export class Book {
     return tallyOf(made, [home * open, away * open], squares / points);
   }
 
-  /** Returns the open periods, or the open sets that are certain to be played. They are numbered from 1. */
+  /**
+   * Returns the periods that haven't ended, or the unfinished sets that are certain to be played. They are numbered
+   * from 1.
+   */
   openParts(): Part[] {
     const { rules, left } = this.view;
     if (rules.kind === 'timed') {

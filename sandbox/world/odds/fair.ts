@@ -1,7 +1,10 @@
 const LOWEST_ODD = 1.01;
 const HIGHEST_ODD = 250;
 
-/** Adjusts chances as a bookmaker does: none is impossible, and no odd falls below the lowest one. */
+/**
+ * Adjusts the chances of a market's outcomes as a bookmaker does. No outcome is impossible, and none is so likely that
+ * its odd would be below `LOWEST_ODD`.
+ */
 export function adjustChances(chances: readonly number[], margin: number): number[] {
   const possible = chances.map((chance) => Math.max(chance, 0.01));
   const sum = possible.reduce((all, chance) => all + chance, 0);

@@ -5,7 +5,7 @@ export interface Rhythm {
   seed: number;
   matchId: number;
   startsAt: number;
-  /** The average time between two changes. Single gaps vary by half of it. */
+  /** The average time between two changes. The actual time is up to 50% shorter or longer. */
   gap: number;
 }
 
@@ -22,8 +22,8 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * The odds of `count` markets change in turn. Returns the number of the latest change, up to `latest`, that affected
- * the market at `index`.
+ * The odds of `count` markets change one after another, then again from the first. Returns the number of the latest
+ * change of the market at `index`, not counting changes after `latest`.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);

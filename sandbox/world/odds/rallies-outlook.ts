@@ -5,7 +5,7 @@ import { endsOfSet, shareInSet } from './set-ends';
 import { type Bell, bells } from './spread';
 import type { Ending } from './tally';
 
-/** The effect on the match if one side wins a set. */
+/** How a set ends if a certain side wins it: the chance of this (`weight`), and the average total and lead. */
 interface SetSummary {
   weight: number;
   total: number;

@@ -47,7 +47,10 @@ export class Tally {
     );
   }
 
-  /** Returns all results as a list. Only use this for small counts. */
+  /**
+   * Returns all results as a list. Only use this for small numbers, such as sets, because the list contains every
+   * combination.
+   */
   endings(): Ending[] {
     const endings: Ending[] = [];
     this.visit((home, away, weight) => endings.push([home, away, weight]));

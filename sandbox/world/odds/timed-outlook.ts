@@ -2,7 +2,10 @@ import type { Pair, TimedRules } from '../rules';
 import type { Outlook } from './outlook';
 import { bells, table } from './spread';
 
-/** Sports with more goals use a normal distribution, because counting single goals is too slow. */
+/**
+ * If matches of a sport have more goals or points than this on average, the odds are computed from a normal
+ * distribution. Computing the chance of each number of goals would take too long.
+ */
 const MANY = 20;
 const MOST_GOALS = 16;
 

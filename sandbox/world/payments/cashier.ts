@@ -32,7 +32,7 @@ const WITHDRAWAL_TAKES = MINUTE;
 /** Withdrawals to cards with these numbers fail. */
 const REFUSING_CARD = /0000$/;
 
-/** A step of a payment that happens at a set time. */
+/** A step of a payment that happens at a set time, such as the end of the bank's check. */
 interface Due {
   at: number;
   happen(): void;

@@ -56,7 +56,6 @@ export function monthOf(
       ...withdrawals.map(
         (row, index): Withdrawal => ({
           ...transaction('withdrawal', row, index),
-          // One withdrawal failed.
           status: index === 2 ? 'FAILED' : 'SUCCESS',
         }),
       ),

@@ -25,7 +25,10 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
   return low;
 }
 
-/** Returns when the last state up to `stateIndex` that meets the condition began, or 0 if there is none. */
+/**
+ * Searches backwards from `stateIndex` for a state that meets the condition. Returns when this state began, or 0 if
+ * there is none.
+ */
 export function latestAt(
   course: readonly MatchState[],
   stateIndex: number,

@@ -41,8 +41,8 @@ const goalsOf = (course: readonly MatchState[]): Incident[] =>
   });
 
 /**
- * Returns how many corners, cards or the like to expect from each side in a match. `edge` is how much more than usual
- * each side scores.
+ * Returns how many corners, cards or the like to expect from each side in a match. `edge` is 1.2 for a side that is
+ * expected to score 20% more than usual.
  */
 export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
   const [home, away] = counterRates[counter];

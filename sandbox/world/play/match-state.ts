@@ -19,7 +19,7 @@ export interface MatchState {
   running: boolean;
   /** The remaining playing time as a share of the regular time. */
   left: number;
-  /** True after an event that changes all odds at once, such as a goal. Betting is suspended for a moment. */
+  /** True after something that changes all odds at once, such as a goal. Betting is suspended for a moment. */
   upset: boolean;
   overtime: boolean;
 }

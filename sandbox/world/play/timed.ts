@@ -52,7 +52,7 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchStat
     const end = length + addedMinutes * MINUTE;
     const clockAt = (played: number) =>
       rules.clock === 'remaining' ? length - played : playedBefore * MINUTE + played;
-    // Let the remaining time reach 0 only at the end of the added time, so that odds stay open until then.
+    // Let the remaining time reach 0 only at the end of the added time, so that users can bet until then.
     const leftAt = (played: number) =>
       overtime
         ? (end - played) / matchLength

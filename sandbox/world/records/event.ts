@@ -53,7 +53,7 @@ export function statisticsOf(match: Match): EventStatistic[] {
   return statistics.filter((item): item is EventStatistic => item.value !== undefined);
 }
 
-/** The fields of an event that never change, in one language. */
+/** The fields of a match that never change, in one language. */
 type EventFacts = Omit<EventRecord, 'live' | 'status' | 'outcomesCount' | 'statistics' | 'probabilities'>;
 
 export type EventHeading = EventFacts & Pick<EventRecord, 'live' | 'status'>;
@@ -102,7 +102,7 @@ function rememberedFacts(match: Match, locale: Locale): EventFacts {
   return facts;
 }
 
-/** The part of an event that only changes when the match starts, ends or pauses. */
+/** The fields of a match that never change, and those that only change when the match starts, ends or pauses. */
 export const eventHeading = (match: Match, locale: Locale): EventHeading => ({
   ...rememberedFacts(match, locale),
   live: match.live,

@@ -2,7 +2,7 @@ import { sportIds } from '../markets/catalogue';
 import { rulesOf } from '../rules';
 import type { HotProbabilitiesGroupRecord } from '../types';
 
-/** The columns of event lists, each with the id of the market whose odds it shows. */
+/** The columns in lists of matches, each with the id of the market whose odds it shows. */
 const columns = [
   ['MATCH_WINNER_X3', 102],
   ['MATCH_WINNER_X2', 105],

@@ -31,7 +31,7 @@ const inGroups = new Set(
     ),
 );
 
-/** The id of the market "winner", which has no draw. */
+/** The id of the market "winner", whose odds are shown in lists of cybersport matches. */
 const CYBERSPORT_COLUMN = 105;
 
 /** Parameters that must appear in an outcome's name, because its type alone isn't clear. */
@@ -71,7 +71,7 @@ function findGap(
   return odd.odd >= 1.01 && Number(odd.odd.toFixed(2)) === odd.odd ? undefined : `odd ${odd.odd}`;
 }
 
-/** Returns two events of each kind, because more wouldn't find other faults. */
+/** Returns two matches of each kind, because more wouldn't find other faults. */
 function selectVaried(events: readonly EventRecord[]): EventRecord[] {
   const seen = new Map<string, number>();
   return events.filter(({ tournament, live, top }) => {

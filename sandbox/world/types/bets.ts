@@ -21,7 +21,7 @@ export interface BasketRecord {
     probability: EventProbability;
     event: Omit<EventRecord, 'outcomesCount' | 'statistics' | 'probabilities'>;
   }[];
-  /** Groups of event ids that can't be combined in one bet. */
+  /** Groups of match ids. Matches of the same group can't be combined in one bet. */
   dependentEventGroups: number[][];
   constraints: { betExpressMaxCoef: number };
   appliedCouponIds: string[];
@@ -39,7 +39,10 @@ export interface BetTerms {
 }
 
 export interface BetOrderItem extends BetTerms {
-  /** The chosen outcomes, from the bet slip or not. `odd` is the odd that the user saw. */
+  /**
+   * The chosen outcomes. `entryId` is the id of an outcome in the bet slip, and `choice` describes any other outcome.
+   * `odd` is the odd that the user saw.
+   */
   outcomes: ({ odd: number } & ({ entryId: string } | { choice: Choice }))[];
 }
 

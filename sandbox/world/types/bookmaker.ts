@@ -13,11 +13,10 @@ export interface Bookmaker {
   placeBet(accountId: string, order: BetOrder): BetRefusal | undefined;
   /** Returns all bets of an account, latest first. */
   bets(accountId: string): readonly Bet[];
-  /** Returns one page of the bet history. */
   history(accountId: string, query: BetQuery, locale: Locale): BetPage;
   /** Removes settled bets from the history. */
   forget(accountId: string): void;
-  /** Pays a running bet out early at a recent cash-out price, or returns why not. */
+  /** Pays a running bet out early at a recent cash-out price. Returns the reason if this isn't possible. */
   buyBack(accountId: string, betId: string, price: number): SaleRefusal | undefined;
   /** Cancels a running bet and returns its stake. */
   cancel(bet: Bet): void;

@@ -71,7 +71,7 @@ export interface EventRecord {
   comment: string | null;
   /**
    * The number of outcomes in the markets that are shown in lists. Must be the same in all responses, because clients
-   * treat another number as a change of the event.
+   * treat another number as a change of the match.
    */
   outcomesCount: number | null;
   statistics: EventStatistic[];

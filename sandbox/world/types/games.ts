@@ -31,7 +31,7 @@ export interface Round {
  * the odds rise until the player takes them or the round ends.
  */
 export interface Games {
-  /** Takes the stake and starts a round, or returns why not. */
+  /** Takes the stake and starts a round. Returns the reason if this isn't possible. */
   play(accountId: string, order: GameOrder): Round | GameRefusal;
   round(accountId: string, id: string): Round | undefined;
   /** Returns the latest round of the crash game that is still running. */

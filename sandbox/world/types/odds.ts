@@ -28,7 +28,10 @@ export interface EventProbabilityMarket {
 
 export interface EventProbabilities {
   eventId: number;
-  /** Increases with every changed odd or trading status, also across restarts. */
+  /**
+   * Increases whenever an odd changes, or whenever betting on an outcome is stopped or allowed again. The number never
+   * falls, even if the server restarts.
+   */
   version: number;
   timestamp: number;
   markets: EventProbabilityMarket[];

@@ -36,7 +36,7 @@ export interface MarketRecord extends NamedRecord {
   }[];
 }
 
-/** The template that the match page uses to arrange a market's odds. */
+/** How the match page arranges the odds of a market, for example in two or three columns. */
 export type TemplateId =
   `${'K1' | 'K2' | 'K3' | 'G2' | 'H2' | 'SK2' | 'SK3'}Template` | `L${'K2' | 'K3' | 'G2' | 'H2'}Template`;
 

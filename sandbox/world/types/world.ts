@@ -20,17 +20,17 @@ import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
-  /** With true, the list contains only top events. With false, it contains all events. */
+  /** With true, the list contains only top matches. With false, it contains all matches. */
   top?: boolean;
   sportIds?: number[];
   tournamentIds?: number[];
-  /** Events with these ids. This is the only filter that also returns events that are over. */
+  /** Only matches with these ids. Without this filter, the list contains no matches that are over. */
   ids?: number[];
 }
 
 export interface EventPageQuery extends PageQuery {
   live?: boolean;
-  /** With true, the list contains only top events. With false, it contains all events. */
+  /** With true, the list contains only top matches. With false, it contains all matches. */
   top?: boolean;
   statuses?: EventStatus[];
 }
@@ -44,11 +44,11 @@ export interface TournamentQuery extends Period {
   includesLiveOnly?: boolean;
 }
 
-/** A change made by one step of the clock. The server's streams send these changes to the app. */
+/** A change of a match, such as new odds. The server sends these changes to the app. */
 export type WorldChange =
   | { kind: 'probabilities'; eventId: number; marketIds: number[] }
   | { kind: 'statistics'; eventId: number }
-  /** The event was added, started, ended, was suspended or resumed. */
+  /** The match was announced, has started or ended, or was suspended or resumed. */
   | { kind: 'event'; eventId: number };
 
 export interface World {
@@ -62,28 +62,26 @@ export interface World {
   now(): number;
   /** Simulates everything that happens up to `time`. A time in the past changes nothing. */
   advanceTo(time: number): void;
-  /**
-   * Calls the listener for each change, after the step that caused it. Returns a function that ends the subscription.
-   */
+  /** Calls the listener for each change of a match, such as new odds. Returns a function that ends the subscription. */
   subscribe(listener: (change: WorldChange) => void): () => void;
 
   tournaments(query: TournamentQuery, locale: Locale): TournamentRecord[];
   /**
-   * Counts events by sport. Related sports count as one, such as cyber football and cybersport, unless `separately` is
+   * Counts matches by sport. Related sports count as one, such as cyber football and cybersport, unless `separately` is
    * true.
    */
   counters(of: 'live' | 'line', options?: Period & { separately?: boolean }): CounterRecord[];
   /**
-   * Returns events with only those markets that are shown in lists. The events are sorted by tournament, then start.
+   * Returns matches with only those markets that are shown in lists. The matches are sorted by tournament, then start.
    */
   events(query: EventQuery, locale: Locale): EventRecord[];
-  /** Returns the ids of announced and live events, in the same order as `events`. */
+  /** Returns the ids of announced and live matches, in the same order as `events`. */
   findEvents(query: EventPageQuery, locale: Locale): number[];
-  /** Returns one event with all its markets. */
+  /** Returns one match with all its markets. */
   event(id: number, locale: Locale): EventRecord | undefined;
-  /** Returns all odds of an event, or undefined while no bets are taken. */
+  /** Returns all odds of a match, or undefined while no bets on it are accepted. */
   probabilities(eventId: number): EventProbabilities | undefined;
-  /** Returns all markets that an event has had. Odds that are gone have the status "settled". */
+  /** Returns all markets that a match has had. Odds that are no longer on offer have the status "settled". */
   marketsSoFar(eventId: number): EventProbabilityMarket[];
   isTop(eventId: number): boolean;
   eventStatistics(id: number): EventStatisticsRecord | undefined;
@@ -94,7 +92,7 @@ export interface World {
   players(ids: number[], locale: Locale): NamedRecord[];
   users(): User[];
   user(id: string): User | undefined;
-  /** Adds a user without a name. The login must be free. */
+  /** Adds a user without a name. No other user may have the same login. */
   addUser(login: string, password: string): User;
   account(id: string): Account | undefined;
   /** Adds the given amounts, in hundredths, to the account's money. Throws if a sum would become negative. */
@@ -117,5 +115,5 @@ export interface WorldOptions {
   calendar: CalendarName;
 }
 
-/** The matches to simulate. Developers use `full`, tests the small ones. */
+/** The sets of matches that can be simulated. Developers use `full`, and tests use the smaller ones. */
 export type CalendarName = 'full' | 'crowded' | 'nothing-live' | 'cases' | 'quiet' | 'empty';

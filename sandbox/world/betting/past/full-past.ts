@@ -6,7 +6,10 @@ const TO_SCORE = 500;
 const LONG_NAME = 20;
 const EVERY_DAY = 24 * 60;
 
-/** Describes an outcome of an ordinary match of this sport. */
+/**
+ * Describes an outcome of a match of this sport. Leaves out cups, doubles, and matches that weren't played normally,
+ * such as cancelled ones.
+ */
 const on = (sportId: number, more: Partial<Conditions> = {}): Conditions => ({
   isSuitable: ({ division, fate }) =>
     division.sportId === sportId && !division.doubles && division.every < EVERY_DAY && !fate,

@@ -60,11 +60,11 @@ function findCashOutPrice(bet: NewBet, programme: Programme, largestPayout: numb
   return undefined;
 }
 
-/** Creates a bet at the odds of its time and settles it by the same rules as every other bet. */
+/** Creates a bet with the odds at the time when it was placed, and settles it by the same rules as every other bet. */
 export function betOf(plan: Plan, programme: Programme, account: Account): NewBet {
   const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, fixedStatus } = plan;
   const legs = takeLegs(plan, programme);
-  // Try an hour earlier, because not every sport is on at every hour.
+  // If no match fits, place the bet an hour earlier, because some sports aren't played at every hour.
   if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
   const usualType = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
   const bet: NewBet = {
