@@ -2,7 +2,10 @@ import { CoreConfiguration, getApiUrl } from '@/core/config';
 import type { ApiClass, BaseAPI } from './request/base-api';
 import { Configuration } from './request/configuration';
 
-/** Instances by class rather than by class name, because a minifier may give two classes the same name. */
+/**
+ * The shared instance of each API class. The keys are the classes themselves, because a minifier may give two classes
+ * the same name.
+ */
 const apis = new Map<ApiClass<BaseAPI>, BaseAPI>();
 
 function buildApi<Api extends BaseAPI>(Class: ApiClass<Api>) {

@@ -1,4 +1,7 @@
-/** The codes by which the server identifies sports in every language. Some differ from their key. */
+/**
+ * The codes by which the server identifies sports in every language. Some codes differ from their key in this list, for
+ * example "Hockey" for `ICE_HOCKEY`.
+ */
 export const ESportsCodes = {
   FOOTBALL: 'Football',
   TENNIS: 'Tennis',

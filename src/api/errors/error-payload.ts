@@ -9,7 +9,10 @@ export interface ErrorResponse {
   headers: Record<string, unknown>;
 }
 
-/** Describes a failed request. After an error response from the server, the fields are those that the server sent. */
+/**
+ * Describes a failed request. If the server responded with a list of errors, `code` and the other inherited fields come
+ * from the first of them.
+ */
 export interface ErrorPayload extends ServerErrorItem {
   message?: string;
   response?: ErrorResponse;
@@ -47,8 +50,8 @@ export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
 };
 
 /**
- * True if a retry would get the same response. The app renews expired tokens (401), and timeouts (408) and rate limits
- * (429) end by themselves.
+ * True if a retry would fail with the same status. After an expired token (401), a timeout (408) or too many requests
+ * (429), a later retry may succeed.
  */
 const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
@@ -64,8 +67,8 @@ export const isInputRefused = ({ code, response }: ErrorPayload) =>
   response ? isFinal(response) : code !== ErrorCode.Unknown;
 
 /**
- * Describes a failed request, and always includes the server's response. `getErrorOrUnknown` leaves out a response
- * without a list of errors, such as a gateway's 401.
+ * Describes a failed request like `getErrorOrUnknown`, but always includes the server's response. `getErrorOrUnknown`
+ * includes the response only if its body contains a list of errors.
  */
 export const getRequestError = (thrown: unknown): ErrorPayload => {
   const error = getErrorOrUnknown(thrown);

@@ -1,6 +1,5 @@
 import type { ErrorPayload } from './error-payload';
 
-/** The progress of one request. */
 export interface RequestState {
   loading: boolean;
   error: ErrorPayload | null;
@@ -10,7 +9,7 @@ export interface RequestState {
   loaded: boolean;
   /** Device time of the last response. Set only by slices that need it. */
   respondedAt?: number;
-  /** Device time at which the request for the last response was sent. The data may be as old as that. */
+  /** Device time at which the app sent the request that loaded the current data. */
   requestedAt?: number;
 }
 

@@ -35,7 +35,9 @@ interface FailedRequest {
 export const getErrorsPayload = ({ fetchInfo }: FailedRequest) =>
   readErrors(fetchInfo?.error?.response?.data);
 
-/** Returns the first error of a stored failed request, for a form that shows it. */
+/**
+ * Returns the first error of a failed request that is stored in a slice, with the fields that a form needs to show it.
+ */
 export const getErrorsListFormatted = (request: FailedRequest) => {
   const first = getErrorsPayload(request)?.[0];
   if (!first) return null;

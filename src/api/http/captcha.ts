@@ -7,7 +7,10 @@ export interface CaptchaInfo {
   response: string;
 }
 
-/** The part of the store that contains the captcha. It is absent until the account's slices are registered. */
+/**
+ * The part of the Redux store that contains the captcha. `captchaContainer` is absent until the app has added the
+ * captcha's slice to the store.
+ */
 interface CaptchaState {
   captchaContainer?: {
     googleCaptchaInfo?: CaptchaInfo | null;

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/build-config';
 
-// Builds requests to the authorization server. It expects form fields, in another format than the betting server's
-// queries.
+// Use these functions only for requests to the authorization server, which expects form fields. The betting server
+// expects lists in another format.
 
 type Fields = Record<string, unknown>;
 

@@ -81,7 +81,7 @@ it('repeats a refused write once, and only with a new token', async () => {
   storeToken('new');
   expect(await bet).toBe(200);
 
-  // Here the token is renewed while the server's refusal is on its way.
+  // The next token is stored before the server refuses the next request, so the app must not ask for another token.
   session.renewForRefusal.mockClear();
   const next = send('post');
   storeToken('newer');

@@ -6,8 +6,8 @@ import { sessionSlot } from './session-slot';
 declare module 'axios' {
   interface AxiosRequestConfig {
     /**
-     * Makes a read request wait for a new token, as write requests do. Set for read requests that a write request
-     * depends on.
+     * Makes a read request wait for a new token, as write requests do. Set this for read requests that the app needs to
+     * send a payment, such as the list of earlier withdrawals.
      */
     waitsForToken?: boolean;
   }
@@ -33,7 +33,10 @@ const waitAtMost = <Value>(limit: number, value: Promise<Value>) =>
 const NOT_YET = Symbol();
 const isSettled = async (value: Promise<unknown>) => (await Promise.race([value, NOT_YET])) !== NOT_YET;
 
-/** Creates the same error as a refusal by the server, so that callers know that the server has done nothing. */
+/**
+ * Creates the error that a response with status 401 would cause. Callers then know that the server hasn't placed the
+ * bet or made the payment.
+ */
 const createRefusal = (request: InternalAxiosRequestConfig) =>
   new AxiosError('No new token has come', AxiosError.ERR_BAD_REQUEST, request, undefined, {
     status: UNAUTHORIZED,
@@ -61,7 +64,7 @@ export const holdWrites =
 
     const takeNextToken = async () => {
       const token = await waitAtMost(LONGEST_WAIT_MS - (Date.now() - madeAt), next);
-      // Check the time as well, because timers stop while the device sleeps.
+      // Check the clock in addition to the timer in `waitAtMost`, because timers stop while the device sleeps.
       if (!token || Date.now() - madeAt >= LONGEST_WAIT_MS) return false;
       next = session.getNextToken();
       request.headers.set('Authorization', `Bearer ${token}`);

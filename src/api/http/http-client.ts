@@ -20,7 +20,9 @@ const send = holdWrites(
   limitSilence((request) => (request.method === 'get' ? bypassCache(request) : write(request))),
 );
 
-/** Sends all requests to the betting server. Each request carries the access token that is stored at that moment. */
+/**
+ * Sends all requests to the betting server, each with the access token that is in the store when the request is sent.
+ */
 export const httpClient = axios.create({
   // Don't search for a cookie before each request, because the server identifies users by their access token.
   withXSRFToken: false,

@@ -15,7 +15,7 @@ const WRITE_TIMEOUT_MS = 6 * READ_TIMEOUT_MS;
 /** Browsers open only so many connections to a server. Further requests wait in line while their timeouts run. */
 const BROWSER_CONNECTIONS = 6;
 
-/** Gives each request a timeout, and a longer one while many others wait for their responses. */
+/** Gives each request a timeout. The timeout is longer while many other requests wait for their responses. */
 export const addTimeLimit = (client: AxiosInstance) => {
   let unanswered = 0;
   client.interceptors.request.use((request) => {
@@ -77,7 +77,7 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
         timeoutsLeft -= 1;
         const isSlow = isServerSlow || slowReads.has(key);
         if (timeoutsLeft > 0 && isSlow) return startTimer();
-        // Without a response for so long, the server is probably down rather than slow.
+        // The request fails now. A server that has sent nothing until then is probably down, not slow.
         setSlow(key, false);
         reject(new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {}));
         probe ??= connection;
@@ -92,7 +92,7 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       startTimer();
 
       let isLate = false;
-      // Use a timer instead of the clock, because the device may sleep during a request.
+      // Measure the response time with a timer. The clock would also count the time for which the device sleeps.
       const lateTimer = setTimeout(() => {
         isLate = true;
       }, READ_TIMEOUT_MS);

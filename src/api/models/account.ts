@@ -22,8 +22,8 @@ import {
 } from '../records';
 
 /**
- * The user's balance, in hundredths of the account's currency. The balance stays usable even if some other fields can't
- * be read.
+ * The user's balance, in hundredths of the account's currency. The balance stays usable even if other fields are
+ * invalid.
  */
 export const account = record({
   id: optional(text),
@@ -99,7 +99,7 @@ export const captchaProvider = record({ type: oneOf<CaptchaProviderType>() });
 export type CaptchaProvider = TypeOf<typeof captchaProvider>;
 
 export interface NewVerification {
-  /** The operation that the user must confirm, as JSON text. */
+  /** The request that the user must confirm, such as a withdrawal, as JSON text. */
   requestBody: string;
   type: VerificationType;
   provider: VerificationProvider;

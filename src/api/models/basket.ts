@@ -19,7 +19,7 @@ import {
 import { competitor, type Event, event, eventTournament } from './events';
 import { type EventProbability, eventProbability, type OutcomeParameter, outcomeParameter } from './odds';
 
-/** Identifies an outcome that isn't in the bet slip. */
+/** Identifies an outcome that the bet slip doesn't contain, for example to add it. */
 export interface OutcomeIdentifier {
   eventId: number;
   outcomeTypeId: number;
@@ -27,11 +27,11 @@ export interface OutcomeIdentifier {
   live: boolean;
 }
 
-// Outcomes that the user has selected stay in the bet slip, even if parts of them can't be read.
+// Outcomes stay in the bet slip even if the server sends invalid values for some of their fields.
 
 const eventInPart = record({
   id: withDefault(number, 0),
-  /** Empty if the date can't be read. */
+  /** Empty if the date is missing or invalid. */
   eventDate: withDefault(isoDate, ''),
   live: withDefault(flag, false),
   status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
@@ -51,7 +51,7 @@ const probabilityInPart = record({
 
 const eventOfSlip: Reading<Event> = (value) => event(value) ?? eventInPart(value) ?? eventInPart({});
 
-/** Suspends an outcome if it can't be identified or its odd can't be read, so that users can't bet on it. */
+/** Marks an outcome as suspended if its odd, type or parameters are invalid, so that users can't bet on it. */
 const probabilityOfSlip: Reading<EventProbability> = (value) => {
   const probability = eventProbability(value);
   if (probability) return probability;

@@ -38,7 +38,7 @@ export const betEvent = record({
   /** 0 if the sport is unknown. */
   sportId: withDefault(number, 0),
   tournamentName: optional(text),
-  /** Empty if the date can't be read. */
+  /** Empty if the date is missing or invalid. */
   eventDate: withDefault(isoDate, ''),
   live: optional(flag),
   competitors: withDefault(list(betCompetitor), []),
@@ -80,7 +80,7 @@ const anyBet = record({
   bonusWallet: optional(flag),
   appliedCouponId: optional(orNull(text)),
   currencyId: optional(number),
-  /** When the bet was placed. Empty if the date can't be read. */
+  /** When the bet was placed. Empty if the date is missing or invalid. */
   timestamp: withDefault(isoDate, ''),
   /** May be absent for bets on games other than sports. */
   outcomes: optional(list(betOutcome)),
@@ -90,8 +90,8 @@ export type Bet = TypeOf<typeof anyBet>;
 const UNPAID_STATUSES: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 
 /**
- * A bet is shown even if only its id can be read, so that the user's list of bets is complete. Amounts are in
- * hundredths of the currency.
+ * A bet is shown even if only its id is valid, so that the user's list of bets is complete. Amounts are in hundredths
+ * of the currency.
  */
 export const bet: Reading<Bet> = (value) => {
   const given = anyBet(value);
@@ -108,10 +108,13 @@ export const betsStatisticsItem = record({
 });
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
-/** If a single item can't be read, the whole list is rejected, because the sum of its items would be wrong. */
+/** If a single item is invalid, the whole list is rejected, because the sum of its items would be wrong. */
 export const betsStatistics = record({ items: completeList(betsStatisticsItem) });
 
-/** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the bet slip. */
+/**
+ * An outcome of a new bet. An outcome from the bet slip has an `outcomeId`. Any other outcome is described by its event
+ * and type.
+ */
 export type NewBetOutcome =
   { outcomeId: string; coefficient: number } | { outcomeCompositeId: OutcomeIdentifier; coefficient: number };
 
@@ -137,13 +140,16 @@ export interface NewBetList {
   locale?: string;
 }
 
-/** The amount that the user currently gets for selling a bet. If the amount is unreadable, the previous offer ends. */
+/**
+ * The amount that the server currently offers for a cash-out of a bet. Each message replaces the previous offer, even
+ * if the new amount is invalid.
+ */
 export const cashoutUpdate = record({
   betId: text,
   accountId: text,
   /** In hundredths of the currency. */
   amount: orDash,
-  /** True if the offer has ended. */
+  /** True if the user can't accept this cash-out offer any more. */
   outdated: optional(withDefault(flag, true)),
 });
 export type CashoutUpdate = TypeOf<typeof cashoutUpdate>;
@@ -154,7 +160,7 @@ export type CashoutMessage = TypeOf<typeof cashoutMessage>;
 export interface BetSale {
   accountId: string;
   betId: string;
-  /** The offered amount, in hundredths of the currency. */
+  /** The amount of the cash-out offer that the user has accepted, in hundredths of the currency. */
   cashoutAmount: number;
 }
 

@@ -67,11 +67,14 @@ const eventFields = {
   /** Empty if the date is unknown. */
   eventDate: withDefault(isoDate, ''),
   live: flag,
-  /** An event without a readable status counts as suspended, because it may have ended. */
+  /** An event without a valid status counts as suspended, because the event may have ended. */
   status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: eventTournament,
   competitors: completeList(competitor),
-  /** An event with unreadable ids is dropped, because users might bet on the wrong side. */
+  /**
+   * The ids of the competitors that play at home. If this list is invalid, the whole event is rejected, because users
+   * might bet on the wrong competitor.
+   */
   homeCompetitorIds: decisive(completeList(number)),
   eventType: optional(
     orNull(record({ id: optional(number), code: withDefault(text, ''), name: withDefault(text, '') })),
@@ -136,7 +139,7 @@ export type SportCounter = TypeOf<typeof counter>;
 export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });
 export type EventCounters = TypeOf<typeof eventCounters>;
 
-/** A message of the stream for one event or of the stream for top events. */
+/** A message from the stream of a single event, or from the stream of all important ("top") events. */
 export const eventsUpdateMessage = record({
   /** Marks the position in the stream. A new connection continues from this position. */
   cursor: optional(cursor),

@@ -32,7 +32,7 @@ export const outcomeType = record({
   /** May contain the placeholders "{$competitor1}" and "{$competitor2}". So may `shortName`. */
   name: withDefault(text, ''),
   shortName: optional(text),
-  /** 0 if the server doesn't name the market. */
+  /** The market that the outcome type belongs to. 0 if the server sends no id. */
   marketId: withDefault(number, 0),
   marketLink: optional(orNull(oneOf<MarketLink>())),
 });
@@ -52,12 +52,12 @@ export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
-  /** Without an operator the filter accepts any value. */
+  /** Without an operator, this condition accepts any value. */
   operator: decisive(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
 
-/** Says how a section of bets on the page of a match shows one of its markets, such as "Total goals". */
+/** Describes how the page of a match shows one market, such as "Total goals". */
 export const categoryMarketInfo = record({
   id: number,
   marketId: number,
@@ -88,8 +88,8 @@ export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
   /**
-   * The type of the parameter by which outcomes are sorted. If the type is unreadable, it becomes empty, and this
-   * sorting rule has no effect.
+   * The type of the parameter by which outcomes are sorted. If the type is invalid, it becomes empty, and this sorting
+   * rule has no effect.
    */
   parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),
@@ -131,7 +131,7 @@ export const outcomesGroup = record({
 });
 export type OutcomesGroup = TypeOf<typeof outcomesGroup>;
 
-/** Replaces the names of the outcomes that match the filter. */
+/** Gives another name to the outcomes that match the conditions in `filteredBy`. */
 export const outcomeCustomization = record({
   filteredBy: decisive(
     record({ outcomeTypeId: decisive(number), parameters: decisive(completeList(filterParameter)) }),
@@ -142,8 +142,8 @@ export const outcomeCustomization = record({
 export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 
 /**
- * Selects the outcomes of a market that appear under a title of their own. Outcomes that contain the title's id don't
- * need this filter.
+ * Selects the outcomes that belong to a virtual market, which is a part of a market with its own title. Outcomes that
+ * contain a `virtualMarketId` already say where they belong, and don't need this filter.
  */
 const marketFilter = record({
   marketId: withDefault(number, 0),

@@ -45,7 +45,7 @@ export type EventProbability = TypeOf<typeof eventProbability>;
 const marketOf = (probability: Reading<EventProbability>) =>
   record({
     marketId: number,
-    /** True if the market is no longer shown. */
+    /** True if the app must remove the market from the event. */
     originalCategoryExcluded: optional(flag),
     probabilities: list(probability),
   });
@@ -84,8 +84,8 @@ const unreadableChange = record({
 });
 
 /**
- * Suspends an outcome whose changed odd can't be read, because users could otherwise bet at the old odd. Outcomes that
- * a message doesn't name stay unchanged.
+ * Marks an outcome as suspended if a message changes its odd to an invalid value, because users could otherwise bet at
+ * the old odd.
  */
 const changedProbability: Reading<EventProbability> = (value) => {
   const probability = eventProbability(value);

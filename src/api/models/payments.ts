@@ -31,15 +31,15 @@ export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
 export const withdrawParameter = record({
   type: oneOf<MethodParameterType>(),
-  /** The key under which a withdrawal request contains the value, for example a card number. */
+  /** The key under which a withdrawal request contains what the user has entered, such as a card number. */
   name: text,
   displayed_name: optional(text),
 });
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
 /**
- * Takes the place of an unreadable parameter of a withdrawal. The app asks the user only for the first parameter, and
- * would otherwise ask for the wrong one.
+ * Replaces an invalid parameter of a withdrawal, such as the card number. The app asks the user only for the first
+ * parameter in the list. If an invalid one were left out, the app would ask for the second one instead.
  */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 
@@ -64,8 +64,8 @@ export type PaymentMethodItem = TypeOf<typeof offeredMethod>;
 const namedMethod = record({ id: number, name: withDefault(text, '') });
 
 /**
- * Disables a method with unreadable terms, because its limits or its fee would be wrong. Older payments can still show
- * the name of the method.
+ * Disables a payment method if its limits, its fee or other details are invalid. Keeps its name, because the list of
+ * the user's earlier payments shows it.
  */
 export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   const method = offeredMethod(value);
@@ -78,7 +78,7 @@ export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
 export const paymentAccount = record({ key: text });
 export type PaymentAccount = TypeOf<typeof paymentAccount>;
 
-/** A deposit or withdrawal. It is listed even if parts of it can't be read. */
+/** A deposit or withdrawal. The user sees the payment in the list even if some of its fields are invalid. */
 export const paymentTransaction = record({
   /** In hundredths of the currency. */
   amount: amountOrZero,
@@ -106,7 +106,10 @@ export interface NewWithdrawal extends NewTransaction {
   parameters: Record<string, string>;
 }
 
-/** A value that the app passes unchanged to the payment page. */
+/**
+ * A detail of a payment, such as the address of a wallet. The app displays it to the user or sends it to the page on
+ * which the user pays.
+ */
 export interface PaymentParameter {
   name?: string;
   value?: unknown;
@@ -115,8 +118,8 @@ export interface PaymentParameter {
 const paymentParameter = record({}) as Reading<PaymentParameter>;
 
 /**
- * Says how the user pays: on a page to open (`redirectUrl`), on a page that receives a form (`postUrl`), or as the
- * parameters describe.
+ * Says how the user pays: on a web page (`redirectUrl`), on a web page that receives form fields (`postUrl`), or with
+ * the details in `parameters`, such as the address of a wallet.
  */
 export const webPayment = record({
   redirectUrl: optional(orNull(text)),

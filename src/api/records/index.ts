@@ -46,7 +46,7 @@ export const number: Reading<number> = (value) => {
 };
 
 /**
- * For numbers that servers may leave out if they are 0. If such a number is unreadable, the object that contains it is
+ * For numbers that servers may leave out if they are 0. If such a number is invalid, the object that contains it is
  * rejected.
  */
 export const numberOrZero = ifAbsent(number, 0);
@@ -56,8 +56,8 @@ export const isoDate: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
 /**
- * For texts from a fixed set. Also accepts texts that the app doesn't know, because comparisons treat them as "none of
- * the known ones".
+ * For texts from a fixed set. Accepts unknown texts, too. The app only compares the text with those that it knows, and
+ * an unknown text equals none of them.
  */
 export const oneOf =
   <Name extends string>(): Reading<Name> =>
@@ -87,7 +87,7 @@ export const cursor: Reading<string> = (value) => {
   return given === undefined ? undefined : String(given);
 };
 
-/** Replaces a missing or unreadable value by a default. An unreadable value is reported. */
+/** Replaces a missing or invalid value by a default. Invalid values are reported to the app's developers. */
 export const withDefault =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
   (value) => {
@@ -104,12 +104,11 @@ export const orNull =
     value === null ? null : read(value);
 
 /**
- * For odds and amounts. Missing and unreadable values become NaN, which the app shows as a dash, because 0 would be
- * wrong.
+ * For odds and amounts. Missing and invalid values become NaN, which the app shows as a dash, because 0 would be wrong.
  */
 export const orDash = withDefault(number, Number.NaN);
 
-/** For amounts that servers may leave out if they are 0. An unreadable amount is shown as a dash. */
+/** For amounts that servers may leave out if they are 0. An invalid amount is shown as a dash. */
 export const amountOrZero: Reading<Hundredths> = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
@@ -122,12 +121,12 @@ interface Optional<Type> {
   readonly isDecisive?: boolean;
 }
 
-/** For fields that may be missing. An unreadable value and null count as missing. */
+/** For fields that may be missing. Null and invalid values count as missing. */
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /**
- * For fields that may be missing. If the value is present but unreadable, the whole object is rejected, because it
- * would mean something else without this value.
+ * For fields that may be missing. If the value is present but invalid, the whole object is rejected, because it would
+ * mean something else without this value.
  */
 export const decisive = <Type>(read: Reading<Type>): Optional<Type> => ({ read, isDecisive: true });
 
@@ -150,7 +149,7 @@ const without = (values: Values, names: string[]): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
 /**
- * Checks an object. All fields are required, unless marked by `optional` or `decisive`. Fields without a description
+ * Checks an object. The fields in `fields` are required, unless marked by `optional` or `decisive`. All other fields
  * pass unchanged.
  */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
@@ -213,8 +212,8 @@ const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
 };
 
 /**
- * Leaves out unusable items. If no item is usable, the list itself counts as unreadable, because an empty list would
- * mean that the server has no items.
+ * Leaves out unusable items. If no item is usable, the list itself counts as invalid, because an empty list would mean
+ * that the server has no items.
  */
 export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {

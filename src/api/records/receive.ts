@@ -5,8 +5,8 @@ import { unreadPaths } from './unread';
 const reportedFields = new Set<string>();
 
 /**
- * Returns the usable part of a server's value. Each field that can't be read is reported once, by its name only, since
- * its value may be private.
+ * Returns the usable part of a server's value. Each invalid field is reported once, by its name only, since its value
+ * may be private.
  */
 export const receive = <Type>(source: string, read: Reading<Type>, value: unknown) => {
   unreadPaths.length = 0;

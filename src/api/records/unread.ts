@@ -1,10 +1,9 @@
-/** The fields that couldn't be read so far, as paths such as "competitors.name". */
+/** The paths of all invalid fields that were found in the current response, such as "competitors.name". */
 export const unreadPaths: string[] = [];
 
 /**
- * Reports a field that couldn't be read. `before` is the length of `unreadPaths` before the field was checked. Paths that
- * were added since lie inside this field, so its name is put in front of them. If there are none, the field itself is
- * unreadable.
+ * Adds an invalid field to `unreadPaths`. `before` is the length of `unreadPaths` before the field was checked. If the
+ * check has added paths, they belong to parts of this field, so "name" becomes "competitors.name", for example.
  */
 export const addUnreadPath = (name: string, before: number) => {
   if (unreadPaths.length === before) unreadPaths.push(name);

@@ -8,7 +8,7 @@ const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */
 const LONGEST_REQUESTED_DELAY_MS = 120_000;
-/** A failure this long after the previous one counts as the first of a new series. */
+/** If a read request fails again after a longer time than this, its earlier failures no longer count. */
 const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;
@@ -38,7 +38,7 @@ interface FailingRead {
   error: AxiosError;
 }
 
-/** A failure with a status below 300 is a response that couldn't be read. */
+/** A failure with a status below 300 is a response with invalid content. */
 const isServerFailure = (status: number) => status >= 500 || status === 429 || status < 300;
 
 /** Reads the "Retry-After" header, which contains seconds or a date. */
@@ -69,8 +69,8 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let succeededAt = 0;
 
   /**
-   * Stops delaying failed read requests, unless the server itself asked for a later time. After a change of the
-   * device's connection, this only applies to read requests that got no response at all.
+   * Stops delaying failed read requests, except those for which the server has asked for a delay by its "Retry-After"
+   * header. After a change of the device's connection, only stops delaying read requests that got no response at all.
    */
   const endDelays = (cause: 'server works' | 'connection changed') => {
     for (const read of failingReads.values()) {
@@ -81,7 +81,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
     }
   };
 
-  /** Ends all delays after an outage. While other requests succeed, a single failing read request stays delayed. */
+  /** Stops delaying this read request. If this is the first success after an outage, stops delaying the others, too. */
   const onSuccess = (key: string) => {
     failingReads.delete(key);
     const now = Date.now();

@@ -7,7 +7,7 @@ import type { Configuration } from './configuration';
  */
 const BASE_PATH = '/api';
 
-/** Stores the address and the HTTP client for the requests of a resource class. */
+/** The base of all API classes, such as `EventsApi`. Stores the server's address and the HTTP client. */
 export class BaseAPI {
   readonly basePath: string;
 

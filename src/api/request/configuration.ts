@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 const JSON_MIME = /^(application\/json|[^;/ \t]+\/[^;/ \t]+[+]json)[ \t]*(;.*)?$/i;
 
-/** Settings for all requests of a resource class. */
+/** Settings for all requests of an API class, such as `EventsApi`. */
 export class Configuration {
   /** Must not end in a slash, because paths are appended to it as text. */
   readonly basePath?: string;

@@ -31,7 +31,7 @@ export interface Operation<Values extends OperationValues = OperationValues, Bod
   readonly isUrgent?: boolean;
 }
 
-/** A date. Texts are sent unchanged. */
+/** A date for a request. `Date` objects are sent in ISO 8601 format, and texts unchanged. */
 export type DateTime = Date | string;
 
 export const path = <Type>(name: string): OperationValue<Type, true> => ({
@@ -81,7 +81,7 @@ export const urgentGet = <Values extends OperationValues, Body>(
   response?: Reading<Body>,
 ): Operation<Values, Body> => ({ ...get(path, values, response), isUrgent: true });
 
-/** The response may be undefined, because a write request can succeed with a response that can't be read. */
+/** The response may be undefined, because a write request can succeed with an invalid response. */
 const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Body>(
@@ -102,8 +102,9 @@ type NameOf<Values, Required extends boolean> = {
 type TypeOf<Value> = Value extends OperationValue<infer Type> ? Type : never;
 
 /**
- * The parameters of a call. Required ones may be undefined, because the caller may not know them yet. The call then
- * fails before anything is sent, and the caller handles that like any other failure.
+ * The parameters of a call. Required parameters may be undefined, because the caller may not know them yet, such as the
+ * account's id before the user has signed in. The call then fails before anything is sent, and the caller handles that
+ * like any other failure.
  */
 export type RequestRecord<Values> = {
   [Name in NameOf<Values, true>]: TypeOf<Values[Name]> | null | undefined;
