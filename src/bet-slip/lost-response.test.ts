@@ -416,7 +416,8 @@ it('reports a refusal at once, even if the list of bets is slow', async () => {
   // Some servers refuse a bet with status 500.
   await placeBet(slip, failAfter(50, createHttpError(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
   await slip.wait(1700);
-  // The second of three messages was still queued, and was removed when the third bet was sent.
+  // The user never saw the message about the second bet. It was still queued behind the first message when the third
+  // bet was sent, and was removed then.
   expect(slip.getMessages()).toEqual(Array(2).fill('Betting is suspended'));
 });
 

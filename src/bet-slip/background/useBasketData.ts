@@ -13,8 +13,8 @@ import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 
 /**
- * Calls `onErrorSideEffect` for each new error with one of the given HTTP statuses. Ignores older errors that are still
- * stored.
+ * Calls `onErrorSideEffect` when a request fails with one of the given HTTP statuses. The error stays in the store, but
+ * doesn't cause another call.
  */
 const useInterceptError = (
   errorStatusesToTrigger: readonly number[],
@@ -35,7 +35,7 @@ const useInterceptError = (
   }, [errors, errorStatusesToTrigger, intercept]);
 };
 
-/** In browsers on phones, checks after each change whether the slip has enough outcomes for the bet type. */
+/** In browsers on phones, checks after each change whether the bet slip has enough outcomes for the bet type. */
 const useHandleBasketOutcomesLength = () => {
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectBasketOutcomesLength);
@@ -47,15 +47,15 @@ const useHandleBasketOutcomesLength = () => {
 };
 
 export interface BasketDataOptions {
-  /** Milliseconds between two requests for the content of the slip, or null to stop them. */
+  /** Milliseconds between two requests for the content of the bet slip, or null to stop them. */
   pollingInterval?: number | null;
   /** Called when the server asks for a new access token. */
   onErrorSideEffect?: () => void;
 }
 
 /**
- * Keeps the slip up to date while a user is signed in. Use this in a component that renders nothing, because each error
- * re-renders the component.
+ * Keeps the bet slip up to date while a user is signed in. Use this in a component that renders nothing, because each
+ * error re-renders the component.
  */
 export const useBasketData = ({
   pollingInterval = GET_BASKET_POLLING_INTERVAL,

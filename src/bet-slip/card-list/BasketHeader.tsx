@@ -39,7 +39,7 @@ const Title = observer(() => {
   return <TextComponent text={get('basket')} size="l16" weightType="bold" color={Content.Primary} />;
 });
 
-/** The slip's top bar, with buttons to go back and to clear the slip. */
+/** The bet slip's top bar, with buttons to go back and to clear the slip. */
 export const BasketHeader = () => (
   <NavBar
     leftComponent={<NavigationBack exit />}

@@ -86,7 +86,7 @@ export const OutcomeCard = observer(
   },
 );
 
-/** Selects one outcome of the slip and renders its card. */
+/** Selects one outcome of the bet slip and renders its card. */
 export const BetBasket = ({ id, ...props }: BetBasketProps) => {
   const outcome = useAppSelector((state) => selectBasketOutcomeById(state, id));
   return outcome && <OutcomeCard outcome={outcome} {...props} />;

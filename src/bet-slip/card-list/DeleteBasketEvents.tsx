@@ -4,7 +4,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ModalAction } from '@/ui/overlays/modal';
 import { useClearBasket } from './useClearBasket';
 
-/** Asks for confirmation before the whole slip is cleared. */
+/** Asks for confirmation before the whole bet slip is cleared. */
 export const DeleteBasketEvents = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const clear = useClearBasket();

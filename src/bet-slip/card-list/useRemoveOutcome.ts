@@ -5,7 +5,7 @@ import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { basketProviderActions } from '../state/slice';
 
 /**
- * Removes an outcome from the slip after its card has collapsed or unmounted. Marks the outcome as being removed at
+ * Removes an outcome from the bet slip after its card has collapsed or unmounted. Marks the outcome as being removed at
  * once, so that a quick press on "Place bet" can't include it.
  */
 export const useRemoveOutcome = (outcome: BasketOutcome) => {

@@ -64,7 +64,7 @@ const SingleStake = observer(
   },
 );
 
-/** Shows one outcome of the slip with its odd and, for single bets, its stake. */
+/** Shows one outcome of the bet slip with its odd and, for single bets, its stake. */
 export const BetCard = observer(
   ({ outcome, input, containerStyle, cardStyle, onInputFocus, hasRoomBelow, onDelete }: BetCardProps) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -9,7 +9,6 @@ import { useTokenSubTheme } from '@/ui/theme';
 export const CONTENT_CARD_BET_DATE = 'D MMMM';
 export const CONTENT_CARD_BET_TIME = 'HH:mm';
 
-/** Shows the date and time at which the match starts. */
 export const BetCardDate = observer(({ eventDate }: { eventDate: string }) => {
   const { Content } = useTokenSubTheme();
   const { currentLocale } = useInject(ILocalizationServiceTid);

@@ -23,8 +23,8 @@ import { basketProviderActions } from '../state/slice';
 import { FastOrdinarHeader } from './FastOrdinarHeader';
 
 /**
- * Switches the slip back to single bets while the panel for a single bet is open, because a second odd that is tapped
- * quickly turns the slip into an accumulator.
+ * Switches the bet slip back to single bets while the panel for a single bet is open, because a second odd that is
+ * tapped quickly turns the slip into an accumulator.
  */
 const useSingleBet = () => {
   const dispatch = useAppDispatch();
@@ -41,7 +41,7 @@ const useIsPainted = () => {
 };
 
 /**
- * Shows the odd first. The stake field and the buttons follow after the first frame, so that they don't delay the odd.
+ * Shows the odd first. The stake field and the buttons are rendered a moment later, so that they don't delay the odd.
  */
 const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outcome: BasketOutcome }) => {
   const { id } = outcome;
@@ -55,7 +55,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const getStake = () => selectOutcomeStakeAmount(getState(), id);
 
   const beginWithLastAmount = useEffectEvent(() => {
-    // Keep a stake that the user typed before opening the settings.
+    // Don't replace a stake that the user has already typed, for example before opening the settings.
     if (!settings.isRememberAmount || !settings.lastAmount || getStake()) return;
     setOutcomeAmountQuick(String(settings.lastAmount));
     setRememberedStakeOf(id);
@@ -94,7 +94,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   );
 });
 
-/** Offers a single bet on the first outcome in the slip. */
+/** Offers a single bet on the first outcome in the bet slip. */
 export const FastOrdinar = ({ closePanel }: PanelContentProps) => {
   const [shownId, setShownId] = useState<string>();
   const outcome = useAppSelector((state) => selectFastOrdinarOutcome(state, shownId));

@@ -24,7 +24,8 @@ export const FastOrdinarHeader = observer(() => {
       component: BottomPanelTypes.BasketSettings,
       backgroundColor,
       beforeClose: () => {
-        // Turning on quick bets clears the slip. Then there is no bet to return to.
+        // The bet slip is empty if the user has turned on quick bets in the settings. Then there is no bet to return
+        // to.
         if (selectBasketOutcomesLength(getState()) === 0) return;
         openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
       },

@@ -8,7 +8,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 
-/** Opens the panel for a single bet when the slip contains only one outcome and that outcome is new. */
+/** Opens the panel for a single bet when the user has added an outcome to the bet slip and it is the only one there. */
 export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
@@ -31,7 +31,8 @@ export const useFastOrdinar = () => {
 };
 
 /**
- * Runs `useFastOrdinar` in a component of its own, so that the tab navigator doesn't re-render when the slip changes.
+ * Runs `useFastOrdinar` in a component of its own, so that the tab navigator doesn't re-render when the bet slip
+ * changes.
  */
 export const FastOrdinarOpener = observer(() => {
   useFastOrdinar();

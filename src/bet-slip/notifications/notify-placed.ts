@@ -15,8 +15,8 @@ const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
 
 /**
- * Creates a function that notifies the user of a bet's result. Pass `sentAt` for late results. Their message contains
- * the match and the time, because the user may have placed other bets for the same amount since then.
+ * Creates a function that notifies the user of a bet's result. Pass `sentAt` if the user may have placed another bet
+ * for the same amount in the meantime. The message then also contains the match and the time of the bet.
  */
 const createNotifier =
   (result: keyof typeof RESULTS) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {

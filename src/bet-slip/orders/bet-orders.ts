@@ -16,8 +16,8 @@ import { type SubmittedBet, submittedBet } from './submitted-bet';
 type Item = SubmittedBet['items'][number];
 
 /**
- * Returns the key of an outcome, or an empty text if the outcome is unreadable. If its parameters are unreadable, the
- * result is the beginning of the full key.
+ * Returns the outcome's key from `getBasketOutcomeKey`. The key is empty if the outcome's event or type is invalid. If
+ * only the parameters are invalid, the key doesn't contain them.
  */
 const readKey = ({ event, ...probability }: BetOutcome) =>
   event?.id && probability.outcomeTypeId ? getBasketOutcomeKey({ event, probability }) : '';
@@ -33,7 +33,8 @@ const isSameBet = ({ outcomeKeys, betType, stake }: Item, bet: Bet) => {
 };
 
 /**
- * True if a bet in the server's list may be the bet that was sent. Unreadable fields of the listed bet count as equal.
+ * True if a bet in the server's list of bets may be the bet that was sent. Missing and invalid fields of the listed bet
+ * count as equal.
  */
 const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
   (Number.isNaN(bet.bet) || bet.bet === stake) &&
@@ -46,13 +47,13 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
 /**
- * Returns the latest time at which the server may have placed the bet. Use the time of the response if there was one,
- * because a phone may send the bet only when it wakes up, long after `sentAt`.
+ * Returns the latest time at which the server may have placed the bet. This can be long after `sentAt`, because a phone
+ * that was asleep may send the bet only when it wakes up.
  */
 const getLatestTime = ({ told, ...order }: Order) => {
   if (told?.as === 'made') return told.at;
   const latestArrival = getLatestSendingTime(order) + LATEST_ARRIVAL_MS;
-  // After an internal error, the server may still place the bet.
+  // A server that has responded with an internal error may still place the bet within `LONGEST_WORK_MS`.
   return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
 };
 
@@ -60,8 +61,8 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
   const { hasMore } = response.data;
   const items = response.data.items.filter(({ status }) => status !== BetStatus.Canceled);
   /**
-   * Returns how many milliseconds after `moment` the server placed the bet, or NaN if the time of the bet is
-   * unreadable.
+   * Returns how many milliseconds after `moment` the server placed the bet, or NaN if the time of the bet is missing or
+   * invalid.
    */
   const readDelay = (moment: number, { timestamp }: Bet) =>
     Date.parse(timestamp) - getServerTime(response, moment);
@@ -72,7 +73,10 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 
   return {
     entries: items,
-    /** Finds all bets that were sent together, because the server lists single bets one by one. */
+    /**
+     * Finds a sent bet in the server's list of bets. Returns several bets if the user placed several single bets at
+     * once, because the server lists them one by one.
+     */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
       const remaining = listed.filter(
         (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOtherBet(order, bet),
@@ -92,12 +96,15 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 };
 
 /**
- * How many bets to request in addition to the sent ones, because the user may have placed more bets since then, for
+ * How many bets to request in addition to the sent ones, because the user may have placed more bets after them, for
  * example on another device.
  */
 const EXTRA_BET_COUNT = 15;
 
-/** Describes how bets of the slip and quick bets are found in the server's list. */
+/**
+ * Describes how the app finds a sent bet in the server's list of bets, for example after the response to the bet was
+ * lost.
+ */
 export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,

@@ -14,16 +14,19 @@ import type { BetType } from '@/core/wire';
 import { EBetTypes } from '../vocabulary/bet-types';
 
 /**
- * A bet as it was sent. Devices store it until its result is known, even while the app is updated. New fields must
- * therefore be optional.
+ * A bet as it was sent. The device stores the bet until its result is known. An updated app must still accept a bet
+ * that the previous version has stored, so fields that are added later must be optional.
  */
 export const submittedBet = record({
   betType: oneOfValues<EBetTypes>(EBetTypes),
   /** The total stake as text, for example in euros, not in cents. */
   amount: text,
-  /** The name of the match, if the whole bet is on one match. For a quick bet, the name of its outcome. */
+  /**
+   * The name of the match, if the whole bet is on one match. For a quick bet, which the user places by holding an odd,
+   * the name of its outcome.
+   */
   name: optional(text),
-  /** Ids of the slip's outcomes that the bet includes. */
+  /** Ids of the outcomes in the bet slip that the bet includes. */
   outcomeIds: list(text),
   /** The bets as the server lists them: single bets one by one, with their stakes in hundredths. */
   items: completeList(record({ betType: oneOf<BetType>(), stake: number, outcomeKeys: completeList(text) })),

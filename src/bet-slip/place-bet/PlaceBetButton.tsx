@@ -12,13 +12,13 @@ import { basketProviderActions as actions } from '../state/slice';
 
 interface PlaceBetButtonProps {
   size?: EButtonSize;
-  /** The bet is on one outcome, so it needn't wait until other outcomes are added to the slip. */
+  /** The bet is on one outcome, so it needn't wait until other outcomes are added to the bet slip. */
   isForOne?: boolean;
   /** Called before the bet is placed, but not if the bet can't be placed. */
   onPress?: () => void;
 }
 
-/** Places the slip's bet. If the bet can't be placed, a press shows the reason. */
+/** Places a bet on the outcomes in the bet slip. If the bet can't be placed, a press shows the reason. */
 export const PlaceBetButton = observer(
   ({ size = EButtonSize.M, isForOne = false, onPress }: PlaceBetButtonProps) => {
     const dispatch = useAppDispatch();

@@ -38,8 +38,8 @@ const getOutcomeKeys = (outcome: NewBetOutcome) => {
 };
 
 /**
- * Places a single bet without the slip. `amount` is for example in euros, not in cents. `name` is the name of the
- * outcome.
+ * Places a quick bet: a single bet without the bet slip. `amount` is for example in euros, not in cents. `name` is the
+ * name of the outcome.
  */
 export const makeQuickBet = async (
   outcome: NewBetOutcome,
@@ -79,7 +79,8 @@ export const makeQuickBet = async (
       isInBackground: true,
       send: () => makeBet(request),
       *notify({ orderStatus, reason }) {
-        // Remove the message that the bet is being accepted if it is still queued behind another message.
+        // The result of the bet is known. If the message "Your bet is being accepted" is still queued behind another
+        // one, remove it.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (orderStatus === 'made') {
           // Request the new balance, because the live updates of the balance may have stopped without an error.

@@ -8,7 +8,10 @@ import { selectAccountCurrencyData, selectCurrencyMinBet } from '@/sports-data/r
 import { notifyResult } from '../notifications/notify-result';
 import { BASKET_ERROR_NOTIFICATION_PARAMS, unknown } from '../vocabulary/error-toasts';
 
-/** Notifies the user why the server refused a quick bet. Leaves out hints that refer to the slip. */
+/**
+ * Notifies the user why the server refused a quick bet, which was placed by holding an odd. Leaves out hints that refer
+ * to the bet slip.
+ */
 export const notifyRefusal = (thrown: unknown, outcome: string) => {
   const code = getFirstError(thrown)?.code ?? '';
   const { get } = container.get(ILocalizationServiceTid);

@@ -31,7 +31,7 @@ interface PricedOutcome {
 
 /**
  * Returns what a system pays if all its outcomes win. The stake is divided among the combinations, and the odd of each
- * combination is limited.
+ * combination is at most `MAX_EXPRESS_RATE`.
  */
 export const getSystemMaxWinSum = (
   size: number,

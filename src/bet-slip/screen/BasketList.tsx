@@ -11,11 +11,11 @@ import { type EBetTypes, LEAST_OUTCOMES, LIST_BET_TYPES, LIST_INDEXES } from '..
 import { BetList } from './BetList';
 import { usePages } from './usePages';
 
-/** Returns the bet types for which the slip has enough outcomes. Each of them gets a page. */
+/** Returns the bet types that are possible with this number of outcomes. The bet slip has one page for each of them. */
 export const createBasketList = (count: number): EBetTypes[] =>
   LIST_BET_TYPES.filter((betType) => count >= LEAST_OUTCOMES[betType]);
 
-/** Shows the cards of the slip on one page for each bet type. */
+/** Shows the cards of the bet slip on one page for each bet type. */
 export const BasketList = () => {
   const dispatch = useAppDispatch();
   const betType = useAppSelector(selectBasketBetTypeTab);

@@ -11,7 +11,10 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { selectIsSlipAwaited } from '../selectors/slip';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
-/** Shown instead of the cards and the footer while the slip is empty. Explains quick bets if they are turned on. */
+/**
+ * Shown while the bet slip is empty. If quick bets are turned on, which the user places by holding an odd, also shows a
+ * button that opens their settings.
+ */
 export const EmptyBasket = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

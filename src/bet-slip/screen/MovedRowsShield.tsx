@@ -8,7 +8,7 @@ import { PressShield } from '@/ui/touchable/PressShield';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 
-/** Counts how often a tap or the keyboard has moved the footer's rows. */
+/** Counts how often a tap or the keyboard has moved the "Place bet" button and the rows around it. */
 const useRowMoves = () => {
   const { isStakeFocused } = useInject(IBasketStoreTid);
   const { keyboardIsVisible } = useInject(ILayoutServiceTid);
@@ -17,8 +17,9 @@ const useRowMoves = () => {
   const isTapped = betType !== last.betType || isStakeFocused !== last.isStakeFocused;
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
-  // A tap outside the stake field moves the rows twice: when the field loses the focus, and when the keyboard closes a
-  // moment later. Count this as one move. Otherwise, presses would be ignored for longer than necessary.
+  // A tap outside the stake field moves the "Place bet" button twice: when the field loses the focus, and when the
+  // keyboard closes a moment later. Count this as one move. Otherwise, presses would be ignored for longer than
+  // necessary.
   const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;
@@ -28,8 +29,8 @@ const useRowMoves = () => {
 };
 
 /**
- * Ignores presses for a moment after the footer's rows have moved. Otherwise the second tap of a double tap could place
- * the bet.
+ * Ignores presses for a moment after the "Place bet" button and the rows around it have moved. Otherwise the second tap
+ * of a double tap could place the bet.
  */
 export const MovedRowsShield = observer(({ duration }: { duration?: number }) => (
   <PressShield key={useRowMoves()} duration={duration} />

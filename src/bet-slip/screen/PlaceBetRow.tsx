@@ -16,7 +16,7 @@ import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
 
-/** Opens the settings for bets whose odds change before they are placed. */
+/** A button that opens the settings of the bet slip, for example what to do if odds change. */
 const BasketFooterModifiedOdds = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
@@ -67,7 +67,8 @@ const BasketFooterBalance = observer(() => {
 });
 
 /**
- * The last row of the footer. The button moves to a new line if the balance is long, so that the amount isn't cut off.
+ * Shows the balance beside the "Place bet" button. The button wraps to a new line if the balance is long, so that the
+ * balance isn't cut off.
  */
 export const PlaceBetRow = () => (
   <View style={styles.row}>

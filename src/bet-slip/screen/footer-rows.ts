@@ -1,4 +1,4 @@
-/** Minimum heights of the footer's rows. Long translations make a row higher. */
+/** Minimum heights of the rows below the list of outcomes in the bet slip. Long translations make a row higher. */
 export const BASKET_FOOTER_CONSTANTS = {
   defaultHeight: 52,
   inputHeight: 60,

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { defaultTiming } from '@/ui/theme/motion';
 
-/** Faster swipes turn the page even if they are short. */
+/** Swipes that are faster than this, in points per second, turn the page even if they are short. */
 const FLICK_SPEED = 500;
 
 interface Pages {
@@ -52,7 +52,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onUpdate(({ translationX }) => {
       position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
-    // A cancelled gesture also calls this function, so the slip never stops between two pages.
+    // A cancelled gesture also calls this function, so the bet slip never stops between two pages.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;

@@ -46,7 +46,7 @@ export const getDeleteBasketOutcomeError = (state: RootState) =>
 export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;
 export const getBasketError = (state: RootState) => selectSlip(state).getBasketsRequest.error;
 
-/** The last error of each request that the slip sends. */
+/** The last error of each request that the bet slip sends. */
 export const selectBasketErrors = createSelector(
   [getMakeBetError, getDeleteBasketOutcomeError, getUpdateBasketOutcomesError, getBasketError],
   (...errors) => errors,
@@ -68,7 +68,7 @@ const groupErrors = (errors: readonly FormattedError[]) => {
   return { [TOP]: inGroup(TOP), [BOTTOM]: inGroup(BOTTOM) };
 };
 
-/** All errors to show: the one of the current stake, and errors that the user hasn't seen yet. */
+/** All errors to show: the error of the current stake, if it is invalid, and errors that the user hasn't seen yet. */
 export const selectMakeBetErrors = createSelector(
   [selectStakeError, getMakeBetErrors, selectConfig],
   (stakeError, errors, config) =>
@@ -101,7 +101,7 @@ export const selectMakeBetClientErrorsTop = (state: RootState) =>
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
 
-/** Returns the code of the next error to show as a notification. Errors of the group `TOP` come first. */
+/** Returns the code of the next error to show as a notification. Errors with the display type `TOP` come first. */
 export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;

@@ -25,7 +25,7 @@ const selectOutcomesById = createSelector([selectBasketOutcomesMapEntries], bask
 export const selectBasketOutcomeById = (state: RootState, outcomeId: string) =>
   selectOutcomesById(state)[outcomeId];
 
-/** The slip's outcomes, in the order in which the server lists them. */
+/** The bet slip's outcomes, in the order in which the server lists them. */
 export const selectBasketOutcomes = createSelector(
   [selectBasketOutcomesMapSortedIds, selectOutcomesById],
   (ids, outcomes): BasketOutcome[] => getValues(ids, outcomes),
@@ -40,7 +40,8 @@ export interface BasketCard {
 }
 
 /**
- * The cards of the slip, with outcomes of the same match next to each other. The result doesn't change with the odds.
+ * The cards of the bet slip, with outcomes of the same match next to each other. The result doesn't change with the
+ * odds.
  */
 export const selectBasketCards = createSelector(
   [selectBasketOutcomes],
@@ -55,8 +56,8 @@ export const selectBasketCards = createSelector(
 );
 
 /**
- * Returns the outcome that the panel for a single bet shows. The panel keeps its outcome if the server lists others
- * before it.
+ * Returns the outcome that the panel for a single bet shows. The panel keeps showing the same outcome, even if the
+ * server later lists another one first.
  */
 export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
   const outcomes = selectBasketOutcomes(state);
@@ -91,12 +92,12 @@ export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusO
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
-/** The largest stake on all outcomes together, or Infinity if no outcome has a readable limit. */
+/** The largest stake on all outcomes together, or Infinity if no outcome has a limit. */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );
 
-/** Ids of matches with more than one outcome in the slip. The same id may appear several times. */
+/** Ids of matches with more than one outcome in the bet slip. The same id may appear several times. */
 export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (outcomes) => {
   const ids = outcomes.map(({ event }) => event.id);
   return ids.filter((id, index) => ids.indexOf(id) !== index);

@@ -73,7 +73,10 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
-/** For each message that can appear below a stake field: the code of the error whose notification says the same. */
+/**
+ * The keys are messages that appear below a stake field. The values are error codes: the app shows their notification
+ * if the message itself may be out of view.
+ */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
   'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,
@@ -87,7 +90,10 @@ export const selectUnseenStakeError = (state: RootState) => {
   return wrong?.message && UNSEEN_STAKE_ERRORS[wrong.message];
 };
 
-/** Returns the error to show after a press on "Place bet". Other single bets of the slip may be placed nevertheless. */
+/**
+ * Returns the error to show after a press on "Place bet". If only one of several single bets is suspended, the app
+ * shows its error and places the others.
+ */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
   // Check the stakes first, because a wrong stake prevents all single bets. A suspended outcome prevents only the
@@ -157,7 +163,7 @@ export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: str
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);
 
-/** Returns an error while the slip contains matches that the server refused to combine. */
+/** Returns an error while the bet slip contains matches that the server refused to combine. */
 export const selectCompetitorConstraintError = (state: RootState) =>
   selectSlip(state).competitorConstraints.rejectedEventIds.length > 0
     ? EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR

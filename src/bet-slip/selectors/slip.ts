@@ -51,7 +51,7 @@ export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string)
   makeSelectIsOutcomeLoading(state, getOutcomeKeyByOutcomeId(state, outcomeId) ?? '');
 
 /**
- * True while the slip on the server still contains an outcome that the user has removed. A bet would include that
+ * True while the bet slip on the server still contains an outcome that the user has removed. A bet would include that
  * outcome.
  */
 export const selectIsRemovalUnderWay = (state: RootState) => {
@@ -61,7 +61,7 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
 };
 
 /**
- * True while outcomes are being added or removed. A bet on the whole slip, sent now, wouldn't match what the user
+ * True while outcomes are being added or removed. A bet on the whole bet slip, sent now, wouldn't match what the user
  * chose.
  */
 export const selectIsChangeUnderWay = (state: RootState) => {
@@ -84,7 +84,7 @@ export const selectSystemSize = (state: RootState) => selectSlip(state).system.s
  * @kept Not used by this app, but by other apps that share this code and show when the content of the slip is loading.
  */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
-/** True until the server has sent the content of the slip for the first time. */
+/** True until the server has sent the content of the bet slip for the first time. */
 export const selectIsSlipAwaited = (state: RootState) => {
   const { loading, loaded, error } = selectSlip(state).getBasketsRequest;
   return !loaded && (loading || error !== null);

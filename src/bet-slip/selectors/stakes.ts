@@ -20,7 +20,7 @@ import {
 } from './slip';
 
 /**
- * The sum of all single stakes. Skips outcomes that were removed from the slip, because their stakes may still be
+ * The sum of all single stakes. Skips outcomes that were removed from the bet slip, because their stakes may still be
  * stored.
  */
 export const selectOrdinarTotalAmount = createSelector(
@@ -45,7 +45,7 @@ export const selectAvailableAmount = (state: RootState) =>
 
 export const selectBasketBalanceError = (state: RootState) => {
   if (selectBasketAppliedCoupon(state)) return null;
-  // An unreadable balance (NaN) doesn't prevent a bet.
+  // An unknown balance (NaN) doesn't prevent a bet.
   if (!(selectCurrentBetAmount(state) > selectAvailableAmount(state))) return null;
   return selectBasketBonusWallet(state)
     ? EAllBasketErrors.BETS_INSUFFICIENT_BONUS
@@ -104,7 +104,8 @@ export const selectCouponStakeError = (state: RootState) => {
 };
 
 /**
- * Returns the error of the stake field in the footer. Single bets have no such field, so only their coupon is checked.
+ * Returns the error of the stake of an accumulator or a system. For single bets, only checks the coupon, because each
+ * single bet has a stake of its own.
  */
 export const selectStakeError = (state: RootState) =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar

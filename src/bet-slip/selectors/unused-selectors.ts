@@ -27,12 +27,12 @@ const getShowMakeBasketSuccessMessage = (state: RootState) => selectPlacedBet(st
 
 const selectLoadingOutcomeKey = (state: RootState) => selectSlip(state).loadingOutcomeKeys;
 
-/** The slip's outcomes in the order in which the user added them. */
+/** The bet slip's outcomes in the order in which the user added them. */
 const selectBasketOutcomesListV2 = createSelector([selectBasketOutcomesMapEntries], (entries) =>
   Object.values(entries),
 );
 
-/** Errors of single bets: one for each stake, and the one of the coupon. */
+/** The errors of single bets: one for each invalid stake, and an error if the coupon is worth too little. */
 const selectOrdinarValidationErrors = createSelector(
   [selectOrdinarOutcomeErrors, selectCouponStakeError],
   (outcomesErrors, error) => ({ outcomesErrors, amountErrors: error ? [error] : [] }),

@@ -14,7 +14,7 @@ export const getBasket = (request: OfAccount & { locale: string }) =>
 
 type Options = { signal: AbortSignal };
 
-/** Adds an outcome to the slip. The response contains all outcomes of the slip. */
+/** Adds an outcome to the bet slip. The response contains all outcomes of the slip. */
 export const updateBasketOutcomes = (
   request: OfAccount & { locale: string; outcomeIdentifier: OutcomeIdentifier },
   options: Options,

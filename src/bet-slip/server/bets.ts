@@ -8,8 +8,8 @@ const getApi = () => ApiManager.getApi(BetsApi);
 export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
 
 /**
- * All bets that the app has read from the server since the app's start, by id. They help to find a bet that was just
- * sent in the server's list, because it can't be one of them.
+ * All bets that the app has read from the server since the app's start, by id. When the app later searches the server's
+ * list of bets for a newly sent bet, it can ignore these.
  */
 export const knownBets = new Map<string, Bet>();
 

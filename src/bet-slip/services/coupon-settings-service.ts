@@ -20,11 +20,11 @@ const readOddsPolicy = ({ userStorage }: MMKVStorageService) => {
 };
 
 /**
- * The user's settings for the slip, kept on the device. One of them, what to do if odds change, is read from the Redux
- * store. This service only saves it and loads it into the store.
+ * The user's settings for the bet slip, kept on the device. One of them, what to do if odds change, is read from the
+ * Redux store. This service only saves it and loads it into the store.
  */
 export class CouponSettingsService {
-  /** Whether to ask for confirmation before the whole slip is cleared. */
+  /** Whether to ask for confirmation before the whole bet slip is cleared. */
   isWarnClearing = true;
   /** Whether the panel for a single bet starts with the stake of the last single bet. */
   isRememberAmount = false;

@@ -6,7 +6,7 @@ import { followUserSettings } from '@/core/storage/user-settings';
 const STORED_SWITCH = 'isQuickBetEnable';
 const STORED_AMOUNT = 'quickBetAmount';
 
-/** Settings for quick bets: single bets that the user places by holding an odd, without the slip. */
+/** Settings for quick bets: single bets that the user places by holding an odd, without the bet slip. */
 export class QuickBetService {
   isQuickBetEnable = false;
   /** The stake, for example in euros, not in cents. If undefined or 0, quick bets use the smallest stake. */

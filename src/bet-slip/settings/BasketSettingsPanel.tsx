@@ -10,7 +10,7 @@ import { OddsChanged } from './OddsChanged';
 import { QuickBet } from './QuickBet';
 import { SectionTitle } from './SectionTitle';
 
-/** The slip's settings in a panel, which opens over the slip, or in place of the panel for a single bet. */
+/** The bet slip's settings in a panel, which opens over the slip, or in place of the panel for a single bet. */
 export const BasketSettingsPanel = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleBasketSettingsPanel(useTokenSubTheme());

@@ -36,7 +36,6 @@ const QuickBetRow = observer(() => {
   );
 });
 
-/** The slip's settings as a separate screen. */
 export const BasketSettingsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleBasketSettings(useTokenSubTheme());

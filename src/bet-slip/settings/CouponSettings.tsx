@@ -6,7 +6,7 @@ import { createToggle } from '@/ui/controls/toggle';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 
-/** Two switches: whether to warn before the slip is cleared, and whether to remember the last stake. */
+/** Two switches: whether to warn before the bet slip is cleared, and whether to remember the last stake. */
 export const CouponSettings = observer(() => {
   const settings = useInject(ICouponSettingsServiceTid);
   const styles = getStyleCouponSetting(useTokenSubTheme());

@@ -6,7 +6,10 @@ import { ModalAction } from '@/ui/overlays/modal';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { basketProviderActions } from '../state/slice';
 
-/** Asks for confirmation before quick bets are turned on, because that clears the slip. */
+/**
+ * Asks for confirmation before the user turns on quick bets, which are placed by holding an odd. The app then clears
+ * the bet slip.
+ */
 export const EnableQuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { toggleQuickBet } = useInject(IQuickBetServiceTid);

@@ -4,7 +4,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Returns a function that opens the panel for a new favourite amount. In the slip, the settings panel opens again
+ * Returns a function that opens the panel for a new favourite amount. In the bet slip, the settings panel opens again
  * afterwards.
  */
 export const useOpenAmountPanel = () => {

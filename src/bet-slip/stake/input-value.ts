@@ -13,12 +13,13 @@ const normalize = (text: string) => {
 };
 
 /**
- * Cleans up the text of a stake field after a change. If the result isn't valid, the caller keeps the previous stake.
+ * Corrects the text of a stake field after the user has changed it, for example "05" to "0.5". If `isValid` is false,
+ * the caller keeps the previous stake.
  */
 export const replaceInputValue = (text: string): { isValid: boolean; amount: string } => {
   const amount = normalize(toPlainAmount(text));
   return { isValid: /^[\d.]*$/.test(amount), amount };
 };
 
-/** Cleans up an amount that comes from a button or is already stored. */
+/** Corrects a stake that comes from a button or is already stored, for example "1,5" to "1.5". */
 export const validateBasketInputValue = (text: string): string => normalize(text.replace(',', '.'));

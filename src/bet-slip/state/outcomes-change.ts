@@ -12,8 +12,8 @@ const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored
 const getIds = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds;
 
 /**
- * Changes the slip's outcomes with `change`. Then changes the bet type and the chosen system if they don't fit any
- * more, and clears stakes that were meant for other outcomes.
+ * Changes the bet slip's outcomes with `change`. If the bet type or the chosen system, such as "3 of 4", isn't possible
+ * with the remaining outcomes, changes it, too. Clears stakes that were meant for other outcomes.
  */
 const changeOutcomes = (state: BasketState, change: () => void) => {
   const before = [...getIds(state)];
@@ -24,7 +24,8 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   if (count !== before.length) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
   if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
     layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
-    // Clear the single stakes, because the user couldn't see them in an accumulator or a system.
+    // An accumulator or a system has become a single bet. Clear the stakes of single bets that the user typed earlier,
+    // because they were hidden until now.
     if (layout.betTypeTab === EBetTypes.Ordinar) ordinar.outcomesAmounts = {};
   }
   // All outcomes were replaced, so the stakes don't apply any more.
@@ -34,7 +35,7 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   }
 };
 
-/** Turns the slip into an accumulator after the user has added an outcome to others. */
+/** Turns the bet slip into an accumulator after the user has added an outcome to others. */
 export const finishAddition = (state: BasketState) => {
   const { layout, isExpressDue } = state;
   if (isExpressDue && getIds(state).length >= LEAST_OUTCOMES.Express) layout.betTypeTab = EBetTypes.Express;
@@ -42,15 +43,15 @@ export const finishAddition = (state: BasketState) => {
 };
 
 /**
- * Stores the content of the slip that the server returns after an outcome was added. Several of these responses may
+ * Stores the content of the bet slip that the server returns after an outcome was added. Several of these responses may
  * arrive in the wrong order.
  */
 export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // If the response isn't the previous slip plus one outcome, the app must request the slip once more to be sure of its
-  // content.
+  // If the response isn't the previous bet slip plus one outcome, the app must request the slip once more to be sure of
+  // its content.
   state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
@@ -73,7 +74,7 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // The server may have refused to combine some matches. Forget those that were removed from the slip on another
+    // The server may have refused to combine some matches. Forget those that were removed from the bet slip on another
     // device.
     retainRejectedEvents(state);
   });
@@ -95,8 +96,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   });
 
 /**
- * Returns an empty slip. Keeps the user's setting for changed odds, and what the app needs to handle requests that are
- * still running.
+ * Returns an empty bet slip. Keeps the user's setting for changed odds, and what the app needs to handle requests that
+ * are still running.
  */
 export const emptySlip = (state: BasketState): BasketState => ({
   ...initialState,
@@ -117,7 +118,7 @@ export const emptyStakes = ({ ordinar, express, system }: BasketState, bet: Subm
   if (combined?.amount === bet.amount) combined.amount = '';
 };
 
-/** Removes a placed bet from the slip. Outcomes that the user added after placing the bet stay. */
+/** Removes a placed bet from the bet slip. Outcomes that the user added after placing the bet stay. */
 export const removeBet = (state: BasketState, bet: SubmittedBet) => {
   emptyStakes(state, bet);
   removeOutcomes(state, bet.outcomeIds);
@@ -128,8 +129,7 @@ export const removeSubmittedBet = (state: BasketState) => {
   const { bet, basket, layout } = state;
   if (bet.step !== 'placed') return;
   removeBet(state, bet.order.content);
-  // This stake is from an accumulator that became a single bet. Clear it, so that the next accumulator starts without
-  // it.
+  // Clear the stake of an accumulator that has become a single bet, so that the next accumulator starts without it.
   if (layout.betTypeTab === EBetTypes.Ordinar) state.express.amount = '';
   finishAddition(state);
   basket.entry.dependentEventGroups = [];

@@ -21,7 +21,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
       ...emptySlip(state),
       bet: initialState.bet,
       loadingOutcomeKeys: {},
-      // Reset `loaded`, too, because the next user's slip isn't loaded yet.
+      // Reset `loaded`, too, because the next user's bet slip isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
   },

@@ -5,7 +5,7 @@ import type { SentBet } from '../orders/submitted-bet';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 
-/** The state of the slip's bet. */
+/** The progress of the bet that the user places from the bet slip. */
 export type BetProgress =
   /** No bet is being placed. `failure` contains the error of the last bet, if the server refused it. */
   | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }
@@ -15,7 +15,7 @@ export type BetProgress =
   | {
       step: 'sent' | 'placed';
       order: SentBet;
-      /** The server's response is lost or late, so the app also looks for the bet in the server's list. */
+      /** The server's response is lost or late, so the app also looks for the bet in the server's list of bets. */
       isResponseLost: boolean;
       /** An earlier run of the app sent the bet. */
       isResumed: boolean;
@@ -30,7 +30,7 @@ export interface BasketState {
     /** What happens to a bet whose odds change before it is placed. Only the user changes this setting. */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
-    /** Ids of the matches whose outcomes are highlighted, because they can't be combined with the selected one. */
+    /** Ids of the matches that are highlighted, because their outcomes can't be combined in one bet. */
     highlightedDependentOutcomesList: number[];
   };
   /** Stakes are stored as the texts that the user typed. */
@@ -53,7 +53,7 @@ export interface BasketState {
       dependentEventGroups: number[][];
     };
     constraints: BasketConstraints;
-    /** Ids of coupons that can pay for the current slip. */
+    /** Ids of coupons that can pay for the current bet slip. */
     appliedCouponIds: string[];
     /** Id of the coupon that pays for the next bet. */
     currentAppliedCoupon: string | null;
@@ -73,16 +73,16 @@ export interface BasketState {
   /** Keys of outcomes that are being added or removed. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
   /**
-   * True if the outcomes may differ from those that the server has stored. The next response with the whole slip
+   * True if the outcomes may differ from those that the server has stored. The next response with the whole bet slip
    * corrects them.
    */
   isContentUncertain: boolean;
   /**
-   * True if the slip becomes an accumulator as soon as the current bet has ended and the server has confirmed the
+   * True if the bet slip becomes an accumulator as soon as the current bet has ended and the server has confirmed the
    * outcomes.
    */
   isExpressDue: boolean;
-  /** Counts changes of the slip. If the slip was requested before the last change, the response is outdated. */
+  /** Counts changes of the bet slip. If the slip was requested before the last change, the response is outdated. */
   changes: number;
 }
 

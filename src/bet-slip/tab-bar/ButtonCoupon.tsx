@@ -12,11 +12,11 @@ import { SlipOdds } from '../odds-age/SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
 interface ButtonCouponProps {
-  /** Shows the button even if the slip is empty. */
+  /** Shows the button even if the bet slip is empty. */
   alwaysVisible?: boolean;
 }
 
-/** Shows the number of outcomes and their total odd. A press opens the slip. */
+/** Shows the number of outcomes and their total odd. A press opens the bet slip. */
 export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -33,7 +33,7 @@ container.set(
 
 const STEP = 100;
 
-/** Starts the slip of a signed-in user as it runs in the app. Requires fake timers. */
+/** Starts the bet slip of a signed-in user as it runs in the app. Requires fake timers. */
 export const runSlip = async (...outcomes: BasketOutcome[]) => {
   navigation.currentRoute = { name: 'Main' };
   const slip = startSlip(...outcomes);

@@ -32,7 +32,7 @@ const later = <Result>(createResponse: () => Result) =>
   );
 
 /**
- * Creates the app's store with the slip, and a server that updates the slip, the balance and the bets like the real
+ * Creates the app's store with the bet slip, and a server that updates the slip, the balance and the bets like the real
  * one.
  */
 export const startSlip = (...slipOutcomes: BasketOutcome[]) => {

@@ -4,7 +4,7 @@ import { basketProviderActions as actions } from '../state/slice';
 
 /**
  * Returns the codes of the errors that prevent the bet. Also stores the codes, so that the app can show messages about
- * new errors.
+ * them.
  */
 export function* basketValidation(): Generator<unknown, string[], string[]> {
   const errors = yield* select(selectFoundErrors);

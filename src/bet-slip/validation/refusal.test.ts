@@ -9,7 +9,8 @@ const createError = (refusal: string): ErrorPayload => {
 };
 
 /**
- * Returns the error codes that the slip stores, followed by "+" if the app must request the content of the slip again.
+ * Returns the error codes that the bet slip stores, followed by "+" if the app must request the content of the slip
+ * again.
  */
 const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
   const circumstances = { outcomesCount, hasCompetitorConstraints: true };

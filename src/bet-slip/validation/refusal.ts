@@ -4,9 +4,9 @@ import { ErrorCode } from '@/core/wire';
 import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../vocabulary/errors';
 
 interface Refusal {
-  /** Error codes for the slip. Empty if the response contains nothing that helps the user. */
+  /** Codes of the errors to show to the user. Empty if the response contains none that helps the user. */
   codes: string[];
-  /** True if the slip in the app differs from the one that the server has stored. */
+  /** True if the bet slip in the app differs from the one that the server has stored. */
   isBasketOutdated: boolean;
 }
 
@@ -25,8 +25,8 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
   details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
 
 /**
- * Returns the error codes of a response with status 500. They refer to one outcome, so they help only if the slip has
- * just one.
+ * Returns the useful error codes of a response with status 500. Most codes don't say which outcome has caused the
+ * error, so they only help if the bet has just one outcome.
  */
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
   if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];

@@ -18,7 +18,7 @@ export type EMobileModalType = (typeof EMobileModalType)[keyof typeof EMobileMod
 /** The smallest number of outcomes for each bet type. */
 export const LEAST_OUTCOMES: Record<EBetTypes, number> = { Ordinar: 0, Express: 2, System: 3 };
 
-/** The position of each bet type's page on the slip's screen. */
+/** The position of each bet type's page on the bet slip's screen. */
 export const LIST_INDEXES = { Ordinar: 0, Express: 1, System: 2 } as const satisfies Record<
   EBetTypes,
   number

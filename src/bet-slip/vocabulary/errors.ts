@@ -74,8 +74,8 @@ export const ALL_BASKET_ERROR_MESSAGES: Partial<Record<string, TextKey>> = {
 export const getErrorMessageKey = (code: string): TextKey => ALL_BASKET_ERROR_MESSAGES[code] ?? 'error';
 
 /**
- * If the server refuses a bet with one of these errors, the slip in the app differs from the one that the server has
- * stored.
+ * If the server refuses a bet with one of these errors, the bet slip in the app differs from the one that the server
+ * has stored.
  */
 export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BETS_OUTCOMES_INEQUALITY',

@@ -7,5 +7,5 @@ export const MAX_EXPRESS_RATE = 2000;
 /** The largest total odd of an accumulator, unless the server sends another limit. */
 export const DEFAULT_MAX_BET_EXPRESS_COEF = 2000;
 
-/** Milliseconds between two requests for the content of the slip. */
+/** Milliseconds between two requests for the content of the bet slip. */
 export const GET_BASKET_POLLING_INTERVAL = 5000;

@@ -16,7 +16,7 @@ const selectLengthErrors = (state: RootState): string[] => {
   return [betType === 'System' ? EAllBasketErrors.SYSTEM_LENGTH : EAllBasketErrors.EXPRESS_LENGTH];
 };
 
-/** Reports an error if the slip has too few outcomes for the chosen bet type. */
+/** Stores an error if the bet slip has too few outcomes for the chosen bet type. */
 function* countOutcomes() {
   yield put(actions.removeBasketErrors({ errors: LENGTH_ERRORS }));
   yield put(actions.removeBasketClientErrors({ errors: LENGTH_ERRORS }));

@@ -59,7 +59,7 @@ interface BuiltBet {
   submittedBet: SubmittedBet;
 }
 
-/** Creates a bet from the current content of the slip. */
+/** Creates a bet from the current content of the bet slip. */
 export const buildBet = (state: RootState): BuiltBet => {
   const betType = selectBasketBetTypeTab(state);
   const locale = selectCurrentLangCode(state);

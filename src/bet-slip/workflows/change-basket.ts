@@ -26,7 +26,7 @@ import { waitForBetEnd, waitForClearing } from './waits';
 const selectKnownEvent = (state: RootState, eventId: number) =>
   selectEventById(state, eventId) ?? selectSearchEventsItem(state, eventId);
 
-/** Handles a press on an odd: adds its outcome, or removes the outcome if the slip contains it. */
+/** Handles a press on an odd: adds its outcome, or removes the outcome if the bet slip contains it. */
 export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.addOutcomeToBasket>) {
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;
@@ -51,7 +51,7 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentUncertain = (state: RootState) => selectSlip(state).isContentUncertain;
 
-/** Requests the slip after a response was lost, because the server may have added the outcome. */
+/** Requests the bet slip after a response was lost, because the server may have added the outcome. */
 function* checkWhetherAdded(outcomeKey: string) {
   yield put(actions.markBasketDoubtful());
   yield put(actions.clearLoadingOutcomeKey(outcomeKey));
@@ -77,9 +77,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    // The slip contains at least the new outcome, so an empty response is wrong.
+    // The bet slip contains at least the new outcome, so an empty response is wrong.
     const hasOutcomes = !!data?.outcomes.length;
-    // If the slip has changed again during the request, this response may be outdated.
+    // If the bet slip has changed again during the request, this response may be outdated.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
     if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, requestedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
@@ -93,22 +93,22 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
 }
 
 /**
- * True if removing one outcome turns an accumulator into a single bet. The stake that was typed for the single bet
- * before mustn't reappear.
+ * True if removing an outcome turns an accumulator into a single bet. Stakes that the user typed for single bets
+ * earlier must then be cleared.
  */
 export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
   count === 2 && betType !== 'Ordinar';
 
 /**
- * True if no other outcome is being added. Otherwise, clearing the whole slip on the server would remove that outcome,
- * too.
+ * True if no other outcome is being added. Otherwise, clearing the whole bet slip on the server would remove that
+ * outcome, too.
  */
 const selectIsOnlyChange = (state: RootState) =>
   Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;
 
 function* removeOutcome(outcomeId: string) {
   const outcome = yield* select(selectBasketOutcomeById, outcomeId);
-  // The outcome has already left the slip with a placed bet.
+  // A bet on this outcome was placed in the meantime, and the outcome is no longer in the bet slip.
   if (!outcome) return;
   const accountId = yield* select(selectAccountId);
   const isLast = yield* select((state) => selectBasketOutcomesLength(state) === 1);
@@ -119,7 +119,7 @@ function* removeOutcome(outcomeId: string) {
     return;
   }
   yield* sendRemoval((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
-  // Read the current state, because the user may have changed the slip during the request.
+  // Read the current state, because the user may have changed the bet slip during the request.
   const count = yield* select(selectBasketOutcomesLength);
   const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());

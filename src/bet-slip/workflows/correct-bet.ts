@@ -30,18 +30,22 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
   );
 
 /**
- * Returns whether to tell the user that a bet wasn't placed. Returns false if the user has placed an equal bet since,
- * because the message would seem to be about that one. Waits until the result of the equal bet is known.
+ * Returns whether to tell the user that a bet wasn't placed. Returns false if the user has repeated the bet
+ * successfully, because the message would seem to be about the repetition. Waits until the result of the repetition is
+ * known.
  */
 function* shouldReportFailure(bet: SentBet) {
   const isAwaited = ({ told }: SentBet) => !told || (isInDoubt(told.as) && !told.isClosed);
   while (findRepetitions(bet).some(isAwaited)) yield delay(1000);
-  // During the wait, the server's list may have shown that the first bet was placed after all.
+  // While this function was waiting, the app may have found out that the bet was placed after all.
   const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
   return !isPlaced && !findRepetitions(bet).some((other) => other.told?.as === 'made');
 }
 
-/** Notifies the user of the results of bets that this tab doesn't wait for. */
+/**
+ * Notifies the user of the results of earlier bets: after a restart of the app, or if the user was told that the result
+ * is unknown.
+ */
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {
     if (orderStatus !== 'made') {

@@ -66,7 +66,7 @@ function* sendBet(bet: BuiltBet) {
   const bonusWallet = yield* select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
-  /** The balance after the stake was subtracted. Undefined if this tab hasn't sent the bet. */
+  /** The balance after the stake was subtracted. Undefined if this browser tab hasn't sent the bet. */
   let remaining: number | undefined;
   yield call(
     placeOrder<SubmittedBet, Bet, unknown>,
@@ -82,7 +82,7 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetResponse()),
       *notify(result, sent) {
-        // Another tab has sent an equal bet, so show the result of that bet here, too.
+        // Another browser tab has sent an equal bet, so show the result of that bet in this tab, too.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = getMeaning(result.orderStatus).report === 'refused';
         // Add the stake again only if the displayed balance is still the one from which the app subtracted it. Any

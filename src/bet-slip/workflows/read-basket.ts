@@ -17,7 +17,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 import { selectIsBasketBusy, waitForIdleBasket } from './waits';
 
-/** If one of these values changes while the slip is being requested, the response is outdated. */
+/** If one of these values changes while the bet slip is being requested, the response is outdated. */
 export const selectReadContext = (state: RootState) => ({
   accountId: selectAccountId(state),
   locale: selectCurrentLangCode(state),
@@ -30,7 +30,7 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
 }
 
-/** Requests the content of the slip, and repeats the request if its response is outdated. */
+/** Requests the content of the bet slip, and repeats the request if its response is outdated. */
 export function* getBasketSaga() {
   try {
     while (true) {
@@ -54,7 +54,10 @@ type BasketResponse = ReturnType<
   typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess
 >;
 
-/** Marks the slip's odds as outdated when they are too old. Each new response restarts the countdown. */
+/**
+ * Marks the odds in the bet slip as outdated if they are older than `MAX_ODDS_AGE_MS`. Each response with new odds
+ * restarts the countdown.
+ */
 export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   const { hasSlept } = yield* race({
     isOver: delay(Math.min(requestedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
@@ -62,8 +65,8 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
       (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The app doesn't request new odds for the slip while a bet is being placed. Wait for the next response before the
-  // odds count as outdated.
+  // The app doesn't request new odds for the bet slip while a bet is being placed. Wait for the next response before
+  // the odds count as outdated.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);
@@ -71,7 +74,7 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   yield put(actions.outdateOdds());
 }
 
-/** Requests the content of the slip when the app returns to the foreground or is connected again. */
+/** Requests the content of the bet slip when the app returns to the foreground or is connected again. */
 export function* readAfterReturn() {
   const accountId = yield* select(selectAccountId);
   if (accountId) yield put(actions.getBasket());

@@ -40,7 +40,10 @@ function* reloadAccount() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-/** Reads the balance after two seconds, because the bet may have been placed and servers update the balance late. */
+/**
+ * Requests the balance after two seconds. The bet may have been placed, and servers may need that long to update the
+ * balance.
+ */
 function* reloadAccountLater() {
   yield put(accountProviderActions.expectBalanceChange());
 }
@@ -79,5 +82,5 @@ function* watchSlip() {
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);
 }
 
-/** Keeps the slip equal to the one that the server has stored, and places bets. Stops when the user logs out. */
+/** Keeps the bet slip equal to the one that the server has stored, and places bets. Stops when the user logs out. */
 export const basketProviderSaga = untilLogOut(watchSlip);

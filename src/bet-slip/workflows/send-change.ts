@@ -12,7 +12,8 @@ const NOT_FOUND = 404;
 type Send<Result> = (options: { signal: AbortSignal }) => Promise<Result>;
 
 /**
- * Sends a change of the slip to the server. Returns an object without `response` if the server doesn't respond in time.
+ * Sends a change of the bet slip to the server. Returns an object without `response` if the server doesn't respond in
+ * time.
  */
 export function* sendChange<Result>(send: Send<Result>): Generator<unknown, { response?: Result }> {
   const connection = new AbortController();
@@ -26,7 +27,7 @@ export function* sendChange<Result>(send: Send<Result>): Generator<unknown, { re
 }
 
 /**
- * Removes outcomes from the slip on the server, and retries if the request is lost. Otherwise, the outcomes could
+ * Removes outcomes from the bet slip on the server, and retries if the request is lost. Otherwise, the outcomes could
  * return and become part of the next bet. Removing them twice does no harm.
  */
 export function* sendRemoval(send: Send<unknown>) {

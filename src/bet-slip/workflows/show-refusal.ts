@@ -28,7 +28,7 @@ export function* showErrors(codes: readonly string[], reasons = codes) {
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
 
-/** Show the message after this time, even if the server hasn't sent the new content of the slip. */
+/** Show the message after this time, even if the server hasn't sent the new content of the bet slip. */
 const MAX_MESSAGE_DELAY_MS = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
@@ -41,8 +41,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const isCorrection = (action: Action) =>
     actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // Wait for the new content of the slip. If the server has lowered the limit for the stake, the stake field explains
-  // why the bet was refused.
+  // Wait for the new content of the bet slip. If the server has lowered the limit for the stake, the stake field
+  // explains why the bet was refused.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

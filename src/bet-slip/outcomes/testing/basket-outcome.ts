@@ -1,6 +1,6 @@
 import type { BasketOutcome } from '@/api/models/basket';
 
-/** Creates an outcome of the slip as the server sends it. By default, each outcome belongs to a different match. */
+/** Creates an outcome of the bet slip as the server sends it. By default, each outcome belongs to a different match. */
 export const basketOutcome = (
   id: string,
   {

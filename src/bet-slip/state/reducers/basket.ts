@@ -29,7 +29,10 @@ const createResponseReducer = <Payload>(payload: Payload, requestedAt = Date.now
 });
 
 export const basketReducers = {
-  /** The user pressed an odd. The workflow adds its outcome, or removes the outcome if the slip contains it. */
+  /**
+   * Dispatch this when the user presses an odd. The app then adds the outcome to the bet slip, or removes the outcome
+   * if the bet slip contains it.
+   */
   addOutcomeToBasket: (
     _: BasketState,
     _action: PayloadAction<{ eventProbability?: EventProbability; eventId: number }>,
@@ -76,8 +79,8 @@ export const basketReducers = {
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
   /**
-   * Called when the request to clear the slip has failed. Marks running requests for the slip's content as outdated,
-   * because the server may have removed the outcomes nevertheless.
+   * Called when the request to clear the bet slip has failed. Marks running requests for the slip's content as
+   * outdated, because the server may have removed the outcomes nevertheless.
    */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);

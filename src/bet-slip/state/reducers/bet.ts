@@ -8,7 +8,9 @@ import type { BasketState } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
-/** Errors that the app finds itself before a bet is sent. They disappear as soon as the user has corrected the slip. */
+/**
+ * Errors that the app finds itself before a bet is sent. They disappear as soon as the user has corrected the bet slip.
+ */
 const CHECKED_ERRORS: readonly string[] = [
   EAllBasketErrors.INVALID_AMOUNT,
   EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED,
@@ -52,8 +54,8 @@ export const betReducers = {
     if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
   },
   /**
-   * Marks running requests for the slip as outdated, because the server has removed the outcomes of the bet from the
-   * slip.
+   * Marks running requests for the bet slip as outdated, because the server has removed the outcomes of the bet from
+   * the slip.
    */
   makeBetSuccess: (state: BasketState) => {
     state.changes += 1;
@@ -89,8 +91,8 @@ export const betReducers = {
   },
 
   /**
-   * Stores the errors that the app has found in the current slip. Shows only new errors, so that none of them appears
-   * again after each typed digit.
+   * Stores the errors that the app has found in the current bet slip. Shows only errors that the previous check didn't
+   * find, so that the same message doesn't appear after each typed digit.
    */
   setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
     const unreported = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
@@ -117,6 +119,6 @@ export const betReducers = {
   removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
     state.clientErrors = state.clientErrors.filter(isMissingFrom(payload.errors));
   },
-  /** Forgets matches that the server refused to combine, if they are no longer in the slip. */
+  /** Forgets matches that the server refused to combine, if they are no longer in the bet slip. */
   filterRejectedIds: retainRejectedEvents,
 };

@@ -47,7 +47,7 @@ export const layoutReducers = {
   returnToOrdinar: (state: BasketState) => {
     chooseType(state, EBetTypes.Ordinar);
   },
-  /** Makes the workflow check whether the slip has enough outcomes for the bet type. */
+  /** Makes the app check whether the bet slip has enough outcomes for the bet type. */
   triggerBasketOutcomesLength: () => {},
 
   setBonusWallet: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {

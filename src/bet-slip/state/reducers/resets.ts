@@ -18,7 +18,7 @@ const copyField = (from: BasketState, to: BasketState, field: string) => {
 };
 
 export const resetReducers = {
-  /** Empties the slip. With `saveUnSubmittedOutcomes`, removes only the bet that was just placed. */
+  /** Empties the bet slip. With `saveUnSubmittedOutcomes`, removes only the bet that was just placed. */
   resetState: (
     state: BasketState,
     { payload }: PayloadAction<{ saveUnSubmittedOutcomes?: boolean } | undefined>,

@@ -9,7 +9,7 @@ export const stakeReducers = {
     { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
   ) => {
     const { ordinar, express, system, basket } = state;
-    // Typing a stake confirms the current bet type, so don't change it to an accumulator any more.
+    // The user has typed the stake of a single bet, so don't turn the bet slip into an accumulator.
     state.isExpressDue = false;
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
     if (basket.entry.outcomesMap.sortedIds.length > 1) return;
