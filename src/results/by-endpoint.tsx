@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { globalConfig } from '@/core/config';
 
 /**
- * Combines two versions of a component that shows results. One loads the results from the server's older endpoint, the
- * other from its newer endpoint. A feature flag selects the version at each render.
+ * Combines two versions of a component that shows results. `Older` loads the results from "/event-results", and `Newer`
+ * from "/v2/event-results". A feature flag selects the version at each render.
  */
 export const byEndpoint = <Props extends object>(
   Older: ComponentType<Props>,

@@ -19,7 +19,6 @@ const ROW_LENGTH = ROW_HEIGHT + SEPARATOR_HEIGHT;
 /** The list's maximum height as a fraction of the window's height. */
 const MAX_HEIGHT_RATIO = 0.6;
 
-/** Lets the user select a championship of the current sport. */
 export const SelectChampionshipContent = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

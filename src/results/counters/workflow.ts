@@ -36,7 +36,10 @@ const requestEventResultCounters = (selectDay: SelectDay) =>
     }
   };
 
-/** Counts the results of the day that `selectDay` returns. Repeats a failed request until the server responds. */
+/**
+ * Requests the number of results of each sport, for the day that `selectDay` returns. Repeats a failed request until
+ * the server responds.
+ */
 export const watchResultCounters = (fetchAction: FetchAction, selectDay: SelectDay) =>
   takeLatestRequest<ReturnType<FetchAction>>(
     fetchAction,

@@ -88,7 +88,7 @@ it('adds one page of results after another, and requests a failed page again', a
   scrollToEnd();
   await receiveResponses();
   api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
-  // A real list also reports several times that the user has reached its end.
+  // Report the end of the list twice, because a list on the screen does this, too.
   scrollToEnd();
   scrollToEnd();
   expect(select(selectIsEventResultsNextPageLoading)).toBe(true);

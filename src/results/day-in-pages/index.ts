@@ -3,7 +3,7 @@ import { reducer as counters, sliceKey as countersKey } from '../counters/slice'
 import { name, reducer } from './slice';
 import { resultProviderRootSaga } from './workflow';
 
-/** Loads results page by page from the newer endpoint, and counts the results of each sport. */
+/** Loads results page by page from "/v2/event-results", and the number of results of each sport. */
 export const useEventResultsProviderV2 = () => {
   useInjectReducer({ key: countersKey, reducer: counters });
   useInjectReducer({ key: name, reducer });

@@ -18,7 +18,6 @@ export const selectEventResultsListConfig = (state: RootState) => selectSlice(st
 export const selectEventResultsListFilters = (state: RootState) => selectSlice(state).list.filters;
 export const selectEventResultsPage1 = (state: RootState) => selectSlice(state).list.page1;
 
-/** Returns the key that requests the next page. */
 export const selectEventResultsNextPageKey = (state: RootState) =>
   selectEventResultsPage1(state).paginationKeyForward;
 export const selectEventResultsHasNextPage = (state: RootState) => !!selectEventResultsNextPageKey(state);
@@ -59,7 +58,7 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  // The app can request the list only when it knows which sports the server has counted results for.
+  // The app can request the list only when it knows which sports have results.
   const areSportsKnown = Object.keys(selectSports(state)).length > 0;
   const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
     state,

@@ -23,10 +23,9 @@ interface Page {
   loaded: boolean;
   /** Whether the last request failed. False again when a retry succeeds. */
   hasFailed?: boolean;
-  /** Whether the page is being refreshed. */
+  /** Always false in this app. Other apps that share this code read this field. */
   polling: boolean;
   eventResultsIds: number[];
-  /** The key that requests the next page. */
   paginationKeyForward?: string | null;
   paginationKeyBackward?: string | null;
 }
@@ -94,7 +93,7 @@ export const initialState: ResultsStateV2 = {
 };
 
 interface ListPayload {
-  /** Counts the results of each sport before loading the list. Set this if the day has changed. */
+  /** Requests the number of results of each sport before the list. Set this if the day has changed. */
   shouldUpdateCounters?: boolean;
   withLinkedEvents?: boolean;
   reqData?: ResultsRequestV2;

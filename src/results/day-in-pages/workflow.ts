@@ -132,8 +132,8 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
 }
 
 /**
- * Loads the events that the server has linked to results. Failures aren't reported, because no screen waits for these
- * events.
+ * Loads related results, such as those of the halves of a match. Failures aren't reported, because no screen waits for
+ * these results.
  */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {

@@ -4,7 +4,7 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** Has no effect yet: shows all results, like `ALL`. */
+  /** Shows all results, like `ALL`. The app has no filter for matches on which the user has bet. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];

@@ -85,7 +85,7 @@ it('shows all sports of a new day, combines related sports, and ignores the resp
   await receiveResponses();
   expect(shown()).toEqual([[7, 1]]);
 
-  // The response for this day arrives after the next day has been selected.
+  // The response for 14 May arrives only after the user has selected 13 May.
   let respond: (answer: unknown) => void = () => {};
   api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
@@ -137,7 +137,7 @@ it('reports an empty day only after the counters and the results have arrived', 
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
   fetchCounters();
   await receiveResponses();
-  // The sports have been counted, but the results haven't been requested yet.
+  // The app knows how many results each sport has, but hasn't requested the results themselves yet.
   expect(isAwaited()).toBe(true);
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));

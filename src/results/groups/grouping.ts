@@ -36,7 +36,7 @@ export const groupResultsBySportAndTournament = (
   return sports;
 };
 
-/** Adds a further page of results. They may belong to tournaments of earlier pages. */
+/** Adds a further page of results. Some of these results may belong to tournaments of earlier pages. */
 export const addResults = (results: GroupedResults, page: GroupedResults): GroupedResults => {
   const joined = { ...results };
   for (const [sportId, groups] of Object.entries(page)) {

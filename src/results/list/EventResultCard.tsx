@@ -69,7 +69,7 @@ export const EventResultCard = observer(({ data }: { data: TournamentResult }) =
 });
 
 const styles = StyleSheet.create({
-  // A gap of one point shows the list's background as a thin line between the cards.
+  // `marginBottom` shows the list's background as a thin line between the cards.
   card: { gap: 4, marginBottom: 1, paddingVertical: 10, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lastLine: {

@@ -6,7 +6,10 @@ import { SPORTS_ICON_BACKGROUND_COLOR_MAP, SPORTS_ICON_MAP } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Returns the colour of an older icon. Newer icons contain their own colours. */
+/**
+ * Returns the colour for the icon of a sport. With the feature flag `NEW_SPORT_ICONS`, the icons contain their own
+ * colours.
+ */
 const getTint = (sportId: number) =>
   globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS
     ? undefined

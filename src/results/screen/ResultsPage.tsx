@@ -18,7 +18,7 @@ import { SearchInput } from './SearchInput';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
 import { useRenewLiveResults } from './useRenewLiveResults';
 
-/** Shows the search field from the start if the user left a text in it during the last visit. */
+/** Shows the search field as soon as the screen opens if the user has closed the screen with a text in the field. */
 const useSearchRow = () => {
   const selectText = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT
     ? selectEventResultsFilterSearch

@@ -2,7 +2,6 @@ import { useInjectReducer } from '@/core/store';
 import { reducer, sliceKey } from '../filters/slice';
 import { ResultsPage } from './ResultsPage';
 
-/** Shows the results of one day. */
 export const ResultsScreen = () => {
   useInjectReducer({ key: sliceKey, reducer });
   return <ResultsPage />;

@@ -6,7 +6,7 @@ import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 const ALL = 'all';
 
 interface SportTabsProps {
-  /** Pass the same array as long as the sports don't change. */
+  /** Pass the same array as long as the sports don't change, because a new array creates all tabs again. */
   sportIds: readonly number[];
   /** Undefined means that no tab is selected. */
   activeId: number | typeof ALL | undefined;

@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Store the current day, because the previous test has ended on another day.
+  // This call stores the current day. Otherwise, the day on which the previous test ended would still be stored.
   hasDayBegun();
 });
 afterEach(() => jest.useRealTimers());

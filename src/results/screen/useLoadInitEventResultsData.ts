@@ -16,8 +16,8 @@ import { resultsProviderActions } from '../whole-day/slice';
 
 /**
  * Selects all sports with results if the user hasn't selected any, or if the selected ones have no results on this day.
- * The change of the filter also loads the list. If all sports are selected, the selection follows each new list of
- * sports.
+ * The change of the filter also loads the list. If all sports are selected and another sport gets its first result,
+ * that sport is selected, too.
  */
 const useSportFallback = () => {
   const dispatch = useAppDispatch();
@@ -38,12 +38,13 @@ const useSportFallback = () => {
 
 /**
  * Loads the results when the user opens the screen or returns to the app, and when the list of sports with results
- * changes. The first visit of a day shows today.
+ * changes. When the user first opens the screen on a new day, selects that day.
  */
 export const useLoadInitEventResultsData = () => {
   const dispatch = useAppDispatch();
   const isNewEndpoint = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
-  // Compare the content, because each response contains a new list and would cause the next request.
+  // Compare the ids with `isEqual`, because each response creates a new array, which would otherwise cause the next
+  // request.
   const sportIds = useAppSelector(selectResultCountersIdsList, isEqual);
   const areSportsCounted = useAppSelector(selectAreSportsCounted);
   const fetchResults = useEffectEvent(() => {

@@ -15,8 +15,8 @@ import type { ResultsPayload } from './slice';
 export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
 
 /**
- * Groups results by sport. Related sports, such as all computer games, become one group, because they share a tab and a
- * counter.
+ * Groups results by sport. Related sports, such as all computer games, become one group, because the app shows them in
+ * one tab.
  */
 const groupBySport = (
   items: readonly EventResult[],

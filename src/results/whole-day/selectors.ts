@@ -42,8 +42,8 @@ export const selectChampionshipsMenuFilter = createSelector([getResultsForCurren
 );
 
 /**
- * Returns the ids of all sports whose results the server has counted, including sports without results, in ascending
- * order.
+ * Returns the ids of all sports for which the server has sent a number of results, even if the number is 0. Their order
+ * is ascending.
  */
 export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>
   Object.keys(counters).map(Number),
@@ -55,7 +55,7 @@ export const selectResultCountersIdsList = createSelector([getResultCounters], (
  */
 export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
 
-/** Returns whether the results have been requested since the sports were counted. */
+/** Returns whether the app has requested the results after it received the number of results of each sport. */
 export const selectAreResultsRequested = (state: RootState) => {
   const { loading, loaded } = selectSlice(state).data.fetchItems;
   return selectAreSportsCounted(state) && (loading || loaded);

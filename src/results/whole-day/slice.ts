@@ -94,7 +94,10 @@ const toggle = (ids: number[], id: number) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 export interface ResultsPayload {
-  /** Additional fields for the request. The server's older and newer endpoint ignore fields that they don't support. */
+  /**
+   * Additional fields for the request. The app sends only those fields that the server's address supports:
+   * "/event-results" or "/v2/event-results".
+   */
   reqData?: ResultsRequest & ResultsRequestV2;
   /** Adds the response to the loaded results instead of replacing them. */
   paginationFetch?: boolean;

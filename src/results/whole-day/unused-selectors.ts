@@ -71,7 +71,7 @@ const selectResultCountersList = createSelector(
       .map((counter) => ({ ...sports[counter.id], ...counter, isActive: counter.id === sportId })),
 );
 
-/** Returns the sports that have results, with the numbers from the server's newer endpoint. */
+/** Returns the sports that have results, with their numbers of results from "/counters/event-results". */
 const selectResultCountersListV2 = createSelector(
   [selectResultCountersListV3, selectResultsFilterSportId],
   (sports, sportId) => sports.map((sport) => ({ ...sport, isActive: sport.id === sportId })),

@@ -32,7 +32,9 @@ import { resultsProviderActions as actions, type ResultsPayload } from './slice'
 
 type Payload = ResultsPayload & { sportIds?: number[]; sportId?: number };
 
-/** Loads the results of the given sports, or else of the current sport. */
+/**
+ * Loads the results of the sports in `payload.sportIds`. Without this field, loads the results of the selected sport.
+ */
 function* requestResults({ payload }: { payload: Payload }) {
   const { sportIds, sportId, reqData, withLinkedEvents } = payload;
   try {
@@ -50,7 +52,7 @@ function* requestResults({ payload }: { payload: Payload }) {
   }
 }
 
-/** Counts the results of each sport. Uses the endpoint that the server supports. */
+/** Requests the number of results of each sport. A feature flag says which address the server supports. */
 function* countSports(aggregateByGeneric?: boolean) {
   const isForAnyFilter = yield* call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
@@ -101,7 +103,9 @@ function* fetchDaySaga() {
 
 const dayChoices = [actions.setDateFilter, actions.resetDatePickerRangeValues];
 
-/** Cancels the workflow when the user selects another day, because its response is no longer needed. */
+/**
+ * Cancels `worker` when the user selects another day, because the response for the previous day is no longer needed.
+ */
 const untilDayChanges = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     yield race([call(worker, action), take(dayChoices)]);
@@ -118,8 +122,8 @@ const selectRequestContext = (state: RootState) => [
 ];
 
 /**
- * Loads the results again if the list of sports arrives after them. Before that, the app doesn't know which sports it
- * combines into one, such as "Cybersport", and can't request their results.
+ * Loads the results again if the list of sports arrives only after the results. Without this list, the app doesn't know
+ * which sports belong to a combined sport, such as "Cybersport", and can't request their results.
  */
 function* reloadWithRelatedSports() {
   let known = yield* select(selectChildrenSportMap);
@@ -164,8 +168,8 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
 }
 
 /**
- * Loads the events that the server has linked to results. Failures aren't reported, because no screen waits for these
- * events.
+ * Loads related results, such as those of the halves of a match. Failures aren't reported, because no screen waits for
+ * these results.
  */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
