@@ -1,6 +1,6 @@
 /**
- * The server sends money in hundredths, but the app uses currency units. TypeScript reports an error if one type is
- * used instead of the other. Plain numbers are accepted as both.
+ * The server sends money in hundredths, such as cents, but the app uses units, such as euros. TypeScript reports an
+ * error if one of these two types is used instead of the other. Plain numbers are accepted as both.
  */
 export type Hundredths = number & { readonly countedIn?: 'hundredths' };
 export type Units = number & { readonly countedIn?: 'units' };

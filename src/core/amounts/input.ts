@@ -27,15 +27,18 @@ export function isAmbiguousAmount(text: string): boolean {
 }
 
 /**
- * Returns a typed amount with a decimal point and without spaces. Ambiguous amounts keep all separators, so that the
- * user can correct them.
+ * Returns a typed amount with a decimal point and without spaces. An amount with two possible meanings, such as
+ * "100,000", keeps all separators, so that the user can correct it.
  */
 export function toPlainAmount(text: string): string {
   const digits = text.replace(SPACES, '');
   return isAmbiguousAmount(digits) ? digits.replaceAll(',', '.') : formatAmountForBackend(digits);
 }
 
-/** Converts "12,5" or "1 000" to a number. Returns NaN for ambiguous amounts and for other texts. */
+/**
+ * Converts "12,5" or "1 000" to a number. Returns NaN for other texts, and for amounts with two possible meanings, such
+ * as "100,000".
+ */
 export function readTypedNumber(text: string): number {
   const digits = toPlainAmount(text);
   if (isAmbiguousAmount(digits)) return Number.NaN;

@@ -6,7 +6,7 @@ type ResourceClass<Configuration, Api> = new (
   httpClient: AxiosInstance,
 ) => Api;
 
-/** Creates the classes that request the server's resources. All of them share one HTTP client. */
+/** Creates the API classes that request data from the server, such as `BetsApi`. All of them share one HTTP client. */
 export class ApiBuilder {
   static instance?: ApiBuilder;
 

@@ -14,12 +14,15 @@ export class SSEBuilder {
 }
 
 /**
- * A function that a Mustache template can apply to a part of its text. Receives this part and a function that renders
- * it.
+ * The names of outcomes are created from Mustache templates. Such a template can apply a function of this type to a
+ * part of its text. The function receives this part, and another function that renders it.
  */
 type SectionFunction = (text: string, render: (text: string) => string) => string;
 
-/** Functions that templates for outcome names can call, in addition to the built-in ones or instead of them. */
+/**
+ * Functions that the Mustache templates for outcome names can call. They are added to the built-in functions, or
+ * replace them.
+ */
 export class CustomMustacheFunctionsBuilder {
   constructor(readonly customFunctions?: Record<string, () => SectionFunction>) {}
 }

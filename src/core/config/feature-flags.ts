@@ -23,13 +23,11 @@ export const FEATURE_FLAGS = {
   FAVORITE_EVENTS_ENABLED: true,
   /** On: sport icons of 24 points. Off: the older icons of 16 points. */
   NEW_SPORT_ICONS: true,
-  /**
-   * Shows a star beside the title of each section of bets on the page of a match. Pressing a star has no effect yet.
-   */
+  /** On the page of a match, shows a star beside the title of each group of bets. Pressing a star has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
   /**
-   * On: odds from the stream change single outcomes. Off: they update the whole event. Only used if
-   * `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * On: when the stream sends new odds, the app updates only their outcomes. Off: it updates the whole match. Only used
+   * if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,
@@ -40,30 +38,30 @@ export const FEATURE_FLAGS = {
   /** On: stories at the top of the home page. Off: banners. */
   STORIES_ENABLED: false,
   /**
-   * On: settings show choices with check marks and pictures. Off: with radio buttons and frames, which match the design
-   * with `PROFILE_MAIN` off.
+   * On: in the settings, a check mark shows what the user has selected. Off: a radio button or a frame shows it, as in
+   * the design of the profile without `PROFILE_MAIN`.
    */
   PROFILE_APPEARANCE: true,
   /**
-   * On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. Also turns
+   * On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. Off also turns
    * `NAVIGATION_REWORK` off.
    */
   PROFILE_MAIN: true,
   /**
-   * On: the current top bar, and headers with a centred title. Off: their older versions. Also turns `PROFILE_MAIN`
-   * off.
+   * On: headers have a centred title, and the top bar has no button for the profile. Off: the older headers and the
+   * older top bar, which has this button. Off also turns `PROFILE_MAIN` off.
    */
   NAVIGATION_REWORK: true,
   GROUP_OF_MARKETS_FILTER_SCROLL: true,
   /**
-   * On: groups outcomes by the parts of markets that the page of an event shows ("virtual markets"). Off: by whole
-   * markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * On: groups outcomes by "virtual markets", which are the parts of markets that the page of a match shows. Off:
+   * groups outcomes by whole markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   NEW_OUTCOMES_ENABLED: true,
   PROMOTIONS_AND_FREEBETS_BLOCK: false,
   /**
-   * On: `sports-data/outcomes/diff` computes only changed outcomes. Off: `outcomes/older` computes all outcomes again
-   * after each change.
+   * On: when odds change, `sports-data/outcomes/diff` updates only the outcomes with new odds. Off: `outcomes/older`
+   * creates all outcomes of the match again.
    */
   NEW_OUTCOMES_STRUCT_ENABLED: true,
   /**
@@ -89,7 +87,9 @@ export const FEATURE_FLAGS = {
   BROADCAST_IFRAME_ENABLED: false,
 };
 
-/** The names of flags that workflows ask for. A flag without a value in `FEATURE_FLAGS` is off. */
+/**
+ * The names of feature flags, for code that reads a flag by its name. A flag without a value in `FEATURE_FLAGS` is off.
+ */
 export const EFeatureFlags = {
   VSPORT_ENABLED: 'VSPORT_ENABLED',
   CASHOUT_ENABLED: 'CASHOUT_ENABLED',
@@ -152,22 +152,25 @@ export const EFeatureFlags = {
    * configuration doesn't contain this date.
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
-  /** On: selectors report that an event that is closed to the user can't be bet on. No screen uses them yet. */
+  /**
+   * On: the selector `selectCanMakeOrdinarBet` returns false if all matches in the bet slip are closed to the user. No
+   * screen uses this selector yet.
+   */
   EVENTS_EXCLUSION_ENABLED: 'EVENTS_EXCLUSION_ENABLED',
   /**
-   * On: selectors report that an event that only allows single bets can't be part of a combined bet. No screen uses
-   * them yet.
+   * On: the selector `selectCanMakeComplexBet` returns false if a match in the bet slip only allows single bets. No
+   * screen uses this selector yet.
    */
   ONLY_ORDINAR_ENABLED: 'ONLY_ORDINAR_ENABLED',
-  /** On: the bet slip doesn't allow combined bets on competitors that the server doesn't accept together. */
+  /** On: the bet slip doesn't allow combined bets on matches that the server has refused to combine. */
   COMPETITORS_CONSTRAINT_ENABLED: 'COMPETITORS_CONSTRAINT_ENABLED',
   IFRAME_BROADCAST_ENABLED: 'IFRAME_BROADCAST_ENABLED',
 } as const;
 export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
 /**
- * Flags that have no effect on their own: some need another setting, and no screen uses the others. They are accepted,
- * because servers' configurations contain them.
+ * Flags that change nothing on their own, because they also need another setting, or because no screen uses them yet.
+ * The app accepts them, because the configurations of servers contain them.
  */
 const idleFlags: string[] = [
   'LINKED_EVENTS_ENABLED',
@@ -198,14 +201,14 @@ export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
 /**
- * If a build sets the flag in `cause` to this value, the app also sets the one in `effect`, unless the build sets that
- * flag too.
+ * Flags that change other flags. If a build sets the flag in `cause` to the given value, the app also sets the flag in
+ * `effect`, unless the build sets that one itself.
  */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
-  // Only the newer cards of placed bets have a cash-out button.
+  // Only the cards that `NEW_BET_HISTORY` turns on have a cash-out button.
   { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
-  // The older top bar has a button for the profile, and the newer one has none. So the app needs either the older top
-  // bar or the tab for the profile, not both.
+  // The profile is a tab if `PROFILE_MAIN` is on, and a button in the top bar if `NAVIGATION_REWORK` is off. The app
+  // needs exactly one of them, so both flags must have the same value.
   { cause: { PROFILE_MAIN: false }, effect: { NAVIGATION_REWORK: false } },
   { cause: { NAVIGATION_REWORK: false }, effect: { PROFILE_MAIN: false } },
   // With version 2 of the endpoint for events, the server marks important ("top") events only by a label ("tag").

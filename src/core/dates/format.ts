@@ -3,8 +3,8 @@ import dayjs, { type Dayjs } from 'dayjs';
 type DateToFormat = Dayjs | string;
 
 /**
- * Formats a date. Returns an empty text for an empty date, which stands for an unreadable date from the server. Without
- * a date, formats the current time.
+ * Formats a date. If the date is an empty text, as for unreadable dates from the server, returns an empty text. If the
+ * date is undefined, formats the current time.
  */
 export function formatDate(date: DateToFormat | undefined, form: string): string {
   return date === '' ? '' : dayjs(date).format(form);
@@ -46,8 +46,8 @@ export function formatMilliseconds(duration: number): string {
 
 /** Reads a date like "2024-05-01", with or without a time. Returns undefined if the date doesn't exist. */
 export function getOriginalDate(text: string): Dayjs | undefined {
-  // Check the day first, because the date library reads "2024-02-31" as 2 March and, in some browsers, "12" as 1
-  // December 2001.
+  // Check the date without its time, because the date library reads "2024-02-31" as 2 March and, in some browsers, "12"
+  // as 1 December 2001.
   const day = text.slice(0, 'YYYY-MM-DD'.length);
   if (dayjs(day).format('YYYY-MM-DD') !== day) return undefined;
   const date = dayjs(text);

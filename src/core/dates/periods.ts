@@ -6,7 +6,7 @@ export const EDatePeriods = {
   Week: 'week',
   Month: 'month',
   ThreeMonths: 'threeMonths',
-  /** No period is selected, so the dates from the date picker apply. */
+  /** The user hasn't selected a period, such as a week. The dates from the date picker apply instead. */
   Default: '',
 } as const;
 export type EDatePeriods = (typeof EDatePeriods)[keyof typeof EDatePeriods];
@@ -18,7 +18,10 @@ const untilNow = (from: (now: Dayjs) => Dayjs): DateRange => {
   return [from(now).startOf('day'), now];
 };
 
-/** Each date is computed when it is read, because the app may stay open for days. */
+/**
+ * The first and last date of each period. They are computed whenever they are read, because the app may stay open for
+ * days.
+ */
 export const DATE_PERIOD_BY_TITLE: Readonly<
   Record<Exclude<EDatePeriods, typeof EDatePeriods.Default>, DateRange>
 > = {

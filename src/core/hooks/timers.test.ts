@@ -8,7 +8,7 @@ import { useTimerWithReload } from './useTimerWithReload';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Advances the time in steps of at most one second, so that the component renders between two ticks. */
+/** Moves the clock forward in steps of at most one second, so that the component can render after each step. */
 function pass(milliseconds: number) {
   for (let left = milliseconds; left > 0; left -= 1000) {
     act(() => jest.advanceTimersByTime(Math.min(left, 1000)));

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useInterval } from './useInterval';
 
 interface LineFilterPeriodTimesComparison {
-  /** `applicationTime` is the time at which the user selected the filter, or an empty text. */
+  /** `applicationTime` is the time at which the user selected a period to filter matches, or an empty text. */
   filterPeriod: { applicationTime: string };
   callback: () => void;
   selectedPeriodValue: string | undefined;

@@ -1,4 +1,7 @@
-/** Identifies a service in the container. The type parameter is the type of the service. */
+/**
+ * Identifies a service in the container below, which provides all services of the app. The type parameter is the type
+ * of the service.
+ */
 export type Token<Service> = symbol & { readonly service?: Service };
 
 /** Returns the same token each time for the same text. So callers don't have to import the service's class. */

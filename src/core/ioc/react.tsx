@@ -1,7 +1,10 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { container, type Token } from './container';
 
-/** Services that replace others in a part of the screen. The keys are the tokens of the replaced services. */
+/**
+ * Services that replace others in a part of the screen. For example, hidden tabs use a copy of the theme service that
+ * changes later. The keys are the tokens of the replaced services.
+ */
 export type StandIns = ReadonlyMap<symbol, unknown>;
 
 const ContainerContext = createContext<{ ioc?: typeof container; standIns?: StandIns }>({});
@@ -11,7 +14,7 @@ export const IocProvider = ({ children }: PropsWithChildren) => (
   <ContainerContext value={given}>{children}</ContainerContext>
 );
 
-/** Replaces some services for all components inside. */
+/** Makes `useInject` return the services in `standIns` for all components inside. */
 export const StandInProvider = ({ standIns, children }: PropsWithChildren<{ standIns: StandIns }>) => {
   const { ioc } = useContext(ContainerContext);
   const value = useMemo(() => ({ ioc, standIns }), [ioc, standIns]);

@@ -17,8 +17,8 @@ export interface Later<Content> {
 type Imported<Content> = Promise<Content> & { _result?: Content | Promise<Content> };
 
 /**
- * Retries often and until it succeeds, because the app needs the missing part of its program as soon as the connection
- * is back.
+ * If a part of the program can't be loaded, the app tries again about every two seconds until it succeeds, because the
+ * user needs this part as soon as the connection is back.
  */
 const RETRY_OPTIONS = { maxAttempts: Number.POSITIVE_INFINITY, maxInterval: 2000 };
 

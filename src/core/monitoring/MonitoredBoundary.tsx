@@ -3,7 +3,10 @@ import { eventMonitoring } from './event-monitoring';
 
 type MonitoredBoundaryProps = PropsWithChildren<{ fallback: (resetError: () => void) => ReactNode }>;
 
-/** Reports errors while components render, and shows the fallback until it calls `resetError`. */
+/**
+ * If a component inside throws an error while it renders, reports the error and shows `fallback` instead. When
+ * `fallback` calls `resetError`, renders the components again.
+ */
 export class MonitoredBoundary extends Component<MonitoredBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -18,8 +18,8 @@ interface PartBoundaryState {
 }
 
 /**
- * The app reports only the first error of a part that keeps failing. If the part has no error for this long, its next
- * one is reported again.
+ * If a part of a screen keeps failing, the app reports only the first error. After this time without an error, it
+ * reports the next one again.
  */
 const NEW_FAILURE_AFTER_MS = 60_000;
 

@@ -1,7 +1,9 @@
 import { type BuildKey, buildConfig } from '@/platform/build-config';
 import type { ScreenName } from './screen-params';
 
-/** The build values without which a screen would be empty or always fail. */
+/**
+ * The values that a build must define for certain screens. Without them, these screens would be empty or always fail.
+ */
 const NEEDED_VALUES: Partial<Record<ScreenName, BuildKey>> = {
   LiveChat: 'LIVECHAT_URL',
   Statistics: 'BETRADAR_STATISTICS_URL',

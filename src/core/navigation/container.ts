@@ -26,15 +26,15 @@ export const countStepsBack = (root: Navigator | undefined) =>
   getAll(root).reduce((steps, navigator) => steps + countStepsOf(navigator), 0);
 
 /**
- * Returns the mounted navigator that contains the screen. Prefers the navigators around the current screen, the
- * innermost first.
+ * Returns the navigator, such as a tab bar, that contains the screen. Searches the navigators around the current screen
+ * first, starting with the innermost.
  */
 const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));
 
 /**
- * Returns to the screen if it is open, otherwise opens it. The navigation library alone would search only around the
- * current screen and open further copies of the same screen.
+ * Returns to the screen if it is already open, otherwise opens it. Without `target`, the navigation library would
+ * search only around the current screen, and might open the same screen twice.
  */
 export const openScreen = (container: NavigationContainerHandle, screen: string, params?: object) =>
   container.dispatch({

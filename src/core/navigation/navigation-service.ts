@@ -56,7 +56,7 @@ export class NavigationService {
     return countStepsBack(this.container?.getRootState());
   }
 
-  /** The parameters of the current screen. Components don't render again when they change. */
+  /** The parameters of the current screen. If they change, the components that read them here aren't rendered again. */
   get params(): Record<string, unknown> {
     return { ...this.container?.getCurrentRoute()?.params };
   }
@@ -87,8 +87,8 @@ export class NavigationService {
   }
 
   /**
-   * Opens a screen that was created at run time. If its navigator may not be mounted yet, pass the screen that contains
-   * it as `host`.
+   * Opens a screen whose name ends with an id, such as the tab of a certain sport. If the screen that contains this tab
+   * may not be open yet, pass its name as `host`.
    */
   navigateDynamicRoutes(prefix: string, id: string | number, params?: object, host?: HostScreenName) {
     const screen = `${prefix}${id}`;

@@ -12,7 +12,10 @@ interface ScreenAccess {
   privateScreenParams?: IPrivateScreenParams;
 }
 
-/** Screens that are missing here are public. */
+/**
+ * Defines which screens are private, so that only signed-in users can open them. Screens that are missing here are
+ * public.
+ */
 export const ScreensNavDict: Record<string, ScreenAccess | undefined> = {
   Boot: { private: false },
   Main: { private: false },

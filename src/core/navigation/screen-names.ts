@@ -1,6 +1,6 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** The screens of the root stack. */
+/** The screens of the outermost navigator. "Main" contains the tabs, and the other screens cover them. */
 export const CommonScreenName = namesOf(
   'Boot',
   'Main',

@@ -29,7 +29,7 @@ export type ScreenName =
 type ArgumentsFor<Params> =
   Partial<Params> extends Params ? [params?: Params, ...LogInArgument] : [params: Params, ...LogInArgument];
 
-/** Where a guest continues after logging in for this screen. */
+/** If a guest has to log in before the screen opens, this argument says where the log-in leads. */
 type LogInArgument = [loginNavigateType?: ELoginNavigationTypes];
 
 /**

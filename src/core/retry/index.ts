@@ -23,8 +23,8 @@ export class MaxAttemptsError extends Error {
 export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
- * Returns a random time between half and one and a half times `wait`. Phones that lost a server at the same moment must
- * not all return at the same moment, because this could overload it again.
+ * Returns a random time between half and one and a half times `wait`. If many phones lose the connection to a server
+ * together, they shouldn't send their next requests together, because this could overload the server.
  */
 export const spread = (wait: number, longest = Number.POSITIVE_INFINITY) => {
   const shortest = wait / 2;
@@ -46,13 +46,13 @@ export const getRetryInterval = (
 };
 
 /**
- * Returns the time to wait before repeating something that the app can't work without. The first attempts follow
- * quickly. Later ones wait longer, because the server seems to be down.
+ * Returns the time to wait before repeating something that the app can't work without, such as loading the list of
+ * sports. The first attempts follow quickly. Later ones wait longer, because the server seems to be down.
  */
 export const getLastingRetryInterval = (waits: number) =>
   waits < MAX_ATTEMPTS ? MIN_INTERVAL : getRetryInterval(waits - MAX_ATTEMPTS + 1);
 
-/** Repeats a request until it succeeds or the number of attempts is reached. */
+/** Repeats a failed request up to `maxAttempts` times. If none of the attempts succeeds, throws an error. */
 export const withRetry = async <Result>(
   request: () => Promise<Result>,
   options: RetryOptions = {},

@@ -2,7 +2,7 @@ import { createToken } from '@/core/ioc';
 import type { LayoutService } from '@/core/layout';
 import { appVersion, deviceName } from '@/platform/device';
 
-/** The maximum height of the status bar on phones without a notch. */
+/** On phones without a notch, the status bar is at most this high. If it is higher, the phone has a notch. */
 const PLAIN_STATUS_BAR = 24;
 
 export class DeviceInfoService {

@@ -10,7 +10,10 @@ import { readIsConnected, watchConnection } from '@/platform/network';
  */
 const MIN_LOADING_MS = 500;
 
-/** The connection counts as lost after this time. Phones often lose it briefly when they change networks. */
+/**
+ * The app shows that it is offline only if the connection is lost for this time, because phones often lose it briefly
+ * when they change networks.
+ */
 const LOST_AFTER_MS = 2000;
 
 export class NetworkService {
@@ -45,7 +48,8 @@ export class NetworkService {
 
   follow(isConnected: boolean) {
     if (isConnected || !this.isConnected) this.setConnected(isConnected);
-    // Keep a running timer, because the device may report the same loss repeatedly.
+    // If the timer is already running, don't start another one, because the device may report the same loss of
+    // connection several times.
     else this.#lossTimer ??= setTimeout(() => this.setConnected(false), LOST_AFTER_MS);
   }
 

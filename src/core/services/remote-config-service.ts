@@ -15,9 +15,9 @@ export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 const TIMEOUT_MS = 3000;
 
 /**
- * Accepts only HTTPS and paths on the app's own server as the address of the remote configuration. The app downloads
- * its updates from where this configuration says, so nobody else may be able to change it. Development builds also
- * accept HTTP for the sandbox.
+ * Returns whether the remote configuration may be loaded from this address: by HTTPS, or from the app's own server. The
+ * app downloads its updates from where this configuration says, so nobody else may be able to change it. Development
+ * builds also accept HTTP for the sandbox.
  */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));
@@ -36,12 +36,12 @@ const fetchRecord = async (address = ''): Promise<object> => {
   }
 };
 
-/** Provides values that can change without a new build of the app. */
+/** Provides values that can change without a new build of the app, such as the number of the latest version. */
 export class RemoteConfigService {
   #loading?: Promise<void>;
   #values: object = {};
 
-  /** Loads the values once, even if called repeatedly. Never fails. */
+  /** Loads the remote configuration once, even if called several times. Never throws an error. */
   init = () => {
     this.#loading ??= fetchRecord(buildConfig.REMOTE_CONFIG_URL).then((values) => {
       this.#values = values;

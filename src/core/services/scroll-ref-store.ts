@@ -14,7 +14,10 @@ export type ScrollableRef = RefObject<Scrollable | null>;
 const hasScrollTo = (view: unknown): view is Required<Pick<Scrollable, 'scrollTo'>> =>
   typeof view === 'object' && view !== null && 'scrollTo' in view && typeof view.scrollTo === 'function';
 
-/** Contains the list of the current screen. It scrolls to the top when the user presses the selected tab again. */
+/**
+ * Contains the list of the current screen. When the user presses the tab that is already open, this list scrolls to the
+ * top.
+ */
 export class ScrollRefStore {
   scrollRef?: ScrollableRef = undefined;
 
@@ -26,7 +29,7 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
-  /** Does nothing if another screen has already registered its own list. */
+  /** Removes the list of a screen that was closed, unless another screen has already registered its own list. */
   forgetRef(ref: ScrollableRef) {
     if (this.scrollRef === ref) this.scrollRef = undefined;
   }

@@ -29,7 +29,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },
-    /** Makes the workflow load the values that are stored on the device. */
+    /** Makes a workflow copy the tokens that are stored on the device to this slice. */
     setStorage: () => {},
     setInitialValues: (state, { payload }: PayloadAction<{ storage: StoredTexts }>) => {
       state.storage = payload.storage;
@@ -49,7 +49,10 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   },
 });
 
-/** Returns an empty object until the slice is registered, because requests may start earlier. */
+/**
+ * Returns the stored values, such as tokens. Returns an empty object until the slice is registered, because the first
+ * requests are sent before that.
+ */
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 

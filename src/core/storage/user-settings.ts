@@ -15,7 +15,7 @@ export const followUserSettings = (keys: readonly string[], load: () => void) =>
   });
 };
 
-/** Lets all services read the settings of the current user. */
+/** Makes all services read the settings of the current user from the device. */
 export const loadUserSettings = () => {
   areLoaded = true;
   for (const load of loaders) load();

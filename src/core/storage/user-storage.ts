@@ -31,8 +31,8 @@ export const openUserStorage = (storage: Storage) => {
       user = id;
     },
     /**
-     * Called when the user logs out. Settings on the screen don't change, but later changes no longer affect that
-     * user's settings.
+     * Called when the user logs out. The settings that are in use stay the same, but later changes are stored for
+     * guests and not for this user.
      */
     logOut: () => {
       storage.setString(USER, GUEST);

@@ -14,7 +14,7 @@ function* setStorageSaga() {
   yield put(setInitialValues({ storage }));
 }
 
-/** Stores each change of the storage slice on the device. */
+/** Stores each change of the `storageProvider` slice, such as a new token, on the device. */
 export function* nativeStorageProviderSaga() {
   yield takeEvery(setStorage, setStorageSaga);
   yield takeEvery(setItem, ({ payload: { key, value } }) =>

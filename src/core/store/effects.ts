@@ -22,8 +22,8 @@ const typed = <Result>(effect: untyped.Effect) =>
   Object.assign(effect, { [Symbol.iterator]: run }) as TypedEffect<Result>;
 
 /**
- * The result of waiting for a value. Generators and promises have results of their own; other values are returned
- * unchanged.
+ * The type that a workflow receives when it waits for a value. For a generator or a promise, this is the type of its
+ * result. Other values are returned unchanged.
  */
 type ResultOf<Value> =
   Value extends Generator<unknown, infer Result, never>

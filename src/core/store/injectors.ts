@@ -19,8 +19,9 @@ interface InjectorsOptions {
 const PROBE: UnknownAction = { type: '@@slice/probe' };
 
 /**
- * Lets components register slices while they render. React doesn't allow notifying other components then, so no action
- * is dispatched. Instead, `getState` adds the initial state of new slices, and the next action stores it.
+ * Lets components register slices while they render. No action is dispatched, because React doesn't allow notifying
+ * other components during a render. Instead, `getState` adds the initial state of new slices, and the next action
+ * stores it.
  */
 export const injectorsEnhancer =
   ({ createReducer, runSaga }: InjectorsOptions): StoreEnhancer<Injectors> =>
@@ -29,8 +30,8 @@ export const injectorsEnhancer =
     const slices: SliceReducers = {};
     const workflows = new Map<string, Task>();
     /**
-     * The combined reducer of all slices. Created again only at the next action, because the start registers many
-     * slices at once.
+     * The combined reducer of all slices. Undefined after a slice was added, because it is created again only at the
+     * next action. This saves time when the app starts and registers many slices.
      */
     let reduce: Reducer<State> | undefined;
     let added: State = {};

@@ -5,7 +5,9 @@ export const toIdsArray = <Item, Name extends keyof Item = 'id' & keyof Item>(
   key = 'id' as Name,
 ): Item[Name][] => items.map((item) => item[key]);
 
-/** Returns the items by their keys. If two items have the same key, the later one wins. */
+/**
+ * Returns an object that contains the items by their keys. If two items have the same key, it contains the later one.
+ */
 export const toIdsMap = <Item>(
   items: readonly Item[],
   key: keyof Item = 'id' as keyof Item,

@@ -6,16 +6,16 @@ import { getReturnedAt } from '@/platform/app-return';
 import type { RootState } from './root-state';
 
 /**
- * A request without a response counts as lost after this time. The HTTP client has a timeout of its own, but its timer
- * stops while the device sleeps.
+ * If a request has had no response for this time, an equal request is sent instead of waiting any longer. The timeout
+ * of the HTTP client isn't enough, because its timer stops while the device sleeps.
  */
 export const REQUEST_LOST_MS = 60_000;
 /** If the server hasn't responded to a press of a button for this long, another press sends a new request. */
 const WRITE_LOST_MS = 30_000;
 
 /**
- * The shortest interval of a timer that repeats a request. If an equal request follows sooner, another component needs
- * the same data, and both share one response.
+ * Timers repeat requests at longer intervals than this. If an equal request follows sooner, another component needs the
+ * same data, and both share one response.
  */
 const MIN_TIMER_INTERVAL_MS = 1000;
 
@@ -25,8 +25,8 @@ interface SentRequest {
   task?: Task;
   returnedAt: number;
   /**
-   * True if a timer has requested the same data since this request was sent. The request is then repeated after its
-   * response.
+   * True if a timer has requested the same data again before the response arrived. The request is then repeated right
+   * after the response.
    */
   isDue: boolean;
 }
@@ -75,28 +75,33 @@ const watchRequests =
     });
 
 /**
- * Like `takeLatest`, for requests that timers repeat. An equal request isn't sent again while the first one waits for
- * its response, because a server that is slower than the timer would never get to respond. A request with another
- * payload cancels the first one, and so does a changed value of `selectContext`, such as the language. Callbacks in the
- * payload are compared, too, so always pass the same functions.
+ * Like `takeLatest`, for requests that timers repeat. If the payload and the value of `selectContext` (such as the
+ * language) are the same as before, the running request continues, so that slow servers have time to respond. Always
+ * pass the same functions in a payload, because they are compared too.
  */
 export const takeLatestRequest = watchRequests({ isParallel: false });
 
 /**
  * For data that the user sends by pressing a button. Ignores another press with the same data until the server has
- * responded or the request counts as lost.
+ * responded or 30 seconds have passed.
  */
 export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: WRITE_LOST_MS });
 
-/** For requests that timers repeat. Unlike `takeLatestRequest`, runs different requests in parallel. */
+/**
+ * For requests that timers repeat. Unlike with `takeLatestRequest`, a request with another payload doesn't cancel the
+ * running one.
+ */
 export const takeEveryRequest = watchRequests({ isParallel: true });
 
 /**
- * For requests that keep odds current. If the timer fires while a request is waiting, the next request follows right
- * after the response. Waiting for the next tick would double the age of the odds. Requests that were sent before the
- * device slept count as lost.
+ * For requests that keep odds current. If the timer requests them again before the response has arrived, the next
+ * request is sent right after the response, so that odds are never older than necessary. After the device has slept, a
+ * new request replaces the running one.
  */
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
-/** For requests that keep odds current. Unlike `takeLatestPoll`, runs different requests in parallel. */
+/**
+ * For requests that keep odds current. Unlike with `takeLatestPoll`, a request with another payload doesn't cancel the
+ * running one.
+ */
 export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

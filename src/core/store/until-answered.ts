@@ -7,7 +7,10 @@ import { pauseBeforeRetry } from './app-return';
  * `api/request/back-off.ts` holds back most of the requests.
  */
 const SHORT_PAUSES = { maxInterval: 10_000 };
-/** After about five minutes, retry less often, because the server may refuse the request for good. */
+/**
+ * After this number of failures (about five minutes), retry less often, because the server may never accept the
+ * request.
+ */
 const FREQUENT_RETRIES = 30;
 
 function* pauseUntilVisible(failures: number) {

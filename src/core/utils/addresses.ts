@@ -10,7 +10,8 @@ export const urlParams = (address: string) => new URLSearchParams(getQuery(addre
 export const containsKey = (address: string, key: string) => urlParams(address).has(key);
 
 /**
- * Returns whether a page has been redirected to the target. Ignores the query, because servers add their result to it.
+ * Returns whether a page has been redirected to the target. Ignores the query, to which servers add data such as an
+ * authorization code.
  */
 export const isRedirected = (address: string, target: string) => address.split('?')[0] === target;
 

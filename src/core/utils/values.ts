@@ -1,6 +1,6 @@
 /**
- * Returns whether the value is one of the table's values. Use this for texts from an address or from the device's
- * storage.
+ * Returns whether the value is one of the values in `table`. Use this to check texts that come from an address or from
+ * the device's storage.
  */
 export function enumIncludes<Member>(
   table: Readonly<Record<string, Member>>,

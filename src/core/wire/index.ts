@@ -1,4 +1,5 @@
-// Texts that the server uses in its fields. Unknown texts are passed on unchanged.
+// The texts that the server uses in its fields, such as the status of a bet. If the server sends a text that is missing
+// here, the app keeps it unchanged.
 export * from './account';
 export * from './bets';
 export * from './errors';
