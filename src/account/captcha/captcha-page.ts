@@ -12,7 +12,7 @@ interface CaptchaPage {
 
 export type CaptchaMessage =
   | { type: 'solved'; token: string }
-  /** The captcha shows a task, so it must receive all taps. */
+  /** The captcha asks the user to solve a task, so its page must now receive all taps. */
   | { type: 'shown' }
   /** The user has closed the task without solving it. */
   | { type: 'closed' }

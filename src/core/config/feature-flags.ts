@@ -13,9 +13,12 @@ export const FEATURE_FLAGS = {
   /** On: combines related sports, for example all computer games as "Cybersport". Off: shows each sport separately. */
   GENERIC_SPORT_ENABLED: true,
   SHARE_EVENT: true,
-  /** Icons in lists for events with a video or a match tracker. */
+  /** Shows an icon in lists beside each match that has a video or a match tracker. */
   BROADCAST_AVAILABILITY_ENABLED: true,
-  /** On: uses the cards in `bets-history/sale-card`, which have a cash-out button. Off: uses `bets-history/card`. */
+  /**
+   * On: placed bets are shown by the cards in `bets-history/sale-card`, which have a cash-out button. Off: by the cards
+   * in `bets-history/card`.
+   */
   NEW_BET_HISTORY: false,
   /** Lets users cash out their running bets. Also turns `NEW_BET_HISTORY` on. */
   CASHOUT: false,
@@ -32,7 +35,7 @@ export const FEATURE_FLAGS = {
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,
   EVENT_PAGE_OPTIMIZATION: true,
-  /** Shows the settings for quick bets. */
+  /** Shows the settings for quick bets, which are placed by a single press. */
   QUICK_BET: false,
   BRANDED_SCREENSHOT: true,
   /** On: stories at the top of the home page. Off: banners. */
@@ -70,7 +73,8 @@ export const FEATURE_FLAGS = {
    */
   FETCH_COMMON_DATA_NEW: true,
   /**
-   * On: the odds of an open event arrive by stream. Off: the app requests them repeatedly, which every server supports.
+   * On: the odds on the page of a match arrive by a stream. Off: the app requests them repeatedly, which every server
+   * supports.
    */
   EVENT_SSE_PROBS: false,
   /**
@@ -79,8 +83,8 @@ export const FEATURE_FLAGS = {
    */
   NEW_RESULTS_ENDPOINT: false,
   /**
-   * On: one request counts the events for any filter. Off: separate requests count live and pre-match events, as older
-   * servers require.
+   * On: a single request returns the number of matches for any filter. Off: separate requests count live matches and
+   * later ones, as older servers require.
    */
   NEW_COUNTERS_ENDPOINT: false,
   AUTOMATIC_THEME_UPDATE: false,
@@ -96,11 +100,11 @@ export const EFeatureFlags = {
   GENERIC_SPORT_ENABLED: 'GENERIC_SPORT_ENABLED',
   FRIGG_ENABLED: 'FRIGG_ENABLED',
   PERFORMANCE_PLAT628: 'PERFORMANCE_PLAT628',
-  /** Sends the bonus multiplier of an accumulator with the bet. */
+  /** Some combined bets have a bonus that multiplies the odds. On: the app sends this multiplier with the bet. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
-   * On: requests with `withLinkedEvents` also load the events that the server has linked to an event. No screen sends
-   * such requests yet. Off: for servers without linked events.
+   * On: requests with `withLinkedEvents` also load the matches that the server has linked to a match. No screen sends
+   * such requests yet. Off: for servers without linked matches.
    */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
@@ -112,7 +116,7 @@ export const EFeatureFlags = {
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',
   /**
-   * On: the server marks important ("top") events by a label ("tag"). Off: by the field `top` of each event, for
+   * On: the server marks important ("top") matches by a label ("tag"). Off: by the field `top` of each match, for
    * servers without labels.
    */
   ENTITY_TAGS_ENABLED: 'ENTITY_TAGS_ENABLED',
@@ -133,8 +137,8 @@ export const EFeatureFlags = {
   NEW_RESULTS_ENDPOINT: 'NEW_RESULTS_ENDPOINT',
   NEW_OUTCOMES_ENABLED: 'NEW_OUTCOMES_ENABLED',
   /**
-   * On: loads events page by page, from version 2 of the endpoint. Off: all at once, from version 1. Servers support
-   * only one of the two. Also turns `ENTITY_TAGS_ENABLED` on.
+   * On: loads matches page by page, from version 2 of the endpoint. Off: all at once, from version 1. Servers support
+   * only one of the two. On also turns `ENTITY_TAGS_ENABLED` on.
    */
   NEW_EVENTS_ENDPOINT: 'NEW_EVENTS_ENDPOINT',
   /** On: loads tournaments page by page, from version 2 of the endpoint. Off: all at once, from version 1. */
@@ -148,7 +152,7 @@ export const EFeatureFlags = {
   /** On: shows only the first error if the server refuses a bet. Off: shows all errors. */
   BASKET_ERROR_HANDLE_IMPROVEMENTS: 'BASKET_ERROR_HANDLE_IMPROVEMENTS',
   /**
-   * On: events after `DATE_OF_SB_COMPETITORS_RENAME` use the teams' newer names. Has no effect as long as the
+   * On: matches after `DATE_OF_SB_COMPETITORS_RENAME` show the newer names of teams. Has no effect as long as the
    * configuration doesn't contain this date.
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
@@ -211,7 +215,7 @@ const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
   // needs exactly one of them, so both flags must have the same value.
   { cause: { PROFILE_MAIN: false }, effect: { NAVIGATION_REWORK: false } },
   { cause: { NAVIGATION_REWORK: false }, effect: { PROFILE_MAIN: false } },
-  // With version 2 of the endpoint for events, the server marks important ("top") events only by a label ("tag").
+  // With version 2 of the endpoint for matches, the server marks important ("top") matches only by a label ("tag").
   { cause: { NEW_EVENTS_ENDPOINT: true }, effect: { ENTITY_TAGS_ENABLED: true } },
 ];
 
@@ -223,7 +227,7 @@ const readRows = (changes: string) =>
     .map((row) => row.trim().split('='))
     .filter(([name]) => name);
 
-/** Returns all flags, changed by a text like "CASHOUT,PROFILE_MAIN=off". */
+/** Returns all feature flags, with the changes from a text such as "CASHOUT,PROFILE_MAIN=off". */
 export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => {
   const changed: FeatureFlags = Object.fromEntries(
     readRows(changes).map(([name, state]) => [name, state !== 'off']),
@@ -233,11 +237,14 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
-/** Returns the flags in the text that have no effect on their own, to warn the developer who set them. */
+/** Returns the flags in such a text that change nothing on their own, to warn the developer who has set them. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 
-/** Returns an error message if the text contains unknown flags or values, otherwise undefined. */
+/**
+ * Returns an error message if a text such as "CASHOUT,PROFILE_MAIN=off" contains unknown flags or values, otherwise
+ * undefined.
+ */
 export const findWrongFlags = (changes = '') => {
   const wrong = readRows(changes).filter(
     ([name = '', state = 'on']) => !known.includes(name) || !['on', 'off'].includes(state),

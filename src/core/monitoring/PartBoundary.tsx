@@ -4,11 +4,11 @@ import { eventMonitoring } from './event-monitoring';
 
 type PartBoundaryProps = PropsWithChildren<{
   /**
-   * The data that this part of the screen shows, such as an event. New data is rendered at once, even if the previous
+   * The data that this part of the screen shows, such as a match. New data is rendered at once, even if the previous
    * data has caused an error.
    */
   subject?: unknown;
-  /** Shown instead of a part that failed. By default, nothing is shown. */
+  /** Shown instead of a part of the screen that couldn't be rendered. By default, nothing is shown. */
   fallback?: (retry: () => void) => ReactNode;
 }>;
 

@@ -82,7 +82,7 @@ export const HomeNavigatorScreenName = namesOf(
 );
 export type HomeNavigatorScreenName = keyof typeof HomeNavigatorScreenName;
 
-/** The screens of the sport tab. "SportMenus" contains the lists of live, pre-match and favourite events. */
+/** The screens of the sport tab. "SportMenus" contains the lists of live, later and favourite matches. */
 export const SportTabScreenName = namesOf(
   'SportMenus',
   'LineEventsList',
@@ -95,7 +95,7 @@ export const SportTabScreenName = namesOf(
 );
 export type SportTabScreenName = keyof typeof SportTabScreenName;
 
-/** The screens that show a single event. */
+/** The screens that show a single match. */
 export const EVENT_ROUTES: readonly string[] = [
   SportTabScreenName.LineEvent,
   SportTabScreenName.LiveEvent,

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 
-/** Values as JSON texts, by key. */
+/** The stored values as JSON texts, by their keys. */
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
-  /** For the web client, which waits until its storage is filled. This app doesn't use the value. */
+  /** Only used by a separate web client, which waits until this is true: its stored values have then been loaded. */
   storageInitialized: boolean;
   storage: StoredTexts;
 }

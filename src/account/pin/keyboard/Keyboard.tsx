@@ -65,7 +65,6 @@ const PassKeyboard = observer((props: FrameProps) => {
   return <Rows {...props} type="PASSCODE" left={showExtraButtonOnKeyboard} right={biometricKey ?? DELETE} />;
 });
 
-/** The keypad for PINs and amounts. */
 export const Keyboard = ({ type, ...props }: KeyboardProps) =>
   type === 'AMOUNT' ? <Rows {...props} type={type} left="." right={DELETE} /> : <PassKeyboard {...props} />;
 
