@@ -7,7 +7,7 @@ import type { EventSourceEvent } from '@/platform/event-source';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { selectCashoutUpdatesSSEConfiguration } from './selectors';
 
-/** Follows the cash-out prices of running bets while the bets list is focused. */
+/** Receives the cash-out prices of running bets while the list of bets is visible. */
 export function* subscribeCashoutUpdatesSSESaga() {
   const accountId = yield* call(getAccountId);
   if (!accountId) return;

@@ -23,7 +23,7 @@ export interface BetsHistoryState {
       fetchItems: RequestState;
       /** Ids of the visible bets, in their order. */
       sortedIds: string[];
-      /** Whether there is another page after the last requested one. */
+      /** Whether the server has more bets than the app has requested. */
       hasMore: boolean;
     };
     betsStatistics: { fetchItem: RequestState; statisticsList?: ItemList<BetsStatisticsItem> };

@@ -17,7 +17,10 @@ export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWhole
 
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
-/** Returns the possible win of a bet with a coupon, by the coupon's type. The stake isn't paid out. */
+/**
+ * Returns the possible win of a bet whose stake was paid by a coupon, for each type of coupon. The stake itself isn't
+ * paid out.
+ */
 export const getBonusCouponPossibleWinSum = (
   bet: number,
   coefficient: number,

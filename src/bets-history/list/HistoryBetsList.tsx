@@ -55,7 +55,7 @@ export const HistoryBetsList = observer(() => {
   const hasMore = useAppSelector(selectBetsHistoryDataBetsHasMore);
   const { limit, offset } = useAppSelector(selectBetsHistoryPagination);
   const { loading, refreshLoading, error } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
-  // A failed page counts as loading, because it is retried automatically.
+  // A failed request counts as loading, because the app repeats it automatically.
   const isAwaited = loading || refreshLoading || !!error;
   const refresh = useRefreshHistoryBets();
   useCashout();

@@ -11,8 +11,8 @@ export const useIsBalanceHidden = () =>
   useAppSelector((state) => !!selectSettingsDataProp(state, 'balanceHidden'));
 
 /**
- * Formats the available and the reserved amount of the account. Hiding the balance hides only the available amount.
- * Both texts are empty until the account is loaded.
+ * Formats the available and the reserved amount of the account. If the user hides the balance, only the available
+ * amount is hidden. Both texts are empty while the account is loading, and "0" if there is none.
  */
 export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   const account = useAppSelector(selectAccount);

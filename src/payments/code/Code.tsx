@@ -40,14 +40,14 @@ export const Code = observer(() => {
   const change = (place: number, text: string) => {
     if (isLocked) return;
     if (text.length > 1 && digits[place + 1] === '') {
-      // The new digit was typed after an existing one, so it belongs to the next field.
+      // The user has typed a digit after the one in this field, so put it into the next field.
       boxes.current[place + 1]?.focus();
       change(place + 1, text.replace(digits[place] ?? '', ''));
       return;
     }
     if (!/^\d?$/.test(text)) return;
-    // After the server has refused a code, a digit in the first field begins a new one. Otherwise it would be sent at
-    // once, together with three digits of the refused code.
+    // After the server has refused a code, a digit in the first field begins a new code. Clear the other fields,
+    // because the app would otherwise send this digit at once with three digits of the refused code.
     const isNewCode = wasSent.current && place === 0 && text !== '';
     const next = digits.map((old, index) => (index === place ? text : isNewCode ? '' : old));
     setDigits(next);

@@ -8,7 +8,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
 import { PaymentWebPage } from './PaymentWebPage';
 
-/** Shows the page of the current payment. Goes back if there is none. */
+/** Shows the payment company's page for the current deposit. Goes back if there is none. */
 export const PaymentFormPage = observer(() => {
   const page = useInject(IPaymentFormPageVMTid);
   const { goBack } = useInject(INavigationServiceTid);

@@ -20,8 +20,8 @@ import { DepositCryptoTitle } from './DepositCryptoTitle';
 import { QRCode } from './QRCode';
 
 /**
- * Clears the payment in the app's store when the user leaves, so that each visit gets its own wallet address. Goes back
- * if there is no payment.
+ * Clears the payment in the app's store when the user leaves this page, so that the next deposit gets a new wallet
+ * address. Goes back if there is no payment.
  */
 const useVisit = () => {
   const { select } = useInject(IReduxServiceTid);

@@ -22,7 +22,7 @@ it('reports a sleep at the next timer or press, also when the clock was set back
     jest.advanceTimersByTime(60_000);
     expect([detectSleep(), returns]).toEqual([false, []]);
 
-    // During a sleep, the clock goes on but timers don't.
+    // While a device sleeps, its clock advances, but no timers run.
     jest.setSystemTime(90_000);
     expect([detectSleep(), detectSleep()]).toEqual([true, false]);
     jest.setSystemTime(120_000);
@@ -51,7 +51,7 @@ it('reports a return from the background once, unless the user left for a few se
       for (const state of [...states].reverse()) setAppState(state);
       setAppState('active');
     };
-    // A busy device delays the timer.
+    // On a busy device, timers run up to some seconds late. The app must not mistake this for a return.
     jest.setSystemTime(3000);
     jest.advanceTimersByTime(1000);
     leaveFor(3000, 'inactive', 'background');

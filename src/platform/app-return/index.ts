@@ -9,7 +9,7 @@ export interface AppReturn {
    * `offline`: the device had no connection.
    */
   cause: 'background' | 'inactive' | 'sleep' | 'offline';
-  /** When the app last worked as usual, by the device's clock. */
+  /** The time at which the interruption began, by the device's clock. */
   since: number;
 }
 
@@ -29,7 +29,10 @@ let wasHidden = false;
 let lastHeartbeatAt = 0;
 let returnedAt = 0;
 
-/** Notifies all listeners of a return that this module can't notice itself, such as the end of a lost connection. */
+/**
+ * Notifies all listeners that an interruption is over. Other modules only call this after a lost connection, because
+ * this module detects all other interruptions itself.
+ */
 export const reportReturn = (appReturn: AppReturn) => {
   returnedAt = Date.now();
   // Notify the newest listener first, because it belongs to the visible page, whose requests are the most urgent.
@@ -39,8 +42,8 @@ export const reportReturn = (appReturn: AppReturn) => {
 const checkHeartbeat = (cause: AppReturn['cause']) => {
   const since = lastHeartbeatAt;
   lastHeartbeatAt = Date.now();
-  // Treat a large change of the clock like a sleep of the device, because the app can't know how much time has really
-  // passed.
+  // If less than five seconds have passed since the last check, there was no interruption. A larger difference counts
+  // as one, even if the user has only changed the device's clock, because the app can't tell this from a sleep.
   if (Math.abs(lastHeartbeatAt - since) < SHORTEST_ABSENCE_MS) return false;
   reportReturn({ cause, since: Math.min(since, lastHeartbeatAt) });
   return true;
@@ -56,8 +59,8 @@ AppState.addEventListener('change', (state) => {
   const wasAway = isAway;
   isAway = state !== 'active';
   if (timer && wasAway && !isAway) checkHeartbeat(wasHidden ? 'background' : 'inactive');
-  // Remember that the app was hidden, because an iPhone reports it as inactive for a moment before it becomes active
-  // again.
+  // When the user returns, an iPhone reports `inactive` before `active`. Remember until then whether the app was in the
+  // background.
   wasHidden = isAway && (wasHidden || state === 'background');
 });
 
@@ -82,8 +85,5 @@ export const onReturn = (listener: Listener) => {
   };
 };
 
-/**
- * Returns when the user, the device or the connection last returned, by the device's clock, or 0 if that hasn't
- * happened.
- */
+/** Returns the time at which the last interruption ended, such as a sleep of the device, or 0 if there was none. */
 export const getReturnedAt = () => returnedAt;

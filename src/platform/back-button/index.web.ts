@@ -7,7 +7,7 @@ const MAX_STEPS_PER_PRESS = 2;
 interface Entry {
   /** The number of entries that the app has added to the browser's history before this one. */
   depth: number;
-  /** Whether the history contains a page from before the app. */
+  /** Whether the user has visited another page in this browser tab before the app. */
   canLeave: boolean;
 }
 
@@ -17,9 +17,10 @@ const isEntry = (state: unknown): state is Entry =>
 /**
  * Lets the browser's back button close dialogs and go back in the app.
  *
- * The page's address never changes, because a reload could otherwise open a screen without its PIN check. Instead, the
- * app adds identical entries to the browser's history, and handles each step back itself. Browsers skip entries that
- * were added without a press, so each press adds all entries that may be needed until the next press.
+ * The page's address never changes, because a reload could otherwise open a protected screen without asking for the
+ * app's PIN. Instead, the app adds identical entries to the browser's history, and handles each step back itself.
+ * Browsers skip entries that were added without a press, so each press adds all entries that may be needed until the
+ * next press.
  */
 export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
   if (!isEntry(history.state)) history.replaceState({ depth: 0, canLeave: history.length > 1 }, '');
@@ -41,8 +42,8 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
     const isForward = state.depth > entry.depth;
     entry = state;
     if (isForward || closeLatestDialog() || goBack()) return;
-    // Skip all remaining entries of the app in the browser's history. If there is no page before the app, go to the
-    // first entry.
+    // There is nothing left to go back to inside the app, so leave it: skip all entries that the app has added to the
+    // browser's history. If no other page came before the app, stop at the first entry.
     const leftOver = entry.depth + (entry.canLeave ? 1 : 0);
     if (leftOver) history.go(-leftOver);
   };

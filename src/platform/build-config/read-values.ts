@@ -52,7 +52,7 @@ export const readBuildValues = (environment: Record<string, string | undefined>)
   const releaseFor = environment.RELEASE_FOR;
   const values: BuildValues = {};
   for (const [key, { default: usual, sandbox }] of descriptions) {
-    // An empty text removes the default value.
+    // An empty environment variable removes the default value.
     const value = environment[key] ?? usual ?? (releaseFor ? undefined : sandbox);
     if (value) values[key] = value;
   }

@@ -1,6 +1,6 @@
 import type { BuildValues } from './types';
 
-/** Adds `SERVER_URL` to values that are paths, because on a phone they can't be relative to a page. */
+/** Adds `SERVER_URL` to values such as "/api", because phones need complete URLs. */
 export const placeOnServer = (values: BuildValues = {}): BuildValues => {
   const server = values.SERVER_URL?.replace(/\/+$/, '') ?? '';
   const toAddress = (value: string) => (value.startsWith('/') ? server + value : value);

@@ -1,4 +1,4 @@
 import type { BuildValues } from './types';
 
-/** Leaves paths as they are, because browsers resolve them relative to the page. */
+/** Keeps values such as "/api" unchanged, because browsers add the address of the page's own server. */
 export const placeOnServer = (values?: BuildValues) => values;

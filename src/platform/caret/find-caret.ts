@@ -7,7 +7,10 @@ export interface Typed {
   isDeletion: boolean;
 }
 
-/** Returns where the caret belongs in the formatted text: as many typed characters must follow the caret as before. */
+/**
+ * Returns the position of the caret after a field has formatted its text. The caret stays before the same typed
+ * characters: "12|00" becomes "1 2|00".
+ */
 export const findCaret = (shown: string, { text, caret, inserted, isDeletion }: Typed) => {
   const count = (part: string) => part.replace(inserted, '').length;
   const behind = count(text.slice(caret));

@@ -2,27 +2,33 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput, TextInputChangeEvent, TextInputProps } from 'react-native';
 import { findCaret, type Typed } from './find-caret';
 
-/** The characters that the changed field inserts itself. Undefined unless its listener has called `keepCaret`. */
+/**
+ * The characters that a text field inserts itself, such as spaces in amounts. Set by `keepCaret` while the field's
+ * `onChange` runs. Undefined if `onChange` hasn't called `keepCaret`.
+ */
 let requestedPattern: RegExp | undefined;
 
 export const keepCaretAmong = (inserted: RegExp) => {
   requestedPattern = inserted;
 };
 
-/** The event of a change. Phones include the selection, although React Native's types don't. */
+/**
+ * The part of a text field's change event that is needed here. Phones send `selection`, although React Native's types
+ * don't include it.
+ */
 interface Change {
   text: string;
   selection?: { end: number };
 }
 
 /**
- * Returns the field's `onChange`, which restores the caret if the listener calls `keepCaret`. When a formatted text
- * replaces the typed one, phones move the caret to a wrong position. So move it back right after the text has changed,
- * before the next press.
+ * Returns the `onChange` for a text field. If the app replaces the typed text by a formatted one, phones move the caret
+ * to a wrong position. This function moves it back, but only if the field's own `onChange` has called `keepCaret`.
  */
 export const useRestoredCaret = ({ value, onChange }: Pick<TextInputProps, 'value' | 'onChange'>) => {
   const kept = useRef<Typed & { field: TextInput }>(undefined);
-  // Renders the field even if its text hasn't changed, so that the phone shows that text instead of the typed one.
+  // Re-renders the field even if its formatted text is the same as before. Otherwise, the phone would still show the
+  // typed text.
   const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {

@@ -6,8 +6,8 @@ const { Networking } = ReactNative as typeof ReactNative & {
   Networking: { clearCookies(done: (hadSome: boolean) => void): void };
 };
 
-// The app stores its own cookies separately, because opening a private web page deletes all cookies of requests and web
-// pages.
+// The app stores its own cookies under this prefix in its encrypted store. Real cookies would be deleted whenever the
+// app opens a web page in private mode.
 const PREFIX = 'cookie.';
 
 export const getCookie = (name: string) => getEncryptedStore().getString(PREFIX + name);

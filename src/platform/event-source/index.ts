@@ -10,8 +10,8 @@ export interface Connection {
 }
 
 /**
- * Called before each connection: the first one, after a loss, and when the user returns. This lets the code that opened
- * the stream provide the latest position or token. Returning undefined counts as a failed connection.
+ * Returns the address and the headers for the next connection. Called before each connection, so that they can contain
+ * the latest access token and the position in the stream. Returning undefined counts as a failed connection.
  */
 export type PrepareConnection = () => Promise<Connection | undefined>;
 
@@ -62,8 +62,8 @@ const NO_CONTENT = 204;
 const LONGEST_TASK_MS = 8;
 
 /**
- * The default pause doubles with each failure. A random part spreads the connections, because all phones lose a server
- * at the same moment.
+ * Returns the default pause before the next connection. The pause doubles with each failure. Its random part prevents
+ * all phones from reconnecting to a restarted server at the same moment.
  */
 const getDefaultPause = (failures: number, requestedByServer = 0) => {
   const own = failures || !requestedByServer ? Math.min(FIRST_PAUSE_MS * 2 ** failures, LONGEST_PAUSE_MS) : 0;
@@ -74,8 +74,8 @@ const getDefaultPause = (failures: number, requestedByServer = 0) => {
  * Follows a stream of server-sent events, and reconnects until it is closed. Unlike the browser's `EventSource` it sends
  * headers, and detects connections on which nothing arrives any more.
  *
- * A stream at a fixed address continues after the last message that had an id. For any other stream, pass a function
- * that returns an address with the right position.
+ * If `target` is an address, the server continues after the last message that had an id. If the address itself must say
+ * where to continue, pass a function that returns the address for each connection.
  *
  * The stream is disconnected while the app is hidden: browsers allow six connections per server for all tabs together
  * (HTTP/1.1), and the visible tab needs them.
@@ -108,7 +108,7 @@ export const openEventSource = (
   };
 
   const visibility = AppState.addEventListener('change', (state) => {
-    // React Native may still call this listener after `close` has removed it, if another listener called `close`.
+    // React Native still calls this listener if another listener of the same change has just called `close`.
     if (isClosed) return;
     if (state === 'background') {
       disconnect();
@@ -116,7 +116,8 @@ export const openEventSource = (
     } else if (state === 'active' && connection.signal.aborted) void connect();
   });
 
-  // After a sleep or without a network, the connection may seem to be open although the server has closed it.
+  // After the device has slept or lost its network, the connection may seem to be open although the server has closed
+  // it. So connect again.
   const stopWatchingReturns = onReturn(({ cause, since }) => {
     if (isClosed || (cause !== 'sleep' && cause !== 'offline')) return;
     disconnect();

@@ -13,8 +13,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // The browser may have scrolled the page up to show the focused field. Subtract that part, because the keyboard
-    // doesn't cover it.
+    // `offsetTop` is the height that the browser has scrolled out of view at the top to show the focused field.
+    // Subtract it, because the keyboard doesn't cover that part.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);

@@ -1,8 +1,9 @@
 import type { TextInput } from 'react-native';
 
 /**
- * Calls the listener when the keyboard moves, with the height that it covers (0 if hidden) and the height that has
- * scrolled out of view above. `getBarHeight` returns the height of the system's bar at the bottom.
+ * Calls the listener when the on-screen keyboard moves. `height` is the height that the keyboard covers, or 0 if it is
+ * hidden. `hiddenAbove` is the height that a browser has scrolled out of view at the top. `getBarHeight` returns the
+ * height of the phone's navigation bar.
  */
 export type WatchKeyboard = (
   listener: (height: number, hiddenAbove?: number) => void,

@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Returns styles with the same effect as on phones: when rows change, the list keeps the first row below its covered
- * part in place. Uses margins, because browsers include transforms in measurements.
+ * Returns styles for a `FlashList` whose upper part is covered by a header of the height `covered`. When rows above are
+ * added or removed, the first row below the header then stays in place. Uses margins, because in browsers a transform
+ * would change what the list measures.
  */
 export const anchorBelow = (covered: number): { list: ViewStyle; scroller: ViewStyle } => ({
   list: { marginTop: covered, overflow: 'visible' },

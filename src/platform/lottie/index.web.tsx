@@ -27,8 +27,8 @@ const loadLibrary = async () => {
 const library = loadLibrary();
 
 /**
- * Animations stop after this share of their last frame. The library would otherwise stop one frame earlier, and at the
- * very end of the last frame, some layers are already hidden.
+ * Animations stop when this share of their last frame has passed. Without it, the library would stop at the frame
+ * before. With the full frame, some parts of the picture would already be hidden.
  */
 const LAST_FRAME_SHARE = 0.99;
 

@@ -14,8 +14,8 @@ export const readIsConnected = () =>
     .catch(() => true);
 
 /**
- * The interval at which the app reads an offline device's connection again, after the app has started or the user has
- * returned to it.
+ * If the device seems to be offline after the app's start or the user's return, the app checks the connection again at
+ * this interval.
  */
 const CHECK_INTERVAL_MS = 1000;
 

@@ -6,8 +6,8 @@ const REFUSED =
 
 /**
  * Reads an Android address such as `intent://pay#Intent;scheme=bank;…;end`. Returns the address for the app, and the
- * web page for users who don't have the app. Refuses addresses that name a part of an app, because that part may not be
- * meant for other apps.
+ * web page for users who don't have the app. Returns neither if the address names an internal part of the app
+ * (`component` or `SEL`), because web pages must not open these.
  */
 const readIntent = (address: string) => {
   const [target = '', description = ''] = address.slice('intent:'.length).split('#Intent;');
@@ -24,8 +24,9 @@ const readIntent = (address: string) => {
 };
 
 /**
- * Opens an address from a web page in the app that handles it. Returns false if no app does. Doesn't ask the system
- * first, because phones only confirm the apps that this app's manifest names.
+ * Opens an address from a web page in the app that handles it, such as a banking app. Returns false if no app does.
+ * Doesn't check first whether such an app is installed, because phones only tell this for apps that are listed in this
+ * app's manifest.
  */
 export const openByApp = async (address: string) => {
   try {

@@ -1,4 +1,4 @@
-/** Always fails, because browsers load the latest version of the page instead of packages. */
+/** Always fails, because browsers update the app by reloading the page, not by installing a package. */
 const refuse = async (): Promise<never> => {
   throw new Error('A browser installs no packages');
 };

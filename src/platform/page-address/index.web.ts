@@ -16,7 +16,7 @@ export const usePageQuery = () => {
 
   const dropQuery = useCallback(() => {
     const { pathname, hash } = window.location;
-    // Keep the state of the history entry, because the browser's back button needs it.
+    // Keep `history.state`, because `watchBrowserBack` stores there how far the user can go back.
     history.replaceState(history.state, '', pathname + hash);
     setQuery('');
   }, []);

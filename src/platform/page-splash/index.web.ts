@@ -28,8 +28,8 @@ const removePictures = (splash: Element) => {
 const original = find()?.cloneNode(true);
 
 /**
- * Shows the splash screen again without its logo, so that the closing animation can be played when the app starts
- * again.
+ * Shows the splash screen again without its logo. This is needed for the closing animation if the app starts again
+ * without a reload of the page.
  */
 const restore = () => {
   const splash = original?.cloneNode(true);

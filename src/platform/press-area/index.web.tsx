@@ -42,7 +42,7 @@ export const PressArea = ({
     if (!event.repeat) event.currentTarget.click();
   };
   const catchPress = coversFields ? preventDefault : keepsFocus ? keepFocus : undefined;
-  // As on phones, a press on a text field isn't a press on the area around it.
+  // Don't call `onPress` after a press on a text field inside this area, because phones don't either.
   const press = (event: GestureResponderEvent) => {
     if (coversFields || !isOnField(event)) onPress?.(event);
   };

@@ -7,8 +7,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
   /** A press doesn't move the focus, so the keyboard stays open. */
   keepsFocus?: boolean;
   /**
-   * For an area that contains text fields and chooses one of them itself. A press then neither focuses a field nor
-   * moves its caret.
+   * For an area that contains several text fields, such as the digits of an SMS code. A press on a field then only
+   * calls `onPress`, which can focus the right field.
    */
   coversFields?: boolean;
 }

@@ -41,7 +41,8 @@ export const PullToRefresh = ({
       if (pull === 0 && Math.abs(x - start.current.x) > Math.abs(y - start.current.y)) {
         start.current = undefined;
       } else if (isScrolled(target, currentTarget)) {
-        // Measure the pull from the place of the finger at which the list has reached its top.
+        // The finger still scrolls the list. The pull begins only when the list has reached its top, so move its start
+        // to the current position.
         start.current = { x, y };
         setPull(0);
       } else {

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * A style for lists whose upper part is covered. In browsers, this makes focused rows scroll into the lower half, where
- * they are visible.
+ * A style for lists whose upper part is covered, for example by a header. When a row gets the focus, browsers then
+ * scroll it into the lower half of the list, where it is visible.
  */
 export const focusInLowerHalf: ViewStyle = {};
 

@@ -36,7 +36,7 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 /**
- * Finds the element again. Lists may have created it again or reused it for another row, so links are also found by
+ * Finds a remembered element. A list may have created it again or reused it for another row, so links are also found by
  * the first line of their label. Further lines may have changed, such as the score of a match.
  */
 const findElements = ({ element, name }: RememberedFocus) => {

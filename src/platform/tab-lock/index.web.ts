@@ -15,8 +15,8 @@ const getLocks = (): LockManager | undefined => navigator.locks;
 const reservations = new Map<string, { pass?: () => void }>();
 
 /**
- * Requests a lock before it is needed, unless another tab holds it. Browsers take a moment to grant a lock. Without the
- * reservation, the function that needs the lock at the app's start would run after everything else.
+ * Requests a lock early while the app starts, unless another tab holds the lock. Browsers take a moment to grant a
+ * lock. A function that needs the lock would otherwise have to wait until all other work of the start is done.
  */
 export const reserveTabLock = (name: string) => {
   const reservation: { pass?: () => void } = {};
@@ -47,8 +47,8 @@ export const withTabLock = <Result>(name: string, longest: number, work: () => P
     const requestedAt = Date.now();
     let hasBegun = false;
     const begin = async () => {
-      // If this tab had to wait, wait a moment more, because data that the last tab has stored may not have arrived
-      // yet.
+      // If another tab has held the lock until now, wait a moment longer, because its last changes of stored data may
+      // not be visible in this tab yet.
       if (Date.now() - requestedAt > STORAGE_DELAY_MS) await pause(STORAGE_DELAY_MS);
       if (hasBegun) return;
       hasBegun = true;

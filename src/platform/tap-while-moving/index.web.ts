@@ -1,7 +1,8 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * The click of a tap happens up to this time after the finger has left the screen. A busy phone may handle it much later.
+ * If a click was created up to this time after the finger has left the screen, it belongs to the same tap. Compare the
+ * events' own times, because a busy phone may handle the click much later.
  */
 const MAX_CLICK_DELAY_MS = 100;
 

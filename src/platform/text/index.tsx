@@ -22,7 +22,7 @@ const GREATEST_SCALE = 1.3;
 /** Limits the size of animated texts: `<Animated.Text {...textLimit} style={limitLines(style)}>`. */
 export const textLimit = { maxFontSizeMultiplier: GREATEST_SCALE };
 
-/** A lower limit for enlarging small texts that stand side by side, because their ends would otherwise be cut off. */
+/** Small texts that stand side by side may only be enlarged by 10 %, because their ends would otherwise be cut off. */
 export const narrowTextLimit = { maxFontSizeMultiplier: 1.1 };
 
 /** Limits the line height on Android, where `maxFontSizeMultiplier` only limits the letters. */

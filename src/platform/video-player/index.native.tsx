@@ -6,8 +6,8 @@ import { RETRY_PAUSE_MS, type VideoPlayerProps } from './types';
 const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
 
 /**
- * If a video pauses within this time of a failure or of leaving the app, the system has paused it. Otherwise the user
- * has.
+ * When a video fails or the user leaves the app, the system pauses the video within this time. If the video was paused
+ * earlier, the user has paused it, and it must stay paused.
  */
 const SAME_MOMENT_MS = 1000;
 

@@ -9,8 +9,8 @@ import { useRestart } from './useRestart';
 export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
 /**
- * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. If an address isn't allowed here, the
- * web view library tries to open another app itself, and only finds the apps that the manifest names.
+ * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. For any other address, the web view
+ * library would try to open an app itself, and only find apps that are listed in this app's manifest.
  */
 const ALL_ADDRESSES = ['*'];
 
@@ -70,8 +70,8 @@ export const PlatformWebView = ({
   const canTryAgain = () => !form || (/^https?:/.test(address.current) && address.current !== form.action);
   const handleError: WebViewProps['onError'] = (event) => {
     if (isOfPage(event.nativeEvent.url)) return giveUp();
-    // If the app was too busy to refuse an address for another app in time, Android tries to load the address as a
-    // page. Go back to the last page.
+    // An address for another app, such as `bank://pay`, isn't a page. Android still tries to load it if this app was
+    // too busy to prevent that in time. Go back to the last page.
     event.preventDefault();
     view.current?.goBack();
   };

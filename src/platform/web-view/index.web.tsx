@@ -57,10 +57,9 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 };
 
 /**
- * Counts the attempts to load the page at this address. If an attempt starts while the device is offline, another one
- * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames. Never reload
- * a page that was opened online, because the user may have started a payment on it. Pass no address for inline pages, which
- * need no connection, and for posted forms, because sending one again may start a second payment.
+ * Counts the attempts to load the page at this address. If the device was offline, another attempt starts when the
+ * connection returns. Pages that were opened online are never loaded again, because the user may have started a payment
+ * there. For the same reason, pass no address for forms.
  */
 const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);

@@ -5,8 +5,8 @@ import { AppState } from 'react-native';
 const MIN_LIFETIME_MS = 10_000;
 
 /**
- * Restarts a page that the system has ended, for example while the user was in a banking app. The page loads again when
- * the user returns. After a failure, it waits until the user tries again.
+ * Loads a web page again after the system has ended it, for example while the user was in a banking app. If the page
+ * couldn't be loaded, waits until the user tries again.
  */
 export const useRestart = () => {
   const [state, setState] = useState<'running' | 'ended' | 'failed'>('running');

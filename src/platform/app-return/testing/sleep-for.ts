@@ -1,11 +1,12 @@
 import { onReturn, reportReturn } from '..';
 
-/** Lets the device sleep, and wakes it up. Requires fake timers. */
+/** Simulates a device that sleeps for this time and then wakes up. Requires fake timers. */
 export const sleepFor = (milliseconds: number) => {
   const since = Date.now();
   jest.setSystemTime(since + milliseconds);
   reportReturn({ cause: 'sleep', since });
 };
 
-// Forget the sleep after each test, because the next test starts at an earlier time.
+// After each test, add and remove a listener. This deletes the time of the last sleep, which would be in the future for
+// the next test.
 afterEach(() => onReturn(() => {})());
