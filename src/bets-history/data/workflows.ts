@@ -105,7 +105,8 @@ function* renewNow() {
   const slice = yield* select(selectSlice);
   const { data, pagination } = slice;
   const { loading, refreshLoading, error } = data.bets.fetchItems;
-  // Don't cancel a running request for a page, because its loading indicator would stay forever.
+  // Don't update the bets while a page of them is loading. The update would cancel that request, and its loading
+  // indicator would stay forever.
   if (isGuest || loading || refreshLoading) return;
   if (error) {
     // The last request for a page has failed. Repeat it now instead of after a pause, because the user is looking at

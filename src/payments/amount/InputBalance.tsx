@@ -89,7 +89,10 @@ const useKeypadCaret = (input: RefObject<TextInput | null>, shown: string) => {
   return caret.props;
 };
 
-/** The amount in large digits. Accepts the keypad, hardware keyboards and pasted text. */
+/**
+ * A field that shows the amount in large digits. Users can type on the app's keypad or on a hardware keyboard, or paste
+ * a number.
+ */
 export const InputBalance = observer((props: InputBalanceProps) => {
   const { control, minValue, maxValue, type, editable = true, containerStyle } = props;
   const { get } = useInject(ILocalizationServiceTid);

@@ -32,7 +32,8 @@ const useHistory = (filter: EHistoryType) => {
     // Reload the account too, because its live updates don't contain the reserved amount.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
-  // A layout effect removes the rows of the previous filter before they are drawn.
+  // Use a layout effect, because it removes the rows of the previous filter before the user sees them under the new
+  // one.
   useLayoutEffect(refresh, [refresh]);
 
   const rows = useMemo(

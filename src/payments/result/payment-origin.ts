@@ -10,7 +10,10 @@ export const getPaymentOrigin = () => {
   return given ? toAbsoluteAddress(given).replace(/\/$/, '') : '';
 };
 
-/** Checks the character after the origin, because "https://site.com.evil.com" starts with "https://site.com". */
+/**
+ * Returns whether the address belongs to the site to which payment pages send the user back.
+ * "https://site.com.evil.com" doesn't belong to "https://site.com", so the next character matters, too.
+ */
 export const isFromPaymentOrigin = (address: string) => {
   const origin = getPaymentOrigin();
   return !!origin && address.startsWith(origin) && /^(?:$|[/?#])/.test(address.slice(origin.length));

@@ -19,7 +19,7 @@ const selectMethodName = (state: RootState) => {
   return methodId === undefined ? undefined : String(selectPaymentMethodName(state, methodId));
 };
 
-/** Shows the result of a deposit. Only for components wrapped in `observer`. */
+/** Shows the result of a deposit in a panel. Only call this in components that are wrapped in `observer`. */
 export const usePaymentPanel = () => {
   const page = useInject(IPaymentFormPageVMTid);
   const { openPanel } = useInject(IBottomPanelVMTid);

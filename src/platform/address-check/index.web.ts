@@ -34,8 +34,9 @@ export const canBeFramed = (address: string) =>
     frame.tabIndex = -1;
     frame.sandbox.add('allow-same-origin');
     if (isChromium) {
-      // Use an `<object>` in Chromium, because it fires `error` for a missing page, while an iframe fires `load`. Other
-      // browsers don't fire these events for an `<object>`, or refuse to load it.
+      // In Chromium, load the address in an `<object>` inside an empty iframe, because an `<object>` fires `error` for
+      // a missing page, but an iframe fires `load`. Other browsers don't fire these events for an `<object>`, or refuse
+      // to load it.
       frame.srcdoc = '<!DOCTYPE html>';
       frame.onload = () => {
         const page = frame.contentDocument;

@@ -8,9 +8,9 @@ interface KeyDescription {
   example?: string;
   /** True if a release can't be built without this value. */
   required?: boolean;
-  /** Used by all builds that don't set a value themselves. */
+  /** The value for builds that don't set one themselves. */
   default?: string;
-  /** Used by builds for the simulated server that don't set a value themselves. */
+  /** The value for builds that use the simulated server and don't set one themselves. */
   sandbox?: string;
 }
 

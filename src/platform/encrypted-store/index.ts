@@ -11,7 +11,7 @@ const readKey = (tries = 5): string | null => {
   try {
     return getItem(KEY_NAME);
   } catch (error) {
-    // Locked iPhones refuse access to the key, but don't lose it, so try again later.
+    // A locked iPhone refuses access to the key of the stored data. The key isn't lost, so the app can try again later.
     if (Platform.OS === 'ios') throw error;
     // On Android, the key store may be busy for a moment or fail permanently. Try several times before giving up,
     // because the stored data can't be read without the key.

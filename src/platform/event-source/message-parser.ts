@@ -14,8 +14,8 @@ export interface StreamMemory {
 const FIELD = /^([^:]+)(?:: ?(.*))?$/s;
 
 /**
- * Parses the text of a connection in pieces of any length. Returns each message as soon as its final blank line has
- * arrived.
+ * Parses the text of an event stream, which arrives in pieces of any length. Returns each message as soon as its final
+ * blank line has arrived.
  */
 export const createMessageParser = (memory: StreamMemory, onComment: () => void) => {
   let rest = '';

@@ -5,8 +5,8 @@ import { AppState } from 'react-native';
 const isConnected = (state: NetworkState) => state.isConnected !== false;
 
 /**
- * Reads the state from the device without sending a request, because some networks have no internet access but do reach
- * the server.
+ * Returns whether the device is connected to a network. Doesn't send a request to find out, because some networks have
+ * no internet access but do reach the betting server.
  */
 export const readIsConnected = () =>
   getNetworkStateAsync()

@@ -64,7 +64,7 @@ const returnFocus = (entries: readonly RememberedFocus[]) => {
   }
 };
 
-/** Waits for the next frame, because new content may take the focus itself. */
+/** Restores the focus in the next frame, so that new content on the screen can take the focus first. */
 const returnFocusSoon = (entries: readonly RememberedFocus[]) =>
   requestAnimationFrame(() => returnFocus(entries));
 

@@ -2,7 +2,10 @@ import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
-/** Opens the share sheet with the picture under this file name. Returns true if the picture was saved instead. */
+/**
+ * Opens the phone's menu for sharing the picture under this file name. Always returns false. In browsers without such a
+ * menu, the picture is saved, and the result is true.
+ */
 export const sharePicture = async (address: string, name: string) => {
   const picture = new File(address);
   await picture.move(new File(Paths.document, name), { overwrite: true });
@@ -10,7 +13,10 @@ export const sharePicture = async (address: string, name: string) => {
   return false;
 };
 
-/** Opens the share sheet with the text. Returns true if the text was copied instead. */
+/**
+ * Opens the phone's menu for sharing the text. Always returns false. In browsers without such a menu, the text is
+ * copied, and the result is true.
+ */
 export const shareText = async (message: string) => {
   await Share.share({ message });
   return false;

@@ -28,8 +28,8 @@ export const cashOutReducers = {
     cashout.data.entries[betId] = amount ? { ...payload, amount: adjustAmountForFrontend(amount) } : payload;
   },
   /**
-   * Deletes all prices when the stream reconnects, because updates may have been missed. A new stream starts with all
-   * current prices.
+   * Deletes all cash-out prices when their stream reconnects, because updates may have been missed. The new connection
+   * begins with all current prices.
    */
   forgetCashouts: ({ cashout }: BetsHistoryState) => {
     cashout.data.entries = {};

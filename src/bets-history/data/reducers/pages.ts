@@ -15,7 +15,7 @@ const setFirstPage = ({ pagination }: BetsHistoryState) => {
   pagination.offset = FIRST_PAGE.offset;
 };
 
-/** Empties the list and restarts it with its first page. */
+/** Empties the list of bets and goes back to its first page. */
 export const restartPaging = (state: BetsHistoryState) => {
   setFirstPage(state);
   state.data.bets.sortedIds = [];
