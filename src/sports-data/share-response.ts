@@ -1,4 +1,7 @@
-/** Options for requests of secondary data, such as logos. The short timeout keeps connections free for odds. */
+/**
+ * Options for requests of less important data, such as logos. They are cancelled early, so that requests for odds don't
+ * have to wait for a free connection.
+ */
 export const SIDE_REQUEST = { timeout: 10_000 };
 
 /** Wraps a request function. If an equal request is already running, callers get the response of that request. */

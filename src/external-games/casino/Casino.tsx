@@ -24,7 +24,7 @@ const CasinoPlaceholder = observer(() => {
   );
 });
 
-/** Shows a placeholder, because there is no casino yet. */
+/** The casino tab. It only shows that the page is under development. */
 export const Casino = CasinoPlaceholder;
 
 /** The casino as a separate screen instead of a tab. */

@@ -4,7 +4,7 @@ import { EXTERNAL_GAMES } from '../game-list/games';
 import { ExternalGamesSkeleton } from './ExternalGamesSkeleton';
 import { HomeCard } from './HomeCard';
 
-/** The card with games on Home. While the rest of Home is loading, it shows a placeholder like the other cards. */
+/** The card with games on the home screen. Shows a placeholder while the other cards of this screen are loading. */
 export const ExternalGames = ({ isLoading }: { isLoading: boolean }) =>
   isLoading ? (
     <ExternalGamesSkeleton />

@@ -34,14 +34,14 @@ const GameTile = observer(({ game, side, borderRadius }: GameTileProps) => {
 
 interface GameListProps {
   data: readonly ExternalGameTile[];
-  /** Shows three games in each row. Otherwise, all games are in one row that scrolls. */
+  /** If true, the games form a grid with three in each row. If false, they form one row that scrolls. */
   isFastGamesTab?: boolean;
 }
 
 export const GameList = ({ data, isFastGamesTab = false }: GameListProps) => {
   const width = usePhoneWidth();
   if (isFastGamesTab) {
-    // Round down: a tile that is slightly too wide would move the third one to the next row.
+    // Round down, so that three games always fit into a row.
     const side = Math.floor((width - 48) / 3);
     return (
       <View style={[styles.grid, { maxWidth: width }]}>

@@ -17,8 +17,8 @@ export const useGameVendorSettingsProvider = () => {
 };
 
 /**
- * Returns true if the vendor's games are available, and while the list of vendors is loading. Returns undefined if that
- * list doesn't contain the vendor.
+ * Returns whether the vendor's games are available. Returns true while the list of vendors is loading, and undefined if
+ * the list doesn't contain the vendor.
  */
 export const useGameVendorSettings = (vendor: VirtualGameVendor) => {
   const { loading, enabled } = useAppSelector(selectGameVendorSettingsStatus(vendor));

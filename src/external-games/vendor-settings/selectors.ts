@@ -18,7 +18,6 @@ export const _selectGameVendorSettingsStatus = createSelector(
   (loading, enabled) => ({ loading, enabled }),
 );
 
-/** Returns a selector for the availability of one vendor. */
 export const selectGameVendorSettingsStatus = (vendor: VirtualGameVendor) => (state: RootState) =>
   _selectGameVendorSettingsStatus(state, vendor);
 

@@ -24,7 +24,8 @@ const useScript = () => {
   const apiUrl = useAppSelector((state) => selectConfig(state).BETGAMES_SERVER);
   const partnerCode = useAppSelector((state) => selectConfig(state).BETGAMES_PARTNER_CODE);
   const language = useInject(ILocalizationServiceTid).currentLocale;
-  // Create the script only once, because it contains the current time. Another script would restart the game.
+  // Keep the same script when the component re-renders. A new script would contain a different time, and a different
+  // script restarts the game.
   return useMemo(
     () =>
       clientUrl && writeBetGamesScript({ clientUrl, apiUrl, partnerCode, token, language, now: new Date() }),
@@ -33,8 +34,8 @@ const useScript = () => {
 };
 
 /**
- * The games of BetGames. The token is requested when the user logs in. If there is none, this screen requests it again,
- * because the user would otherwise play as a guest.
+ * Shows the games of the company BetGames. The user's token for these games is requested at log-in. If the token is
+ * missing, this screen requests it again, because the user would otherwise play as a guest.
  */
 export const BetGames = observer(() => {
   const dispatch = useAppDispatch();

@@ -4,10 +4,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
-/**
- * Shown if a game can't be loaded. Without `onRetry`, there is no button to try again, because the build has no address
- * for the game.
- */
+/** The error message for a game that can't be loaded. Without `onRetry`, it has no button to try again. */
 export const GameError = observer(({ onRetry }: { onRetry?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -29,5 +29,5 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
   );
 });
 
-/** An HTML page in which a vendor's script draws a game. Another script creates a new page. */
+/** Shows an HTML page in which `script` draws a game. If `script` changes, the page is loaded again. */
 export const InlineGames = (props: InlinePageProps) => <Page key={props.script} {...props} />;

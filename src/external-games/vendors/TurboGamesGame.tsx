@@ -36,11 +36,11 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** One game, which guests play as a demo. */
+/** Shows one game of the company TurboGames. Users who aren't logged in get a demo version. */
 const Game = observer(({ gameId }: { gameId: string }) => {
   const { token, isAwaited } = useTurboToken();
-  // Wait for the currency, because it is a part of the game's address. A later change would restart the game and could
-  // lose a bet.
+  // Load the currency before the game, because it is a part of the game's address. If the address changed later, the
+  // game would restart and could lose a bet.
   const isCurrencyAwaited = useAppSelector(selectIsAccountCurrencyAwaited);
   const isOpen = useLaunchGate(isAwaited || isCurrencyAwaited);
   const source = useAddress(gameId, token);

@@ -23,7 +23,8 @@ const useScript = () => {
   const token = useAppSelector((state) => selectTwainGamesToken(state)?.token);
   const language = useInject(ILocalizationServiceTid).currentLocale;
   const theme = useInject(ISubThemeServiceTid).currentSubThemeSettled === 'DARK' ? 'dark' : 'light';
-  // Create the script only once, because it contains the current time. Another script would restart the game.
+  // Keep the same script when the component re-renders. A new script would contain a different time, and a different
+  // script restarts the game.
   return useMemo(() => {
     const { TWAIN_GAMES_CLIENT_URL: clientUrl, TWAIN_GAMES_API_URL: apiUrl } = globalConfig;
     const { TWAIN_GAMES_WS_URL: wsUrl, TWAIN_GAMES_PARTNER_CODE: partnerCode } = globalConfig;
@@ -32,7 +33,7 @@ const useScript = () => {
   }, [token, language, theme]);
 };
 
-/** The games of Twain Sport. Each visit requests a new token. */
+/** Shows the games of the company Twain Sport. Requests a new token for the user each time this screen opens. */
 export const TwainGames = observer(() => {
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);

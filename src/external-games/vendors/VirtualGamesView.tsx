@@ -5,14 +5,14 @@ import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 
 interface VirtualGamesViewProps {
-  /** The address of the game, or an empty text if the build has none. */
+  /** The address of the game. Empty if the app was built without this address. */
   source: string;
   backgroundColor: string;
 }
 
 /**
- * If a game's server can't be reached, browsers still report its page as loaded. The request that tests the address
- * then fails within this time.
+ * Browsers report a page as loaded even if its server can't be reached. The app's own check of the server then fails
+ * within this time.
  */
 const MAX_TIME_DIFFERENCE_MS = 1000;
 
@@ -27,8 +27,8 @@ const VendorPage = ({
     let isMounted = true;
     const checkAddress = async () => {
       if (await isReachable(source)) return;
-      // A page that loaded long before its address became unreachable is a running game, perhaps with a bet. Don't
-      // replace it by an error.
+      // If the page loaded long before its server became unreachable, a game is running, perhaps with a bet. Don't
+      // replace the game by an error.
       const isGameRunning = () => Date.now() > loadedAt.current + MAX_TIME_DIFFERENCE_MS;
       if (isGameRunning() || ((await canBeFramed(source)) ?? isGameRunning())) return;
       if (isMounted) setError(true);

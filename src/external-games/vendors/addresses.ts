@@ -6,12 +6,12 @@ const writeQuery = (values: Record<string, string>) =>
 
 interface Lobby {
   base: string;
-  /** The user's token. Guests have none. */
+  /** Identifies the user to the company that runs the games. Undefined if the user isn't logged in. */
   token?: string;
   language: string;
 }
 
-/** Returns an empty text if the build has no `base`. With a relative address, a browser would open the app itself. */
+/** Returns an empty text if `base` is empty. Without `base`, browsers would treat the result as a page of this app. */
 export const getSportGamesAddress = ({ base, token, language }: Lobby) =>
   base &&
   `${base}?${writeQuery({
@@ -44,12 +44,12 @@ export const getTurboLaunchAddress = ({ base, gameId, language, ...launch }: Tur
     operator: launch.operator,
   })}`;
 
-/** Returns the address of the vendor's list of demos, which is on the same host. */
+/** Returns the address of the company's list of demo games. It is on the same server as `base`. */
 const getReturnAddress = (base: string) => `${/^[a-z]+:\/\/[^/?#]+/i.exec(base)?.[0] ?? ''}/game-browser/`;
 
 /**
- * Returns the address of a demo with play money. `base` must be an absolute address, because the demo links back to its
- * host.
+ * Returns the address of a demo game, which uses play money. `base` must be an absolute address, because the demo
+ * contains a link to another page of the same server.
  */
 export const getTurboDemoAddress = ({ base, gameId, language }: TurboGame) =>
   base &&

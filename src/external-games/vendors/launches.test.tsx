@@ -161,7 +161,7 @@ it('requests a separate token for each Turbo game, and opens a demo without one'
   const refused = renderInKit(<Aviator />);
   await requests[1]?.respond();
   refused.unmount();
-  // On phones, the previous game is still sliding out while the next one opens.
+  // On phones, the screen of a game still exists for a moment after the next game has opened.
   const sliding = renderInKit(<Dice />);
   await requests[2]?.respond('one');
   const next = renderInKit(<Aviator />);

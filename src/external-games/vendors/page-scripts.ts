@@ -20,7 +20,7 @@ const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.has
 
 const TYPE = 'text/javascript';
 
-/** The token of guests. */
+/** Sent instead of a token if the user isn't logged in. */
 const NO_TOKEN = '-';
 
 export const BET_GAMES_PAGE = "<div id='betgames-iframe-content'/>";

@@ -3,8 +3,8 @@ import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/acc
 import { useAppSelector } from '@/core/store';
 
 /**
- * Returns true when the game can open, because neither the profile nor the vendor's token is still loading. An open game
- * stays open while the profile is loaded again.
+ * Returns true when the game can open: neither the user's profile nor the token for the game is loading. If only the
+ * profile is loaded again later, the game stays open.
  */
 export const useLaunchGate = (isTokenAwaited: boolean) => {
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));

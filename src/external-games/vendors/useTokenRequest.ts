@@ -2,8 +2,9 @@ import { type EffectCallback, useEffect, useState } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 /**
- * Calls `request` when the screen opens and when `key` changes, but not without a `key`. Returns true until `request`
- * has been called. Don't open the game before that, because it would start without its token.
+ * Calls `request`, which requests the user's token for a game. This happens when the screen opens and when `key`
+ * changes, but not while `key` is undefined. Returns true until `request` has been called: a game that opens earlier
+ * would start without the token.
  */
 export const useTokenRequest = (key: string | undefined, request: EffectCallback) => {
   const [requestedKey, setRequestedKey] = useState<string>();

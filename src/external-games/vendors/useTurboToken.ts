@@ -9,12 +9,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useTokenRequest } from './useTokenRequest';
 
 /**
- * The visit to which the token in the store belongs. On phones, the previous game may still be sliding out when the
- * next one opens.
+ * Identifies the game screen for which the token in the store was requested. On phones, two such screens exist for a
+ * moment, because the previous game is still sliding away when the next one opens.
  */
 let latestVisit: symbol | undefined;
 
-/** Requests a new token for each visit to a game. */
+/** Requests a new token for the user each time that a game opens. */
 export const useTurboToken = () => {
   const dispatch = useAppDispatch();
   const [visit] = useState(() => Symbol('visit'));
@@ -38,7 +38,8 @@ export const useTurboToken = () => {
 
   const ownToken = useRef({ token, isAwaited: true });
   const isPreviousGame = !isDue && !!latestVisit && latestVisit !== visit;
-  // A game that is sliding out keeps its token. Otherwise, it would restart with the token of the next game.
+  // While the next game opens, the previous one is still sliding away. It must keep its own token, because another
+  // token would restart it.
   if (!isPreviousGame) ownToken.current = { token, isAwaited: isRunning || isDue };
   return ownToken.current;
 };

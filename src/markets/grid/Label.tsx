@@ -7,8 +7,8 @@ import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 const MAX_LABEL_LENGTH = 32;
 
 /**
- * In narrower windows, labels may have more lines. If they were cut off, two labels that differ only at the end would
- * look the same.
+ * If the window is narrower than this, labels may have more than two lines. Otherwise, they would be cut, and two
+ * labels that differ only at the end would look the same.
  */
 const NARROW_WINDOW = 360;
 

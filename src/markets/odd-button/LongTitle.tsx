@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { narrowTextLimit, Text } from '@/platform/text';
 
-/** Titles up to this length always fit on the button. */
+/** Titles with at most this many characters always fit on the button. */
 const MAX_SHORT_LENGTH = 6;
 const WITH_END = /^(.+?)(?: (\S+))? ([^\s(]*\d\S*)$/;
-/** Titles that end in brackets fit up to this length. */
+/** Titles that end in brackets, such as "Over (2.5)", fit on the button if they have at most this many characters. */
 const MAX_LENGTH_WITH_BRACKETS = 14;
 const WITH_LINE = /^(.+?)(?: (\S+))? (\(\S*\d\S*\))$/;
 
@@ -40,7 +40,7 @@ export const LongTitle = ({ pieces: [start, word, end], style }: LongTitleProps)
 };
 
 const styles = StyleSheet.create({
-  // The negative margin keeps the button's height when the title has two lines.
+  // The negative margin makes room for a second line of text without making the button higher.
   lines: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, columnGap: 3, marginVertical: -4 },
   lastLine: { flexDirection: 'row', gap: 3, maxWidth: '100%' },
   piece: { lineHeight: 14 },

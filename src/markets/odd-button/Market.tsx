@@ -32,10 +32,10 @@ interface MarketProps {
   title: string;
   coef: number | string;
   eventProbability?: ShownOutcome;
-  /** A suspended event hides the odd and disables the button. */
+  /** If the event is suspended, the button is disabled and shows no odd. */
   status?: EventStatus;
   type?: EMarketType;
-  /** Set when the button shows another outcome than before, so that the new odd doesn't count as a change. */
+  /** True if the button has just switched to another outcome. The different odd then doesn't count as a change. */
   outcomeTypeChanged?: boolean;
   isShowOnMain?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

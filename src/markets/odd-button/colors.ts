@@ -9,7 +9,7 @@ interface ButtonAppearance {
   flash: OddFlash;
   isPressed: boolean;
   isQuickBetEnable: boolean;
-  /** Set when the button shows another outcome than before: colours then change without animation. */
+  /** True if the button has just switched to another outcome. Its colours then change without animation. */
   isJump: boolean;
 }
 

@@ -8,8 +8,8 @@ import { slipSlot } from '../slip-access/slip-slot';
 import { useEnum } from './useEnum';
 
 /**
- * `ACTIVE`: the bet slip contains the outcome. `DISABLED`: the outcome is suspended. `UPDATE`: the whole event is
- * suspended.
+ * `ENABLED`: the user can add the outcome to the bet slip. `ACTIVE`: the bet slip contains the outcome. `DISABLED`: the
+ * outcome is suspended. `UPDATE`: the whole event is suspended.
  */
 export const EMarketState = namesOf('ENABLED', 'ACTIVE', 'DISABLED', 'UPDATE');
 export type EMarketState = keyof typeof EMarketState;
@@ -31,8 +31,8 @@ interface MarketStateSource {
 }
 
 /**
- * Whether the outcome is in the bet slip, being added or being removed. Returns a string instead of an object, so that
- * hundreds of buttons only re-render if their own status changes.
+ * Returns whether the outcome is in the bet slip ("in" or "out"), being added ("coming") or being removed ("leaving").
+ * A string is returned, because a new object would re-render hundreds of buttons after each change.
  */
 const selectSlipStatus = (state: RootState, key: string) => {
   if (!key) return 'out';

@@ -44,7 +44,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 16,
     color: Content.Secondary,
   },
-  // The negative margin keeps the button's height when the title has two lines.
+  // The negative margin makes room for a second line of text without making the button higher.
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {

@@ -27,8 +27,8 @@ const next = (odd: number | undefined, seen: Seen): Seen => {
 };
 
 /**
- * Returns whether the odd has just risen or fallen. Set `isReset` when another outcome is shown, whose odd isn't a
- * change.
+ * Returns whether the odd has just risen or fallen. Set `isReset` when the button switches to another outcome, because
+ * its different odd isn't a change.
  */
 export const useOddFlash = (outcome: { odd: number } | undefined, isReset = false): OddFlash => {
   const odd = outcome && roundOdd(outcome.odd);

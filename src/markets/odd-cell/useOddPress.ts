@@ -48,8 +48,9 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
 
   return useMemo(() => {
     const signedIn = (act: (event?: GestureResponderEvent) => void) => (event?: GestureResponderEvent) => {
-      // Ignore taps while a panel is open: on a busy phone, the second tap of a double tap may arrive after the first
-      // one has opened it. Also ignore a tap right after the device has slept, because the odds may be outdated.
+      // Ignore taps while a panel covers the page: on a slow phone, the second tap of a double tap may arrive after the
+      // first one has opened the panel. Also ignore a tap right after the device wakes up, because the odds may be
+      // outdated.
       if (panel.Component || detectSleep()) return;
       // The user has signed in, but the account is still loading, so don't ask to sign in.
       if (selectIsUserAwaited(getState())) {

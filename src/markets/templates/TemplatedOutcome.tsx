@@ -9,10 +9,10 @@ import { getTemplate } from './get-template';
 interface TemplatedOutcomeProps {
   eventId: number;
   categoryMarketInfo: VirtualMarketInfo;
-  /** The market's outcomes, sorted by the market's rules. */
+  /** The market's outcomes, in the order that the server defines for this market. */
   outcomes: EventProbabilityOutcome[];
   isLiveEvent: boolean;
-  /** True for the first market of a category. */
+  /** True for the first market of a titled section on the page. */
   isFirst: boolean;
   /** True if the market continues the table of the previous market. */
   isMerged: boolean;

@@ -30,9 +30,8 @@ interface TitledOutcome {
 }
 
 /**
- * Returns an outcome's full title if the feature flag `NEW_OUTCOMES_ENABLED` is off. If the flag is on,
- * `getOutcomeNameInBasket` returns the title, which then depends on the section of the event page that shows the
- * outcome.
+ * Returns an outcome's full title. Only used if the feature flag `NEW_OUTCOMES_ENABLED` is off. Otherwise,
+ * `getOutcomeNameInBasket` builds the title.
  */
 export const getBasketOutcomeName = ({
   outcome,

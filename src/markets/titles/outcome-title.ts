@@ -18,15 +18,12 @@ interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
   outcomeType: OutcomeType;
   /**
-   * The part of a market in which the page of the event shows the outcome ("virtual market"), if the outcome contains
-   * its id.
+   * The part of a market ("virtual market") to which the outcome belongs. Undefined if the outcome doesn't contain the
+   * id of this part.
    */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
-  /**
-   * The parts of each market by `marketId`, to find the part that shows an outcome if the outcome doesn't contain the
-   * part's id.
-   */
+  /** The parts of each market by market id. Used to find the outcome's part if `vMarketInfo` is undefined. */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
   clientType: string;

@@ -28,11 +28,14 @@ export interface TemplateProps<Market = VirtualMarketInfo> {
   categoryMarket: Market;
   competitors: EventSides;
   renderOdd: (cell: OddCell) => ReactNode;
-  /** True if no gap is needed above: for the first market of a category, or one that continues the previous table. */
+  /**
+   * True if there is no gap above the market: it is the first one in its section of the page, or continues the table of
+   * the previous market.
+   */
   withoutDivider: boolean;
   /** True if the market continues the table of the previous market. */
   withoutTitle: boolean;
-  /** A title above each table. Several strings are the titles of its columns. */
+  /** The title above each table. If this is a list, it contains a title for each column. */
   title?: string | string[] | string[][];
   OddsTableComponent: ComponentType<GridProps<Market>>;
 }

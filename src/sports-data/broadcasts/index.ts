@@ -2,9 +2,12 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './slice';
 import { broadcastProviderSaga } from './workflow';
 
-/** The interval for checking which events have a broadcast, and for renewing the address of an open broadcast. */
+/**
+ * How often the app checks which events have a video broadcast. While the user watches one, its address is renewed at
+ * the same interval.
+ */
 export const BROADCAST_POLLING_INTERVAL = 60_000;
-/** The most events in one request for broadcasts. */
+/** A request for broadcasts may contain at most this many events. */
 export const BROADCAST_CHUNK_SIZE = 100;
 
 export const useBroadcastProvider = () => {

@@ -36,7 +36,7 @@ interface BroadcastRequest {
 
 interface FetchPayload<Request, Result> {
   reqData: Request;
-  /** Actions that report the result to the caller. */
+  /** Functions that create the actions to dispatch after the request has succeeded or failed. */
   sideEffects?: SideEffects<{ reqData: Request; resData: Result }>;
 }
 type AvailabilityPayload = FetchPayload<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;

@@ -33,10 +33,10 @@ export const getEventCounters = async (request: EventCountersRequest) => {
 
 const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
-/** The time at which the app started. Callers that need current numbers of events pass the current time instead. */
+/** The time at which the app started. By default, the requests below count the events before or after this time. */
 const START = dayjs().format(DATE_FORMAT);
 
-/** The requests that count the events of each list. */
+/** The default requests for the number of events in each event list. */
 export const DefaultCountersReq = {
   LIVE: { live: true, statuses: ACTIVE_STATUSES, scheduledTo: START },
   LINE: { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: START },

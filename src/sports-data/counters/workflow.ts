@@ -17,8 +17,8 @@ import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from '.
 import { sportCountersProviderActions as actions } from './slice';
 
 /**
- * Counts the events of related sports together, such as cyber football under cybersport, unless the request says
- * otherwise.
+ * Returns whether the server should count related sports together, such as cyber football under cybersport. If the
+ * caller doesn't decide this, a feature flag does.
  */
 function* chooseAggregation(given?: boolean | null) {
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');

@@ -15,11 +15,11 @@ const { Forward, Backward } = PaginationKeyDirection;
 interface LoadPayload {
   listKey: string;
   request: EventListRequest;
-  /** The number of the page to load, if the user has scrolled above the two loaded pages. */
+  /** The number of the page to load after the user has scrolled up. The first page is 0. */
   pageNumber?: number;
 }
 
-/** Loads pages of an event list, and returns the action that adds them to this list. */
+/** Loads one or two pages of an event list, and returns the action that adds them to this list. */
 type Load = (
   list: EventListState,
   payload: LoadPayload,
@@ -27,7 +27,10 @@ type Load = (
 
 const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
 
-/** Loads a page and stores its events. The list gets their ids afterwards, so that every listed event exists. */
+/**
+ * Loads a page and stores its events. The list gets their ids only afterwards, so that it never contains the id of an
+ * unknown event.
+ */
 function* fetchPage(
   request: EventsRequest,
   key: LoadedPage['reqData'],
@@ -41,8 +44,8 @@ function* fetchPage(
 }
 
 /**
- * Loads the page with this key and the page after it. The first page of a list is stored without a key, so that the
- * next update includes events that were added at the top.
+ * Loads two neighbouring pages. The server identifies the first of them by `key`. If it is the first page of the whole
+ * list, the key is dropped, so that later updates also contain events that were added at the top.
  */
 function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
   const page1 = yield* call(fetchPage, request, key);
@@ -103,8 +106,8 @@ interface ListAction {
 }
 
 /**
- * Runs `load` for each action of this type. If the same list gets another action of this type, or is loaded from the
- * top again, the running `load` is cancelled.
+ * Runs `load` for each action of the given type. The running `load` is cancelled by a later action of this type for the
+ * same list, and by `fetchEventList`, which loads the list again from its first page.
  */
 const watchLoad = (
   type: string,

@@ -11,8 +11,8 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * True if the server's list of favourites contradicts a failed change, for example because an added event is missing.
- * If the list couldn't be loaded, every failed change counts as refused.
+ * True if adding or removing a favourite ended with an error, and `listedIds` (the server's list of favourites) doesn't
+ * contain the change. Without this list, the change counts as missing.
  */
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
@@ -43,5 +43,7 @@ export const selectActiveFavouriteEvents = createSelector(
     events.filter(({ id, status }) => !goneIds.includes(id) && !endedEventStatus.includes(status)),
 );
 
-/** Returns when the favourite events were last known to be current, or undefined before they have loaded. */
+/**
+ * Returns when the last successful request for the favourite events was sent, or undefined before the first response.
+ */
 export const selectFavouriteEventsCurrentAt = (state: RootState) => selectSlice(state).eventsCurrentAt;

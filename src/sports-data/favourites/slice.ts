@@ -23,11 +23,11 @@ interface FavouritesState {
      * list of favourites shows whether it has.
      */
     failed: Change[];
-    /** The events that were missing in the last response, although the app requested them. */
+    /** Favourite events that the app has requested, but that were missing in the last response. */
     goneIds: number[];
-    /** When the last successful request for the events was sent, by the device's clock. */
+    /** When the last successful request for the favourite events was sent, by the device's clock. */
     eventsCurrentAt?: number;
-    /** True if the last request for the events failed. */
+    /** True if the last request for the favourite events failed. */
     haveEventsFailed: boolean;
     fetchItems: RequestState;
     createItem: RequestState;
@@ -65,7 +65,7 @@ interface SeveralEvents {
   eventIds: number[];
 }
 
-/** `reqData` is the request that failed, so that its change can be undone. */
+/** A failed request to add or remove favourites. `reqData` tells which change must be undone. */
 interface Refusal<Request> {
   errorData: ErrorPayload;
   reqData: Request;

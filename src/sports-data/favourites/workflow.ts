@@ -34,8 +34,8 @@ function* notifyIfRefused(listedIds?: readonly number[]) {
 }
 
 /**
- * Loads the list of favourites. Other workflows call this, too. If the user changes a favourite or logs out before the
- * response, the response is ignored. After each change, the list is loaded again.
+ * Loads the list of favourites. The response is ignored if the user changes a favourite or logs out in the meantime.
+ * After each change, the list is loaded again.
  */
 export function* fetchFavouriteEventsIdsSaga() {
   try {
@@ -102,7 +102,10 @@ function* deleteFavouriteEventsSaga() {
   }
 }
 
-/** Sends changes one after another, so that the server applies quick changes of the same star in the right order. */
+/**
+ * Sends changes one after another. If the user taps the same star several times, the server must apply the changes in
+ * the right order.
+ */
 function* sendChangesInOrder() {
   const changes = yield* actionChannel(
     [actions.createFavouriteEvent, actions.deleteFavouriteEvent],

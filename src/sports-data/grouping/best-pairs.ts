@@ -12,9 +12,7 @@ const getLine = (outcome: EventProbability) => Number(getProbabilityParameterVal
 /** Rounds the difference between two odds, because rounding errors would make 2.1 - 2 and 1.9 - 1.8 different. */
 const getGap = ([first, second]: Pair) => Number(Math.abs(first.odd - second.odd).toFixed(2));
 
-/**
- * True if the outcomes are the two sides of one line, such as 2.5 and 2.5 in a total, or -1.5 and 1.5 in a handicap.
- */
+/** True if both outcomes belong to the same value, such as over 2.5 and under 2.5, or home -1.5 and away +1.5. */
 const isOneLine = (market: MarketWithLines, [first, second]: Pair) =>
   (first.parameters ?? []).every(({ type, value }) =>
     second.parameters?.some(
@@ -57,7 +55,10 @@ const cutToBestPair = (market: EventProbabilityMarket, sides: ClientFilteredProb
   return market;
 };
 
-/** Keeps only one line of each handicap and total, such as 2.5: the line whose two odds are closest to each other. */
+/**
+ * Keeps only two outcomes of each handicap and total, such as over 2.5 and under 2.5. Of all such pairs, the one whose
+ * odds are closest to each other stays.
+ */
 export const filterProbabilities = (
   markets: readonly EventProbabilityMarket[],
   sides: ClientFilteredProbs,

@@ -121,8 +121,8 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one list with
- * a header before each change of the tournament.
+ * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one list in
+ * which each group of events from the same tournament begins with a header.
  */
 export const useFlashListEvents = createHook(toFlatList(false));
 

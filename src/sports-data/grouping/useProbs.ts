@@ -5,8 +5,8 @@ import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
 /**
- * Returns the odds of an event by outcome type id. If `sides` is passed, each handicap and total has only one line: the
- * one whose two odds are closest to each other.
+ * Returns the odds of an event by outcome type id. If `sides` is passed, only one value of each handicap and total is
+ * included, such as 2.5: the value whose two odds are closest to each other.
  */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },

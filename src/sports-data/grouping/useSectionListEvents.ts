@@ -17,8 +17,7 @@ const getTournament = (event: Event) => event.tournament.name;
  * again later in the list, it gets another section.
  */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
-  // Group again after a change of language only if the titles are days. Titles with tournaments change when the
-  // translated events arrive.
+  // If the titles are days, they depend on the app's language. If they are tournaments, the server translates them.
   const langCode = useAppSelector((state) => !byTournament && selectCurrentLangCode(state));
   // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
   return useMemo(() => {

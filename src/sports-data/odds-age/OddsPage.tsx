@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 import { OutdatedNotice } from '@/ui/screen';
 import { useIsOutdated } from './useIsOutdated';
 
-// True outside an `OddsPage`, where nothing checks the age of the odds.
+// Outside an `OddsPage`, odds count as outdated, because nothing checks their age.
 const Outdated = createContext(true);
 
 /** True if odds on this page may be outdated. Buttons are then dimmed and disabled. */

@@ -35,7 +35,7 @@ it('keeps odds enabled during a slow response, and disables them if no response 
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
-  // A stream keeps the odds current from now on.
+  // Without a time, a stream keeps the odds on the page current.
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });

@@ -22,7 +22,7 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
   const limit = hasFailed ? MAX_ODDS_AGE_AFTER_PAUSE_MS : MAX_ODDS_AGE_MS;
   useEffect(() => {
     if (currentAt === undefined) return;
-    // Wait no longer than the limit, because the device's clock may have been set back.
+    // Don't wait longer than `limit`, even if the device's clock was set back and `currentAt` is in the future.
     const rest = Math.min(currentAt + limit - Date.now(), limit);
     const timer = setTimeout(() => setOutdated(currentAt), rest);
     return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
-/** The parameters of every screen that shows one event. An open screen never changes to another event. */
+/** The parameters of every screen that shows one event. To show another event, open another screen. */
 export interface EventRouteParams {
   eventId: number;
 }

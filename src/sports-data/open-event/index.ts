@@ -4,8 +4,8 @@ import * as live from './live-event-container';
 import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
 
 /**
- * Registers the slices for upcoming and for live events together, because the screen for upcoming events reads both
- * after its event has started.
+ * Registers the slices for upcoming and for live events together. The screen for upcoming events needs both, because it
+ * stays open when its event starts.
  */
 export const useOpenEventContainers = () => {
   useInjectReducer({ key: line.sliceKey, reducer: line.reducer });

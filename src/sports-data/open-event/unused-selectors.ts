@@ -24,8 +24,8 @@ export const lineEventSelectors = createSelectors(line.sliceKey, EEventTabs.Line
 export const liveEventSelectors = createSelectors(live.sliceKey, EEventTabs.Live);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show logos on the page of an event. Create one
- * selector for each screen.
+ * @kept Not used by this app, but by other apps that share this code and show logos on the page of an event. Creates a
+ * selector for the event.
  */
 export const selectEventFactory = () =>
   createSelector([selectEventById, getCompetitorLogos], (stored, logos) => {

@@ -29,6 +29,6 @@ export interface OutcomesSource extends NamingSource {
   vCategoriesInfo: VirtualCategoriesInfo;
   vCategoriesSortedIds: number[];
   vMarketsInfo: VirtualMarketsInfo;
-  /** True if the names of players have changed. Then all outcomes with players get new names. */
+  /** True if names of players have changed. All outcomes with players are then renamed. */
   forcePlayersUpdate?: boolean;
 }

@@ -12,8 +12,8 @@ interface PlayersState {
     /** When the server last had no name for a player, by player id. */
     nameless: Record<number, number>;
     /**
-     * How many names of players were missing when the app last looked for them, by event id. If fewer are missing the
-     * next time, the outcomes of the event are renamed.
+     * How many names of players were missing at the last check, by event id. If fewer are missing at the next check,
+     * the outcomes with these players are renamed.
      */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;

@@ -15,8 +15,8 @@ const getPlayers = shareResponse(
 );
 
 /**
- * Loads missing names of players. Other workflows call this, too. If the language changes before the response, the
- * names are requested again in the new language.
+ * Loads the names of players that aren't stored yet. If the language changes before the response, the names are
+ * requested again in the new language.
  */
 export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>) {
   const ids = yield* select(selectUnknownPlayerIds, payload.playersIds);
@@ -40,8 +40,8 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
 }
 
 /**
- * Loads missing names of the event's players. Returns true if names have arrived since the last call for this event.
- * Then the outcomes of these players need new names, even if their odds are unchanged.
+ * Loads missing names of the event's players. Returns true if names have arrived since the last check. The outcomes of
+ * these players must then be renamed.
  */
 export function* fetchAndCheckIfPlayersChanged(event: Event) {
   const playersIds = getPlayerIdsForEvent(event);

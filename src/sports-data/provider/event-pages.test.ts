@@ -9,7 +9,7 @@ import { createEvent, startEvents } from './testing/server';
 const listKey = 'results';
 const load = { listKey, request: {} };
 
-/** Starts a server with pages of two events each. The key of a page is the id of its first event. */
+/** Starts a simulated server that sends events in pages of two. The key of a page is the id of its first event. */
 const start = async (count = 12) => {
   const events = startEvents();
   const { dispatch, state } = events;

@@ -31,8 +31,8 @@ import {
 import { fetchTournamentsSaga } from '../tournaments/workflow';
 
 /**
- * Favourite events are requested again if one of these values changes while a request is running. For example, the user
- * may add another favourite.
+ * If one of these values changes while the favourite events are being requested, the request is repeated. For example,
+ * the user may have added another favourite.
  */
 const selectFavouritesContext = (state: RootState) => [
   selectCurrentLangCode(state),

@@ -210,7 +210,8 @@ describe('the stream of top events', () => {
     await dispatch(stored, ...open);
     await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
     expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
-    // The message about the end of the suspension may have been lost.
+    // After ten seconds, the app trusts the list again, because the message about the end of the suspension may have
+    // been lost.
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await loadList()).toBe('open');
   });
@@ -224,7 +225,7 @@ describe('the stream of top events', () => {
     };
     const { data } = answerWithStatus(EventStatus.Trading, 1);
     await dispatch(actions.fetchEventsSuccess({ resData: data, sequence: 1 }), ...open);
-    // The server's list is a few seconds behind its stream.
+    // The first responses are older than the latest stream messages, and still contain the events as suspended.
     const behind = answerWithStatus(EventStatus.Suspended, 2);
     api.getEvents.mockResolvedValueOnce(behind).mockResolvedValueOnce(behind);
     api.getEvents.mockResolvedValue(answerWithStatus(EventStatus.Trading, 3));
@@ -415,7 +416,7 @@ describe("the stream of an event's odds", () => {
       const message = moved(2.5, 3);
       if (message.probabilities && !hasTimes) delete message.probabilities.timestamp;
       await send(message);
-      // Other odds have changed since the first response.
+      // The second response has a newer version, because other odds have changed in the meantime.
       const probabilities = event.probabilities && {
         ...event.probabilities,
         version: 2,
@@ -445,7 +446,8 @@ describe("the stream of an event's odds", () => {
     await dispatch(subscribe);
     let bringEvent = (_: unknown) => {};
     api.getEvent.mockReturnValueOnce(new Promise((resolve) => (bringEvent = resolve)));
-    // The first message makes the app load the missing odds. The second message has to wait for these odds.
+    // The first message makes the app load the odds, which aren't stored yet. The second message has to wait until they
+    // arrive.
     await sendOdd(2.1);
     await sendOdd(2.2);
     api.getEvent.mockResolvedValue(answerWithOdd(4));

@@ -10,7 +10,7 @@ const selectSystemCurrency = (state: RootState) => {
 
 export const selectAccountCurrencyData = (state: RootState) => selectSystemCurrency(state)?.currency;
 
-/** True until the server's list of currencies has loaded. */
+/** True while the account's currency is unknown, because the server's list of currencies hasn't loaded yet. */
 export const selectIsAccountCurrencyAwaited = (state: RootState) =>
   !!selectAccountCurrencyId(state) && Object.keys(selectSystemCurrencies(state)).length === 0;
 

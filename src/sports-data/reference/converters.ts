@@ -43,7 +43,10 @@ const marketCategoriesToStore = (categories: Items<'marketCategories'>) => {
 
 type Converters = { [Name in ReferenceListName]: (items: Items<Name>) => Partial<ReferenceEntries> };
 
-/** Convert each of the server's lists, such as the list of sports, to the form in which the store keeps it. */
+/**
+ * Functions that convert each of the server's lists, such as the list of sports, to the form in which the store keeps
+ * it.
+ */
 const converters: Converters = {
   sports: sportsToStore,
   outcomeCategories: (items) => ({ outcomeCategories: toIdsMap(items) }),

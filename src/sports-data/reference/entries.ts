@@ -45,7 +45,7 @@ interface WithOrderedMarkets {
 }
 
 interface StoredSystemCurrency extends SystemCurrency {
-  /** The id of the currency. */
+  /** The same as `currency.id`. */
   id: number;
 }
 
@@ -56,10 +56,7 @@ interface StoredHotProbabilitiesGroup extends Omit<HotProbabilitiesGroup, 'sport
   sports: Record<number, HotProbabilitiesGroupSport>;
 }
 
-/**
- * The server's lists of sports, markets and so on, in the form in which the store keeps them: records by id, and
- * indexes for quick access.
- */
+/** The server's lists of sports, markets and so on, in the form in which the store keeps them. */
 export interface ReferenceEntries {
   sports: Record<number, Sport>;
   sportsIdsOrder: number[];
@@ -76,20 +73,23 @@ export interface ReferenceEntries {
   hotProbabilitiesGroups: Record<number, StoredHotProbabilitiesGroup>;
   marketGroups: OrderedEntries<MarketGroupDefinition>;
   marketCategories: OrderedEntries<MarketCategory & WithOrderedMarkets>;
-  /** The categories in which the page of an event shows a market, by market id. */
+  /** The sections on the page of an event ("categories") that show a market, by market id. */
   categoryMarketInfosMap: Record<number, CategoryMarketPlace[]>;
 
-  // Titled sections on the page of an event ("virtual categories"), in the form that the newest way to compute outcomes
-  // needs.
+  // The titled sections on the page of an event ("virtual categories"), if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
+  // on.
   vCategoriesInfo: OrderedEntries<VirtualCategoryInfo>;
   vMarketsInfo: VirtualMarketsInfo;
-  /** The ids of the virtual markets into which the page of an event divides each market, by market id. */
+  /**
+   * The page of an event may divide a market into several parts ("virtual markets"). Contains the ids of these parts by
+   * market id.
+   */
   vMarketIdsByMarket: Record<number, number[]>;
 
-  // Titled sections on the page of an event ("virtual categories"), in the form that an older way to compute outcomes
-  // needs.
+  // The titled sections on the page of an event ("virtual categories"), if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
+  // off.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
-  /** The parts into which the page of an event divides a market, each with its category, by market id. */
+  /** The parts into which the page of an event divides a market, each with the section that shows it, by market id. */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;
 }
 

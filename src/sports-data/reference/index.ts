@@ -8,15 +8,15 @@ import { selectCommonDataFetchItems } from './selectors';
 import { commonDataProviderActions as actions, reducer, sliceKey } from './slice';
 import { commonDataProviderSaga } from './workflow';
 
-/** Registers the slice with the lists of sports, markets and currencies. The caller must request the lists. */
+/** Registers the slice for the lists of sports, markets and currencies, but doesn't request these lists. */
 export const useInjecteCommonDataStore = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
 };
 
 /**
- * Requests the lists of sports, markets and so on again after a failure or, with `needsMissingLists`, as long as a list
- * is missing.
+ * Repeats requests for missing lists, such as the list of sports: with `needsMissingLists`, until all lists have
+ * loaded, otherwise only after a failure.
  */
 const useRequestAgain = (needsMissingLists: boolean) => {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ const useRequestAgain = (needsMissingLists: boolean) => {
 };
 
 /**
- * Registers the lists that contain the names of sports, markets and outcomes, and requests them until all have loaded.
+ * Registers the slice for the server's lists of sports, markets and so on, and repeats failed requests for these lists.
  */
 export const useCommonDataProvider = () => {
   useInjecteCommonDataStore();

@@ -25,8 +25,8 @@ export const selectLoadedOrNotCommonData = (
 });
 
 /**
- * True if outcomes are grouped by section of the page ("virtual category"). Only the oldest way to compute outcomes
- * uses market categories instead.
+ * True if outcomes are grouped by the titled sections of the event's page ("virtual categories"). If both flags are
+ * off, outcomes are grouped by market category instead.
  */
 export const selectNeedsVirtualCategories = (state: RootState) => {
   const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);

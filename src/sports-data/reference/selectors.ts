@@ -10,8 +10,8 @@ export const selectSlice = (state: RootState) => state.commonDataProvider ?? ini
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * Returns the lists of sports, markets and so on that have loaded since the last request for all of them. Screens use
- * `selectEntries` instead, which keeps the old lists until new ones arrive.
+ * Returns the lists of sports, markets and so on that have loaded since all of them were last requested, for example in
+ * a new language. Screens use `selectEntries` instead, which keeps the old lists until new ones arrive.
  */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 
@@ -90,8 +90,8 @@ export const selectMarketGroups = createSelector(
 );
 
 /**
- * The server marks events and tournaments with tags. The app only uses the tag with this name, which marks the top
- * ones.
+ * The server marks events and tournaments with tags. The app only uses the tag with this name, which marks the most
+ * important ones.
  */
 export const EEntityTagsPlatform = { TOP: 'TOP' } as const;
 
@@ -105,7 +105,10 @@ export const selectTopTagId = createSelector(
 );
 
 type MarketWithLines = keyof typeof CLIENT_FILTERED_PROBS_MAP;
-/** The outcome type ids of both sides of a market. An id is undefined if the server has no such type. */
+/**
+ * The outcome type ids of both sides of each handicap and total, such as over and under. An id is undefined if the
+ * server has no such type.
+ */
 export type ClientFilteredProbs = Record<MarketWithLines, (number | undefined)[]>;
 
 export const selectClientFilteredProbsMap = createSelector(
@@ -122,7 +125,7 @@ export const selectClientFilteredProbsMap = createSelector(
   },
 );
 
-// The selectors below are for the older ways to compute outcomes.
+// The selectors below are only needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
 
 export const selectMarketCategoriesMap = (state: RootState) => selectEntries(state).marketCategories;
 export const selectCategoryMarketInfosMap = (state: RootState) => selectEntries(state).categoryMarketInfosMap;

@@ -7,7 +7,10 @@ import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entr
 
 interface CommonDataState {
   fetchItems: RequestState;
-  /** The reference lists, such as sports and markets, that have loaded since the last request for all of them. */
+  /**
+   * The lists of sports, markets and so on that have loaded since all of them were last requested, for example in a new
+   * language.
+   */
   entries: ReferenceEntries;
   /**
    * The lists of sports, markets and so on that screens show. After a change of language, the lists in the previous
@@ -42,8 +45,8 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
 };
 
 /**
- * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. A feature flag
- * selects the form of the sections on event pages ("virtual categories").
+ * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. This form depends
+ * on a feature flag.
  */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
@@ -69,7 +72,7 @@ const slice = createSlice({
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);
-      // Start from a copy of the empty entries, because the constant itself is read-only.
+      // Start from a copy, because `emptyEntries` itself is read-only.
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },

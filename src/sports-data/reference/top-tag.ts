@@ -4,8 +4,8 @@ import { selectCommonDataFetchItems, selectTopTagId } from './selectors';
 import { commonDataProviderActions as actions } from './slice';
 
 /**
- * Returns the id of the tag that marks top events, for a request for top events. While the app starts, waits until the
- * tags have loaded, because the server would return all events without this id. Doesn't wait longer if loading fails.
+ * Returns the id of the tag that marks top events. Without this id, the server would return all events instead of the
+ * top ones. While the app starts, waits until the id has loaded or its request has failed.
  */
 export function* awaitTopTagId(): Generator<unknown, number | null, never> {
   const areTagsEnabled = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');

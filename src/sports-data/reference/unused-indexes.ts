@@ -4,7 +4,7 @@ import type { ReferenceEntries } from './entries';
 
 /**
  * @kept Not used by this app, but by other apps that share this code and look up markets by category. Returns the
- * markets by category id and by their id in the category.
+ * markets of each category by id.
  */
 export const computeCategoryMarketInfosByMarketCategoriesMap = (
   categories: readonly Pick<MarketCategory, 'id' | 'orderedMarkets'>[],

@@ -30,7 +30,8 @@ const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ so
 );
 
 /**
- * Returns the sports of all groups in one list. Each group contains the markets that event lists show for its sports.
+ * Returns the sports of all groups in one list, each with the id of its group. Event lists show the same markets for
+ * all sports of a group.
  */
 const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
   Object.values(groups).flatMap(({ id, sports }) =>

@@ -1,7 +1,10 @@
 import { useAppSelector } from '@/core/store';
 import { selectHotProbabilitiesGroups } from './selectors';
 
-/** The id of the market group for all sports that have no group of their own. */
+/**
+ * The server divides sports into groups. Event lists show the same markets for all sports of a group. This group is for
+ * all sports that don't belong to another one.
+ */
 export const COMMON_GROUP_ID = 1;
 
 interface SportOnPlatform {
@@ -9,7 +12,7 @@ interface SportOnPlatform {
   platform: 'mobile' | 'desktop';
 }
 
-/** Returns the group of markets that event lists and shared pictures show for a sport. */
+/** Returns the group that defines which markets event lists and shared pictures show for a sport. */
 export const useGetGroupRelateToSportId = ({ sportId, platform }: SportOnPlatform) =>
   useAppSelector((state) => {
     const groups = selectHotProbabilitiesGroups(state);

@@ -40,8 +40,8 @@ const getList = async (name: ReferenceListName, locale: string, signal?: AbortSi
 const fetchList: FetchList = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
 /**
- * Returns an empty list if the request fails, so that the app still stores all lists that have loaded. The next attempt
- * requests the missing list again.
+ * Requests a list. Returns an empty list if that fails, so that the app still stores the other lists. It requests the
+ * missing list again later.
  */
 const fetchListOrEmpty: FetchList = (name, locale) =>
   cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
@@ -66,13 +66,18 @@ function* fetchAndStoreTogether(names: ReferenceListName[]) {
   yield call(storeLists, lists);
 }
 
-/** Waits until the app is idle, because storing a list would delay the first event cards on a slow device. */
+/**
+ * Loads and stores a list when the app is idle. Storing it earlier would delay the first event cards on a slow device.
+ */
 function* fetchAndStoreWhenIdle(name: ReferenceListName) {
   yield call(idle);
   yield call(fetchAndStoreTogether, [name]);
 }
 
-/** Loads the lists independently, so that a slow or failed list doesn't delay the others. */
+/**
+ * Loads the lists that event cards need together, and each of the others separately. A slow or failed list thus doesn't
+ * delay the rest.
+ */
 function* fetchAndStoreLists(names: ReferenceListName[]) {
   const ofCards = names.filter((name) => LISTS_OF_CARDS.includes(name));
   const others = names.filter((name) => !LISTS_OF_CARDS.includes(name));
@@ -105,7 +110,10 @@ function* addList(loadedLists: Lists, name: ReferenceListName) {
   }
 }
 
-/** Stores all lists at once. If a request fails, the next attempt requests only the missing lists. */
+/**
+ * Loads all lists and stores them together. If a request fails, nothing is stored, and the next call requests only the
+ * missing lists.
+ */
 function* fetchCommonDataDeprecated(loadedLists: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   const needsVirtualCategories = yield* select(selectNeedsVirtualCategories);
@@ -137,15 +145,15 @@ function* reportFailure(step: () => Generator) {
 }
 
 /**
- * The longest pause between two attempts to load the missing lists. A longer one isn't needed, because
+ * The app waits at most this long before it requests missing lists again. A longer pause isn't needed, because
  * `api/request/back-off.ts` already sends requests less often after failures.
  */
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * Loads all lists of sports, markets and so on, then the missing ones each time that the app asks for them. Ignores
- * requests while responses are still missing, because a slow server would get the same requests twice. The pauses
- * between two attempts grow.
+ * Loads the lists of sports, markets and so on. Then loads missing lists each time that `refetchCommonData` is
+ * dispatched, but not while earlier requests are running, because a slow server would get them twice. The pauses
+ * between attempts grow.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');

@@ -14,18 +14,18 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
-    /** The results of a search for items of all kinds. */
+    /** The results of `setSearchMain`, which searches for all kinds of items at once. */
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
-    /** The search text to which these results belong. */
+    /** Identifies the search text for which the events and tournaments above were found. */
     foundFor: string;
     fetchItems: RequestState;
   };
   /** The search text as the user typed it. */
   search: string;
   searchType: SearchTabsType;
-  /** Search texts for the outcomes of an event, by event id. */
+  /** The texts that the user searches for among the outcomes of an event, by event id. */
   searchQuery: Record<number, string>;
   /** Earlier search texts, the latest first. */
   recentSearch: string[];
@@ -33,11 +33,11 @@ interface SearchState {
   /** True while the user is typing. */
   isFocusInput: boolean;
 
-  /** The search text for the upcoming events of a sport. */
+  /** The text that the user searches for among the upcoming events of a sport. */
   searchLine: string;
   /** The sport to search in. 0 means all sports. */
   sportId: number;
-  /** True if the text only filters the visible tournaments, without a request. */
+  /** True if the search text only filters the tournaments on the screen. No request is sent then. */
   isTournaments: boolean;
 }
 
@@ -79,9 +79,9 @@ export const SEARCH_CONFIG: SearchConfig = { searchDelay: 500, minQueryLength: 2
 /** Options for a single search. */
 interface SearchOptions {
   searchConfig?: SearchConfig;
-  /** False hides the loading indicator. */
+  /** If false, no loading indicator is shown. */
   withLoader?: boolean;
-  /** Additional parameters for searching tournaments. Only used if feature flags select version 2 of the endpoints. */
+  /** Additional parameters for searching tournaments. Only used if the flag `NEW_TOURNAMENTS_ENDPOINT` is on. */
   tournamentsSearchRequest?: TournamentsRequestV2;
   eventsSearchRequest?: EventsRequest;
 }
@@ -141,7 +141,7 @@ const slice = createSlice({
       endRequest(state.data.fetchItems);
       state.isFocusInput = false;
     },
-    /** Keeps the results if an earlier search with the same text found them. Otherwise shows the error. */
+    /** Shows the error, unless the store already contains results for the same search text. */
     fetchSearchError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       const isFound = state.data.foundFor === getRequestKey(state);
       if (!isFound) Object.assign(state.data, { entriesEvents: [], entriesTournaments: [], foundFor: '' });
@@ -151,7 +151,7 @@ const slice = createSlice({
 
     /**
      * Updates the scores and times of found events. Removes events that have ended or that the server no longer has,
-     * because they would seem to run forever.
+     * because they would otherwise look live forever.
      */
     renewFoundEvents: (
       { data },
@@ -182,7 +182,7 @@ const slice = createSlice({
       data.fetchItems.error = payload;
     },
 
-    /** Adds a text to the earlier searches, or replaces the whole list. */
+    /** Adds a text to the list of earlier searches, or replaces the whole list. */
     setRecentSearch: (state, { payload }: PayloadAction<string | string[]>) => {
       state.recentSearch =
         typeof payload === 'string' ? [...new Set([payload, ...state.recentSearch])] : payload;
@@ -196,8 +196,8 @@ const slice = createSlice({
     },
   },
   /**
-   * Forgets all searches at log-out, because the next user must not see them. Keeps the selected tab, because the
-   * search screen may be open.
+   * Deletes all search texts and results at log-out, because the next user must not see them. Keeps the selected tab,
+   * such as "Tournaments", because the search screen may still be open.
    */
   extraReducers: (builder) =>
     builder.addCase(accountProviderActions.resetUser, ({ searchType }) => ({ ...initialState, searchType })),

@@ -38,7 +38,10 @@ const searchTournamentsV2 = (request: TournamentsRequestV2) =>
 const searchEntities = (query: string, locale: string) =>
   cancellable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
 
-/** Returns the search text after the user has stopped typing, or undefined if the text is too short. */
+/**
+ * Returns the search text after a short wait, so that no request is sent while the user is still typing. Returns
+ * undefined if the text is too short.
+ */
 function* waitForText(
   selectText: (state: RootState) => string,
   { searchDelay, minQueryLength } = SEARCH_CONFIG,
@@ -146,8 +149,8 @@ function* searchInNewLanguages() {
 }
 
 export const searchProviderSaga = untilLogOut(function* () {
-  // Handle both actions in one watcher, so that the latest one cancels the others. Otherwise an earlier search could
-  // replace the results of a later one.
+  // Use one `takeLatest` for both actions, so that a search in one tab cancels the running search of another tab.
+  // Otherwise, an earlier search could replace the results of a later one.
   yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
   yield takeLatest(actions.setSearchMain, fetchSearchMainSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);

@@ -3,7 +3,10 @@ import * as homePage from '../unused-list-containers/home-page-container';
 import * as line from '../unused-list-containers/line-container';
 import * as lineTournaments from '../unused-list-containers/line-tournaments-container';
 
-/** Actions that report the result of a request, by the slice that needs the result. */
+/**
+ * The actions to dispatch after a request for events has succeeded or failed. The keys name the slices that store the
+ * result.
+ */
 export const eventsProviderSideEffects = {
   event: {
     onSuccess: eventContainerActions.fetchEventSuccess,

@@ -7,8 +7,8 @@ export const EPageEvent = {
 } as const;
 export type EPageEvent = (typeof EPageEvent)[keyof typeof EPageEvent];
 
-// Each sport has a tab of its own in every menu. The route of a tab combines the menu's name and the sport's id, such
-// as "LiveTables100".
+// Each menu of sports has one tab per sport. The route of a tab consists of the menu's name and the sport's id, such as
+// "LiveTables100".
 
 export const LineTournamentScreenName = { LineTournaments: 'LineTournaments' } as const;
 export const LiveTablesScreenName = { LiveTables: 'LiveTables' } as const;

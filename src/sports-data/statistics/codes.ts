@@ -1,6 +1,6 @@
 import type { Event } from '@/api/models/events';
 
-/** The values in the short statistics of a match. Most of them can be shown without changes. */
+/** The codes of the values in a match's short statistics, such as the score and the time. */
 export const EEventStatisticsCodes = {
   /** The score of the home and the away side, such as "0:1". */
   Score: 'score',
@@ -23,9 +23,9 @@ export type EEventStatisticsCodes = (typeof EEventStatisticsCodes)[keyof typeof 
 const { CurrentTime, RemainingTime, AddTime, MatchPhases } = EEventStatisticsCodes;
 const { Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore } = EEventStatisticsCodes;
 
-/** The values on the left of an event card's live status, which shows the time. */
+/** The values that the card of a live event shows on the left: the time and the phase of the match. */
 export const LEFT_BLOCK_STATISTICS = [CurrentTime, RemainingTime, AddTime, MatchPhases];
-/** The values on the right of an event card's live status, which shows the score. */
+/** The values that the card of a live event shows on the right: the score. */
 export const RIGHT_BLOCK_STATISTICS = [Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore];
 
 export const getEventStatisticsByCode = (event: Pick<Event, 'statistics'>, code: EEventStatisticsCodes) =>

@@ -6,14 +6,14 @@ import { CursorResetPolicy } from '@/core/wire';
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
 /**
- * The position from which a stream continues. Without a cursor, the address contains the text "undefined" or "null",
- * which servers treat as a missing cursor.
+ * The position from which a stream continues. If `cursor` is missing, the address contains the text "undefined" or
+ * "null", which servers treat as a missing position.
  */
 interface Position {
   cursor: string | null | undefined;
   /**
-   * The ids of the server's messages that asked the app to load all data again. The app has already done so, and the
-   * server needn't repeat these messages.
+   * A server can ask the app to load all data again. These ids tell the server that the app has already done so, and
+   * that it needn't ask again.
    */
   reloadIdsToSkip?: ReloadIds;
 }

@@ -24,7 +24,7 @@ function* closeStream(eventId: number) {
 /** Creates the workflow that keeps the odds of one event current while its page is open. */
 export const subscribeEventProbabilitiesSSESaga = () => {
   /**
-   * Failures since the last message with odds. All event pages share this number, because each page would otherwise
+   * Counts failures since the last message with odds. All event pages share this number. Otherwise, each new page would
    * send many requests to a server whose streams don't work.
    */
   let failures = 0;
@@ -32,7 +32,7 @@ export const subscribeEventProbabilitiesSSESaga = () => {
   return function* ({
     payload: { eventId, reloadInfo },
   }: ReturnType<typeof actions.subscribeEventProbabilitiesSSE>) {
-    /** Loads all odds before each connection, because the stream only sends what changes after that. */
+    /** Loads all odds before the stream opens, because the stream only sends later changes. */
     function* prepare() {
       yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
       const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };

@@ -4,24 +4,30 @@ import { EventStatus } from '@/core/wire';
 import { selectListOddsState } from '../events/selectors';
 import { fetchEventsInBackground } from '../events/workflows/linked-events';
 
-/** Requests are spread over this time, because all phones get the same message at once. */
+/**
+ * When a suspension ends, all phones learn this at the same moment. Each waits for a random time up to this limit
+ * before it requests new odds, so that the server isn't overloaded.
+ */
 const MAX_REQUEST_DELAY_MS = 2000;
-/** Responses may be older than the message that ended the suspension, so several requests may be necessary. */
+/**
+ * After a suspension, the app requests the odds of an event at most this many times. One request may not be enough,
+ * because the response may still contain the old odds.
+ */
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;
 /**
- * If a response takes longer than this, the app sends the next request without waiting, because the suspension of more
- * events may have ended since the last request.
+ * If a response takes longer than this, the app sends the next request without waiting. It also contains events whose
+ * suspension has ended in the meantime.
  */
 const LONGEST_WAIT_MS = 3000;
 
 /**
- * Creates the function that requests the new odds of events after a suspension. Lists show an event as suspended until
- * a response has brought these odds. After problems with the server's odds, many events continue at the same time, so
- * one request contains all of them. If all requests fail, the next update of the list brings the odds.
+ * Creates the function that requests new odds when the suspension of events ends. Event lists show an event as
+ * suspended until its new odds arrive. One request contains all such events, because the suspension of many events can
+ * end at the same time.
  */
 export const createOddsRenewal = () => {
-  /** The number of requests since the end of the suspension, by event id. */
+  /** How many requests were sent for an event since its suspension ended, by event id. */
   const requestCounts = new Map<number, number>();
   let isRunning = false;
 
@@ -35,7 +41,7 @@ export const createOddsRenewal = () => {
     while (true) {
       yield* forgetEventsWithNewOdds();
       const fewest = Math.min(...requestCounts.values());
-      // Without events, `fewest` is infinite.
+      // If no event needs new odds, `fewest` is infinite, so the loop ends here, too.
       if (fewest >= MAX_REQUESTS) return;
       yield call(delayUntilVisible, Math.random() * (fewest === 0 ? MAX_REQUEST_DELAY_MS : LONGEST_PAUSE_MS));
       yield* forgetEventsWithNewOdds();
@@ -46,7 +52,7 @@ export const createOddsRenewal = () => {
     }
   }
 
-  /** Call this for each stream message that contains a status, also at the start of a suspension. */
+  /** Call this for each stream message that contains the status of an event, also at the start of a suspension. */
   return function* (eventId: number, status: EventStatus) {
     if (status === EventStatus.Suspended) requestCounts.delete(eventId);
     else if ((requestCounts.get(eventId) ?? MAX_REQUESTS) >= MAX_REQUESTS) requestCounts.set(eventId, 0);

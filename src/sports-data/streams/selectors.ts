@@ -9,7 +9,7 @@ export const selectTopEventChannelStatusType = (state: RootState) =>
 export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
 export const selectTopEventCursorAt = (state: RootState) => selectStreams(state).topEvent.cursorAt ?? 0;
 
-/** Returns when the stream last kept the events current, or undefined while the stream is open. */
+/** Returns until when the stream kept the top events current, or undefined while the stream is open. */
 export const selectTopEventsCurrentAt = (state: RootState) => {
   const { status, currentAt } = selectStreams(state).topEvent;
   return OPEN_STREAM_STATES.includes(status.type) ? undefined : currentAt;

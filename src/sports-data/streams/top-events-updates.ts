@@ -13,10 +13,10 @@ const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =
 const hasTournament = (event: EventsUpdateMessage['event']): event is Event =>
   event?.tournament !== undefined;
 
-/** New events usually arrive with the next update of a list, which happens within this time. */
+/** Event lists are updated at least this often. New events usually arrive with such an update. */
 const NEXT_LIST_UPDATE_MS = 30_000;
 
-/** Matches actions that store the event. */
+/** Returns a function that recognises the actions that store this event. */
 const storesEvent = (eventId: number) => (action: Action) => {
   if (actions.eventUpdated.match(action)) return action.payload.resData.id === eventId;
   const isList = actions.fetchEventsSuccess.match(action) || actions.eventsLoaded.match(action);
@@ -24,9 +24,9 @@ const storesEvent = (eventId: number) => (action: Action) => {
 };
 
 /**
- * Creates the function that handles messages about top events. If an event isn't stored yet, the next update of a list
- * usually brings it. The app only requests the event if messages about it still arrive after a random delay, because
- * all phones get these messages at once.
+ * Creates the function that handles stream messages about top events. If an event isn't stored yet, the next update of
+ * a list usually brings it. Otherwise, the app requests it after a random delay, because all phones get the same
+ * messages at once.
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
@@ -50,15 +50,15 @@ export const createTopEventUpdater = () => {
       yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
     const event = yield* select(selectEventById, eventId);
-    // Fields that are missing in the message keep their stored values.
+    // If the message lacks some fields of the event, add their stored values.
     if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
-    // Ignore the message if it arrived before the event was requested, because the response already contains its
+    // If the message arrived before the event was requested, ignore it, because the response already contains its
     // changes.
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;
     yield put(actions.setUpdatesTopEventsSSE(message));
-    // Only messages whose `outcomesCount` is null change the status. They may leave out the status if it is the same.
+    // A message without `status` doesn't change the event's status. The same is true if `outcomesCount` isn't null.
     const { outcomesCount, status } = message.event ?? {};
     if (outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };

@@ -22,8 +22,8 @@ import { createTopEventUpdater } from './top-events-updates';
 const { CLOSED, CONNECTED, PENDING } = EEventMessageSSEType;
 
 /**
- * If the stream was interrupted for longer than this, loading the events again is quicker than receiving all missed
- * messages.
+ * If the stream was interrupted for longer than this, the app loads all top events again. That is quicker than
+ * receiving all missed messages.
  */
 const LONGEST_REPLAY_MS = 60_000;
 
@@ -45,22 +45,22 @@ function* createAddress(reloadInfo: ReloadInfo) {
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
   /**
-   * Failures since the last message. Earlier visits to the home page count too, because each visit would otherwise send
-   * many requests to a server whose stream doesn't work.
+   * Counts failures since the last message, even if the user leaves the home page and returns. Otherwise, each return
+   * would send many requests to a server whose stream doesn't work.
    */
   let failures = 0;
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
-   * Returns whether the stream can continue from the stored cursor, which marks the last received message. After an
-   * interruption of the stream or a return to the app, the top events are loaded again instead, because the server may
-   * reject the old cursor each time, and because old odds would count as current until the stream has sent all missed
-   * messages.
+   * Returns whether the stream can continue after the last received message. After an interruption, or if the user has
+   * left the app, the top events are loaded again instead. Otherwise, old odds would count as current until the stream
+   * has sent all missed messages.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // Some servers send no cursors (positions in the stream).
+    // Some servers don't send the position of a message in the stream. The stream then always continues from the
+    // present.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }
@@ -94,8 +94,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
         failures = 0;
-        // Don't wait for the update, because it may have to request a missing event first. The update also continues if
-        // the stream closes.
+        // Don't wait until the message is handled, because a missing event may have to be requested first. `spawn`
+        // finishes this even if the stream closes.
         yield spawn(setUpdates, message);
       }
     }

@@ -39,7 +39,10 @@ function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
   return { items: data.items };
 }
 
-/** Loads all pages of a list. Stops if the server repeats the key of a page, because the pages would repeat forever. */
+/**
+ * Loads all pages of a list. The server identifies each page by a key. Stops if a key is repeated, because the pages
+ * would otherwise repeat forever.
+ */
 function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);
   const items: Tournament[] = [];
@@ -54,7 +57,7 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   }
 }
 
-/** Stores the requested tournaments, then reports the result to the caller. */
+/** Loads and stores tournaments. Then dispatches the actions that the caller has passed in `sideEffects`. */
 export function* fetchTournamentsSaga({ payload }: ReturnType<typeof actions.fetchTournaments>) {
   const { reqData, sideEffects } = payload;
   try {

@@ -3,7 +3,7 @@ import { isEqual } from '@/core/utils/is-equal';
 import { HotProbabilityMarketType } from '@/core/wire';
 import { getProbabilityParameterValue } from '../vocabulary';
 
-/** The tab of event lists in which a market appears, by market id. Other markets don't appear in lists. */
+/** Event lists have a tab for each market that they show. Contains these tabs by market id. */
 const MARKET_TAB_BY_MARKET_ID: Partial<Record<number, HotProbabilityMarketType>> = {
   100: HotProbabilityMarketType.MatchWinnerX2WithOt,
   101: HotProbabilityMarketType.Total,

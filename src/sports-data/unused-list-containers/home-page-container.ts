@@ -73,7 +73,7 @@ export const { actions, reducer } = createSlice({
       endRequest(topEvents.fetchItems);
       topEvents.fetchItems.loaded = true;
     },
-    /** Marks the request as completed after a failure, too. */
+    /** Marks the request as completed, even though it has failed. */
     fetchTopEventsError: ({ topEvents }, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(topEvents.fetchItems, payload);
       topEvents.fetchItems.loaded = true;

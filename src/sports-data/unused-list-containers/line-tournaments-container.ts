@@ -15,7 +15,10 @@ interface LineTournamentsState {
   tournamentsIdsBySport: Record<number, number[]>;
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** True from a change of the filter until the next response. Meanwhile the user can't change the filter again. */
+  /**
+   * True while tournaments are being loaded again after the user has changed the filter. Until then, the filter can't
+   * be changed again.
+   */
   layouts: { isLoading: boolean };
 }
 

@@ -4,7 +4,8 @@ import type { EventSides } from './outcome-types';
 
 const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => {
   const homeCompetitors = competitors.filter(isHome);
-  // On neutral ground, neither or both of two competitors count as home. Then their order decides the sides.
+  // On neutral ground, the server marks neither or both of two competitors as the home side. The first one then counts
+  // as home.
   return competitors.length === 2 && homeCompetitors.length !== 1
     ? { homeCompetitors: competitors.slice(0, 1), awayCompetitors: competitors.slice(1) }
     : { homeCompetitors, awayCompetitors: competitors.filter((competitor) => !isHome(competitor)) };

@@ -14,7 +14,7 @@ export const endedEventStatus: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** The statuses of ended events whose odds won't return. */
+/** The statuses of events that have ended for good, so that they won't get odds again. */
 const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Closed,
   Ended,
@@ -24,13 +24,13 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
 ];
 
 /**
- * True if an event has ended for good. Other events keep their outcomes even while they have no odds. The page hides
- * these outcomes behind a message, and later shows them at the same scroll position.
+ * True if an event has ended for good, so that its outcomes can be deleted. Other events keep their outcomes even while
+ * they have no odds. When the odds return, the page shows the outcomes at the same scroll position.
  */
 export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
   EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
 
-/** Texts that replace the odds of an event that has none. */
+/** The reasons why an event list may show no odds for an event. */
 export const EEventsStatusList = namesOf(
   'CANCELED',
   'INTERRUPTED',

@@ -26,8 +26,8 @@ const handicapCell = (key: MainOutcomeTypeKey, title: TextKey, num: number): Hot
 });
 
 /**
- * The outcomes of each market in event lists. When a user shares an event as a picture, the picture shows the markets
- * in this order.
+ * The outcomes that event lists show for each market. Users can share an event as a picture, which shows the markets in
+ * this order.
  */
 export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, HotMarketCell[]> = {
   [HotProbabilityMarketType.MatchWinnerX3]: [cell('W1', 'w1'), cell('WX', 'X'), cell('W2', 'w2')],
@@ -51,8 +51,8 @@ const codesOf = (market: HotProbabilityMarketType) =>
   HOT_PROBS_MARKETS_OUTCOMES_MAP[market].map(({ mainOutcomeType }) => mainOutcomeType);
 
 /**
- * The codes of both sides of each handicap and total. These markets have several lines, such as 1.5 and 2.5, but event
- * lists show only one.
+ * The outcome codes of both sides of each handicap and total, such as over and under. These markets have several
+ * values, such as 1.5 and 2.5, but event lists show only one.
  */
 export const CLIENT_FILTERED_PROBS_MAP = {
   HANDICAP: codesOf(HotProbabilityMarketType.Handicap),

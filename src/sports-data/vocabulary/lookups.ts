@@ -3,8 +3,8 @@ import { ParameterType } from '@/core/wire';
 import { type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
 /**
- * Returns the key under which the older ways to compute outcomes store a market. For a virtual market,
- * `categoryMarketInfoId` is the id of the virtual market.
+ * Returns the key under which a market is stored if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. For a part of a
+ * market ("virtual market"), `categoryMarketInfoId` is the id of this part.
  */
 export const getEventProbabilityByMarketKey = ({
   marketId,

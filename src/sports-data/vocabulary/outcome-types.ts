@@ -10,8 +10,8 @@ import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds
 import type { Player } from '@/api/models/reference';
 
 /**
- * An outcome with its own name, such as "Over (2.5)". `outcomeTypeData` contains this name instead of the name of the
- * type.
+ * An outcome together with the name that users see, such as "Over (2.5)". `outcomeTypeData.name` contains this name,
+ * not the general name of the outcome type.
  */
 export interface EventProbabilityOutcome extends EventProbability {
   outcomeTypeData: OutcomeType;
@@ -23,8 +23,8 @@ export type OutcomesMarketTradingStatus =
   (typeof OutcomesMarketTradingStatus)[keyof typeof OutcomesMarketTradingStatus];
 
 /**
- * A virtual market of an event, with its outcomes. Pages divide each of the server's markets into one or more virtual
- * markets.
+ * A part of a market on the page of an event ("virtual market"), with its outcomes. The page shows each of the server's
+ * markets as one or more such parts.
  */
 export interface OutcomesMarket {
   vMarketId: number;
@@ -51,7 +51,7 @@ export interface EventOutcomes {
 }
 
 export interface OutcomesMarketChange {
-  /** Added outcomes, and outcomes with another odd or status, by key. */
+  /** Added outcomes, and outcomes whose odd or status has changed, by key. */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
   /** The new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
@@ -64,8 +64,8 @@ export interface OutcomesMarketChange {
 /** The data that outcomes were computed from. The next computation compares it with the new data. */
 export interface OutcomesOrigin {
   /**
-   * The odds as the server sent them. They show which markets have changed. Missing if the server sent an outcome
-   * twice, because the next update must then check all markets.
+   * The odds as the server sent them, to find out which markets have changed later. Undefined if the server sent an
+   * outcome twice. The next update then checks all markets.
    */
   eventMarkets?: EventProbabilityMarket[];
   sportId: number;
@@ -81,7 +81,7 @@ export interface OutcomesDiff {
   newMarkets: Record<number, OutcomesMarket>;
   changedMarkets: Record<number, OutcomesMarketChange>;
   deletedMarketsIds: Set<number>;
-  /** The complete new list of categories, if something in it has changed. */
+  /** All sections of the page ("categories") after the change. Undefined if none has changed. */
   changedCategories?: OutcomesCategory[];
   origin?: OutcomesOrigin;
 }
@@ -123,10 +123,10 @@ export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
 /** Titled sections on the page of an event ("virtual categories") by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
-// The types below belong to the older ways to compute outcomes, which feature flags can select.
+// The types below are only used if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
 
 /**
- * The outcomes of a market in one category on the page of an event. The store keeps these objects by the keys from
+ * The outcomes of a market in one section on the page of an event. The store keeps these objects by the keys from
  * `getEventProbabilityByMarketKey`.
  */
 export interface EventProbabilityByMarket {
@@ -164,7 +164,7 @@ export interface EventVirtualCategory {
   virtualMarkets: (VirtualMarket & NameTemplateFlags & { tradingStatus?: OutcomesMarketTradingStatus })[];
 }
 
-/** Describes where the page of an event shows a market: in which category, and with which settings. */
+/** Tells which section on the page of an event ("category") shows a market, and with which settings. */
 export interface CategoryMarketPlace {
   categoryMarketInfo: CategoryMarketInfo;
   marketCategory: { id: number; sportIds: number[] };

@@ -10,14 +10,14 @@ type Combination = OutcomeParameter[];
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
 
 /**
- * Types of parameters whose values are compared as ranges, such as "2-3", when a market's tables are sorted. Outcomes
- * within a table are sorted with the shorter list `RANGE_TYPES`.
+ * Types of parameters whose values can be ranges, such as "2-3". When the tables of a market are sorted, these values
+ * are compared as ranges.
  */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 
 /**
- * Compares two combinations of parameters by one of them. Combinations without this parameter come last, in ascending
- * and in descending order.
+ * Compares two tables of a market by one of the parameters that they are grouped by, such as the period. Tables without
+ * this parameter always come last.
  */
 const sortByParamOrder = (
   first: Combination,
@@ -36,7 +36,7 @@ const sortByParamOrder = (
   );
 };
 
-/** Sorts the tables of a market by the first three rules in `groupsOrderedBy`. */
+/** Sorts the tables of a market by its rules in `groupsOrderedBy`. Ignores all rules after the third. */
 const sortGroups = <Group extends { combination: Combination }>(
   groups: Group[],
   { groupsOrderedBy = [] }: Grouping,

@@ -4,7 +4,7 @@ import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { namedCell } from '../rows/cells';
 import { listToMatrix } from '../rows/list-to-matrix';
 
-/** Layout with `size` buttons per row, in the market's order. */
+/** Returns a layout with `size` buttons per row. */
 const listTemplate = (size: number) => {
   const columns = Array<ColumnKind>(size).fill('market');
   const getRows = (outcomes: EventProbabilityOutcome[]) => listToMatrix(outcomes.map(namedCell), size);

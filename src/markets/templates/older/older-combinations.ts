@@ -46,8 +46,8 @@ export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilit
   });
 
 /**
- * Divides a market's outcomes into tables by the parameters in `groupedBy`, such as the period. Sorts the tables by the
- * values of these outcomes.
+ * Divides a market's outcomes into tables, one for each combination of the parameters in `groupedBy`, such as the
+ * period. Tables whose outcomes have smaller values, such as 1.5, come first.
  */
 export const getOlderProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],

@@ -12,8 +12,8 @@ const getFirstTypeId = ({ outcomesGroup }: VirtualMarketInfo) =>
   outcomesGroup.orderedBy?.orderedOutcomeTypeIds?.[0];
 
 /**
- * Returns the side, such as "over", that the market's order puts in the first column, even if that side has no outcomes
- * at the moment.
+ * Returns the side, such as "over", that belongs in the first column of a market's table. The server can choose it,
+ * even if that side has no outcomes at the moment.
  */
 const getFirstSide = (
   outcomes: readonly EventProbabilityOutcome[],

@@ -6,8 +6,8 @@ import { EScoreGroup, extractAnyOtherOutcome, getSKColumnsMap } from './scores';
 
 interface ScoreTable {
   /**
-   * The results (home win, draw or away win) that get a column even without outcomes. Other results get one only if
-   * they have outcomes.
+   * The results (home win, draw or away win) that always have a column, even an empty one. Other results only have a
+   * column if there are outcomes for them.
    */
   groups: readonly EScoreGroup[];
   direction?: OrderDirection;

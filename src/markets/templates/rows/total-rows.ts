@@ -15,8 +15,8 @@ export const groupByValueG2 = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,
 ): Record<string, Pair> => {
-  // Use an object instead of a `Map`, because objects list whole numbers in ascending order. Totals are sorted again
-  // later, but yes/no markets keep this order.
+  // Use an object instead of a `Map`, because objects list whole numbers in ascending order. The rows of yes/no markets
+  // appear in this order.
   const pairs: Record<string, Pair> = {};
   for (const outcome of outcomes) {
     const line = Math.abs(Number(getProbabilityParameterValue(outcome)?.value));

@@ -37,8 +37,8 @@ export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
 });
 
 /**
- * Returns a function that adds columns for titles to match-winner tables. Results that aren't offered keep an empty
- * column. `codes` contains the outcome type code of each column.
+ * Returns a function that shows the odds of a match-winner market in one row, with a title before each odd. `codes`
+ * contains the type of each outcome, such as a home win. Outcomes that aren't offered leave a gap.
  */
 const widenWinner =
   (codes: readonly string[]) =>

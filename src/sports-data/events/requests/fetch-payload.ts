@@ -5,9 +5,9 @@ import type { Event, EventsPage } from '@/api/models/events';
 import type { EventsRequest, FetchOptions } from './events-request';
 
 /**
- * Functions that create the actions to dispatch after a request has succeeded or failed. If a request is repeated, pass
- * the same functions again. Otherwise the app doesn't recognise it, and sends it even while an equal request is
- * running.
+ * Functions that create the actions to dispatch after a request has succeeded or failed. For a repeated request, pass
+ * the same functions again. With different functions, the app would treat it as another request, and send it although
+ * an equal one is running.
  */
 export interface SideEffects<Result> {
   onSuccess?(result: Result): UnknownAction;
@@ -50,7 +50,10 @@ export type FetchScheduledLiveEventsPayload = FetchPayload<
 
 export interface EventRequest {
   eventId: number;
-  /** Also requests the cursor from which the stream of this event continues. */
+  /**
+   * Also requests the current position in the event's stream of odds ("cursor"), so that the stream can continue from
+   * there.
+   */
   withCursor?: boolean;
 }
 export interface EventResult {

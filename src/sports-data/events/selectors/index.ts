@@ -38,7 +38,7 @@ export const selectEventWithAllOdds = (state: RootState, id: number): Event | un
 const selectSuspension = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.suspension;
 
-/** Returns the number (from `nextSequence`) of the request that last brought the odds in event lists. */
+/** Returns the sequence number (from `nextSequence`) of the last request for the odds that event lists show. */
 export const selectListResponseSequence = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.listOdds?.response?.sequence ?? 0;
 
@@ -55,8 +55,8 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
-  // After an event was suspended, its page waits for a response with new odds. If the flag `EVENT_SSE_PROBS` is on, the
-  // page needn't wait, because a stream sends all odds that change during the suspension.
+  // After a suspension, the page of an event waits for a response with new odds. If the flag `EVENT_SSE_PROBS` is on,
+  // it needn't wait, because a stream has sent all odds that changed during the suspension.
   const mustAwaitResponse = record.response && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
   return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };

@@ -18,7 +18,7 @@ import type { EventsState } from './state';
 import { getStoredEvent, storeResponse } from './store-event';
 
 type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
-/** `sequence` is the number of the request from `nextSequence`. */
+/** `sequence` comes from `nextSequence` and tells in which order the requests were sent. */
 type EventsAnswer<Body> = PayloadAction<{ resData: Body; sequence: number }>;
 type Failure = PayloadAction<ErrorPayload>;
 
@@ -40,7 +40,10 @@ const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Even
   }
 };
 
-/** Sorts the periods by number, because screens show the periods of both sides next to each other. */
+/**
+ * Sorts the periods of a match by number. Screens show the values of both sides next to each other, so both need the
+ * same order.
+ */
 const putPeriodsInOrder = (side?: SideStatistics | null) => ({
   ...side,
   periodScores: sortEventPeriodScores(side?.periodScores),
@@ -49,7 +52,7 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 
 export const fetchReducers = {
   fetchEvents: startList,
-  /** Each `fetchEventsLive` cancels the request of the previous one. The same applies to `fetchEventsLine`. */
+  /** A later `fetchEventsLive` cancels the request of an earlier one. `fetchEventsLine` works in the same way. */
   fetchEventsLive: startList,
   fetchEventsLine: startList,
   fetchFavouriteEvents: (
@@ -61,7 +64,7 @@ export const fetchReducers = {
     endRequest(state.events.fetchItems);
   },
   fetchEventsError: ({ events }: EventsState, { payload }: Failure) => endRequest(events.fetchItems, payload),
-  /** Stores events that weren't requested for a list, such as the halves of a match. */
+  /** Stores events without marking a request as completed, unlike `fetchEventsSuccess`. */
   eventsLoaded: storeEvents,
 
   fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>

@@ -19,7 +19,10 @@ interface OfList {
   listKey: string;
 }
 type Request = OfList & { request: EventListRequest };
-/** The response with the next or previous page, and the numbers of the two loaded pages when it was requested. */
+/**
+ * The response with the page before or after the two loaded pages. `page1Number` and `page2Number` are the numbers of
+ * the loaded pages when the request was sent.
+ */
 type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
 

@@ -7,10 +7,10 @@ export interface EventListPage {
   /** True while the page is being updated. */
   polling: boolean;
   eventIds: number[];
-  /** The keys with which the app can request the previous and the next page. */
+  /** The server identifies pages by keys. These are the keys of the previous and the next page. */
   paginationKeyBackward?: string | null;
   paginationKeyForward?: string | null;
-  /** The key with which this page was requested. The first page of a list has none. */
+  /** The key with which this page was requested from the server. Undefined for the first page of a list. */
   paginationKey?: string | null;
   paginationKeyDirection?: PaginationKeyDirection | null;
 }
@@ -41,9 +41,9 @@ export interface EventListState {
   page2Number: number;
   page1: EventListPage;
   page2: EventListPage;
-  /** Earlier pages, which the user has scrolled past. */
+  /** The pages above the two loaded ones, which the user has scrolled past. */
   inactivePages: EventListPage[];
-  /** Contains the ids of all events on earlier pages. */
+  /** Contains the ids of all events above the two loaded pages. */
   before: EventListPage;
 }
 

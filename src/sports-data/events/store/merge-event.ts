@@ -6,8 +6,8 @@ import { isEqual } from '@/core/utils/is-equal';
 // objects would re-render everything that shows them.
 
 /**
- * Returns the fresh item, but with the stored value of each field that is equal. Returns the stored item if all are
- * equal.
+ * Returns `fresh`, but keeps the stored value of each field that hasn't changed. If no field has changed, returns the
+ * stored object itself.
  */
 export const keepEqualFields = <Item extends object>(stored: Item | undefined, fresh: Item): Item => {
   if (!stored) return fresh;
@@ -22,8 +22,8 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
 };
 
 /**
- * True if the server's lists of events contain the field. Set a field to false if only the response for a single event
- * contains it. Lists then don't delete its stored value.
+ * Tells for each field of an event whether the server's lists of events contain it. Use false if only the response for
+ * a single event contains the field. Its stored value then stays when a list arrives.
  */
 const IS_IN_LISTS: Record<keyof Event, boolean> = {
   id: true,
@@ -53,7 +53,7 @@ const FIELDS_OUTSIDE_LISTS = Object.entries(IS_IN_LISTS).flatMap(([name, isInLis
   isInLists ? [] : name,
 );
 
-/** Completes an event from a list: fields that the server's lists leave out get their stored values. */
+/** Completes an event from a list: fields that the server's lists leave out keep their stored values. */
 export const keepFieldsOutsideLists = (
   stored: Event | undefined,
   listed: Event,
@@ -74,7 +74,10 @@ const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMark
   return keepEqualFields(stored, { ...fresh, probabilities });
 };
 
-/** Merges fresh odds into stored ones. Markets keep their positions, even if the server sends them in another order. */
+/**
+ * Merges newly received odds into the stored ones. Markets keep their positions, even if the server sends them in
+ * another order.
+ */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
@@ -92,7 +95,7 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
       ? mergeOdds(stored.probabilities, fresh.probabilities)
       : fresh.probabilities;
   const merged = { ...fresh, probabilities };
-  // Keep the last score if a response has none, because the match would otherwise stand at 0:0.
+  // Keep the last score if a response has none, because the screen would otherwise show 0:0.
   if (stored?.statistics) merged.statistics ??= stored.statistics;
   return keepEqualFields(stored, merged);
 };

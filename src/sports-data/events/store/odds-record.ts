@@ -17,9 +17,9 @@ interface OddsTime {
 }
 
 export interface OddsAge {
-  /** The times of the last response, which contained all markets. */
+  /** The times of the last odds that came from a response instead of a stream. */
   response?: OddsTime;
-  /** When single markets last changed, if that is newer than the last response. The keys are market ids. */
+  /** The times of markets whose odds have changed since the last response, by market id. */
   marketTimes?: Record<number, OddsTime>;
 }
 
@@ -42,8 +42,9 @@ const createOddsTime = (sequence: number, odds?: EventProbabilities | null): Odd
 });
 
 /**
- * Delayed odds arrive within this time. If odds that were requested later still have an older timestamp, the server's
- * clock was set back, so the app accepts them.
+ * If odds have an older timestamp than the stored ones, but arrive less than this time after them, they are probably
+ * delayed, so the app ignores them. If they arrive later, the server's clock was probably set back, so the app accepts
+ * them.
  */
 const LONGEST_DELAY_MS = 10_000;
 
@@ -55,7 +56,7 @@ const isOlder = (fresh: OddsTime, stored?: OddsTime) => {
   return fresh.timestamp < stored.timestamp && (isRecent || wasSentBefore);
 };
 
-/** Stores the markets of a response, except markets that a newer stream message has changed or removed. */
+/** Stores the odds in a response, except for markets that a newer stream message has changed or removed. */
 export const acceptResponse = (
   stored: OddsRecord,
   odds: EventProbabilities | null | undefined,
@@ -74,9 +75,9 @@ export const acceptResponse = (
 };
 
 /**
- * Adds a response with all markets of an event to the odds that event lists show. The timestamp of the response tells
- * when any market last changed, even one that lists don't contain. Keep the timestamp for each market instead of the
- * whole response, because the app would otherwise ignore the next list as outdated.
+ * Adds a response with all markets of an event to the odds in event lists. Its timestamp is stored for each market
+ * instead of for the whole response. Otherwise, the app would ignore the next list as outdated if only a market outside
+ * the lists had changed.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);
@@ -124,13 +125,16 @@ export const updateSuspension = (
   sequence: number,
 ) => (status === EventStatus.Suspended ? Math.max(previous ?? 0, sequence) : previous);
 
-/** True if any outcome isn't settled yet. */
+/** False if there are no odds, or if all bets on them have already been decided ("settled"). */
 export const hasUnsettledOdds = (odds?: EventProbabilities | null) =>
   odds?.markets.some(({ probabilities }) =>
     probabilities.some(({ tradingStatus }) => tradingStatus !== EventProbabilityTradingStatus.Settled),
   ) ?? false;
 
-/** Users can only bet on open odds. Empty means that the event has no odds at the moment. */
+/**
+ * Users can only bet on odds that are "open". "empty" means that the event has no odds at the moment, and "ended" that
+ * the event is over.
+ */
 export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 
 /**

@@ -28,22 +28,22 @@ interface StoredEventStatistics extends EventStatistics {
 }
 
 /**
- * Remembers which message last changed each part of an event, by its number from `nextSequence`. A response only
- * changes parts for which no newer message has arrived.
+ * Contains the sequence number (from `nextSequence`) of the stream message that last changed each part of an event.
+ * Responses to earlier requests don't change this part.
  */
 export interface LastUpdates {
-  /** The sequence number of the last message about the event itself, such as its status. */
+  /** The sequence number of the last stream message about the event itself, such as a new status. */
   event?: number;
   /**
-   * When the last message about the event arrived, by the device's clock. Only set if that message reported the event
-   * as suspended.
+   * When the stream last reported the event as suspended, by the device's clock. Undefined if the event isn't
+   * suspended.
    */
   suspendedAt?: number;
-  /** The sequence number of the last message about the score. */
+  /** The sequence number of the last stream message about the score. */
   statistics?: number;
   /** The sequence number of the last request or message that reported the event as suspended. */
   suspension?: number;
-  /** Identifies the response and the stream messages that the odds in event lists come from. */
+  /** The age of the odds in event lists. Used to decide whether other odds are newer. */
   listOdds?: OddsAge;
 }
 
@@ -52,7 +52,7 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastUpdates: Record<number, LastUpdates>;
-    /** The version of the odds with which the outcomes of an event last changed. */
+    /** The server's version number of the odds that last changed the outcomes of an event. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /**
      * The odds of all markets, for events that were requested individually. The events in `entries` may only have the
@@ -65,7 +65,7 @@ export interface EventsState {
   };
   outcomes: Record<number, EventOutcomes>;
 
-  // The next four fields are only used if feature flags select one of the older ways to compute outcomes.
+  // The next four fields are only used if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
   eventProbabilitiesByMarket: { entries: Record<number, Record<string, EventProbabilityByMarket>> };
   marketCategoriesInfosByEvent: { entries: Record<number, EventMarketCategory[]> };
   eventProbabilitiesByVirtualMarket: {
@@ -83,7 +83,10 @@ export interface EventsState {
       cursor: string | null;
       /** When the app received `cursor` (the position in the stream), by the device's clock. */
       cursorAt?: number;
-      /** When the stream last kept the events current, by the device's clock. Only valid while the stream is closed. */
+      /**
+       * Until when the stream kept the events current, by the device's clock. Ignore this value while the stream is
+       * open.
+       */
       currentAt?: number;
     };
     eventsProbabilities: {

@@ -4,7 +4,9 @@ import { mergeEvent } from './merge-event';
 import { acceptResponse, type OddsRecord, updateSuspension } from './odds-record';
 import { type EventsState, type LastUpdates, OPEN_STREAM_STATES } from './state';
 
-/** Returns the stored event itself instead of a draft, because drafts are slow to compare. */
+/**
+ * Returns the stored event itself instead of the draft that reducers normally use, because drafts are slow to compare.
+ */
 export const getStoredEvent = ({ events }: EventsState, id: number) => original(events.entries)?.[id];
 
 export const getLastUpdates = ({ events }: EventsState, id: number): LastUpdates =>
@@ -27,8 +29,8 @@ export const changeListOdds = (state: EventsState, event: Event, change: ChangeO
 
 /** Changes the odds that the page of an event shows. */
 export const changeAllOdds = ({ events }: EventsState, id: number, change: ChangeOdds) => {
-  // Freeze only the outermost object. The store skips objects that are already frozen, and would otherwise spend time
-  // on freezing every single odd.
+  // Freeze only the outermost object. Otherwise, the store would freeze every single odd, which takes long. It skips
+  // objects that are already frozen.
   events.allOdds[id] = Object.freeze(change(original(events.allOdds)?.[id] ?? {}));
 };
 

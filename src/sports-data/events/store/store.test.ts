@@ -84,7 +84,7 @@ describe('a stored event', () => {
     const asked = (sequence: number, price: number) =>
       fetched(createEvent({ probabilities: odds(undefined, price) }), sequence);
     const confirmed = play(asked(1, 2), asked(3, 2));
-    // Copy the state, because the age of odds must not depend on the identity of the stored objects.
+    // A copy contains equal odds in different objects. The app must recognise older odds nevertheless.
     const copy = structuredClone(confirmed);
     expect(reducer(copy, asked(2, 9)).events.entries).toBe(copy.events.entries);
     expect(stored(reducer(copy, asked(4, 9)))?.probabilities?.markets[0]?.probabilities[0]?.odd).toBe(9);

@@ -36,8 +36,8 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
 };
 
 /**
- * True if the message contains the event itself, not only its new number of outcomes. Only then `outcomesCount` is
- * null.
+ * True if the message describes the event itself, such as its status, and not only its number of outcomes. The server
+ * sets `outcomesCount` to null in such messages.
  */
 const describesEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
@@ -71,8 +71,8 @@ export const streamReducers = {
   ) => {
     setTopStatus(state, { error: null, ...status });
     const { topEvent } = state.sse;
-    // After the device was asleep, the caller passes when the stream was last current. The stream may have failed even
-    // earlier.
+    // After the device was asleep, `currentAt` is the time at which the stream was last known to work. Keep the stored
+    // time if the stream had failed even earlier.
     if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (
@@ -109,7 +109,7 @@ export const streamReducers = {
       lastUpdates[stored.id] = { ...updates, event: sequence, suspendedAt, suspension };
     }
   },
-  /** Notifies event lists, which may have to add or remove the event. */
+  /** Notifies event lists that an event has changed, because they may have to add or remove it. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),
 
   // These actions control the streams with the odds of single events.

@@ -3,7 +3,7 @@ import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventSourceType } from '@/core/wire';
 
 /**
- * Returns the id that the statistics widgets use for the event, such as "7001" if the source calls it "sr:match:7001".
+ * Returns the id that the widgets with match statistics need, such as "7001" if the id in `sources` is "sr:match:7001".
  */
 export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null) =>
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];

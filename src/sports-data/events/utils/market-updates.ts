@@ -13,12 +13,11 @@ interface MarketsUpdate {
 const isTrading = ({ tradingStatus }: EventProbability) =>
   tradingStatus === EventProbabilityTradingStatus.Trading;
 
-/** Returns the stored odds of a market. */
 type StoredOdds = (marketId: number) => readonly EventProbability[] | undefined;
 
 /**
- * Creates a function that merges the markets of a message into the stored ones. Stored odds stay if the message
- * contains no odds of their outcome type.
+ * Creates a function that merges the markets of a stream message into the stored ones. If the message contains no odds
+ * of an outcome type, the stored odds of this type stay.
  */
 const mergeWith =
   (indexStored: (markets: readonly EventProbabilityMarket[]) => StoredOdds) =>
@@ -44,7 +43,10 @@ export const getEventMarketsProbabilities = mergeWith((markets) => {
   return (marketId) => odds.get(marketId);
 });
 
-/** Returns the markets by id, with one odd for each outcome type. */
+/**
+ * Returns the markets by id, each with its odds by outcome type id. If a market has several odds of one type, only the
+ * last one is kept.
+ */
 export const getMarketsProbabilitiesDictionaryDeprecated = ({
   markets,
 }: {
@@ -56,8 +58,8 @@ export const getMarketsProbabilitiesDictionaryDeprecated = ({
   );
 
 /**
- * Merges the markets of a message into the stored ones. Of several stored odds with the same outcome type, only the
- * last one stays.
+ * Merges the markets of a stream message into the stored ones. If a stored market has several odds of the same outcome
+ * type, only the last one is kept.
  */
 export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });
@@ -68,8 +70,8 @@ export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
 });
 
 /**
- * Merges a message from the stream of a single event. It contains only changed odds, so all other odds of a market
- * stay.
+ * Merges the odds in a message from an event's stream into the stored ones. The message contains only changed odds, so
+ * all others stay.
  */
 export const mergeChangedOdds = ({ newProbabilities, prevProbabilities }: MarketsUpdate) => {
   const markets = new Map(prevProbabilities?.markets.map((market) => [market.marketId, market]));

@@ -13,7 +13,10 @@ import type { EventSides } from '../../vocabulary/outcome-types';
 const MAIN_EVENT_TYPE = 'Main';
 
 interface CompetitorsRename {
-  /** If this is empty, no team is renamed. */
+  /**
+   * From this date on, the type of a team is added to its name, such as "(U21)". If the date is empty, all names stay
+   * unchanged.
+   */
   renameDate: string;
   isNewSbCompetitorsNameEnabled: boolean;
 }
@@ -24,8 +27,8 @@ const isOver = (status?: EventStatus) =>
   !status || status === EventStatus.Ended || status === EventStatus.Closed;
 
 /**
- * Adds the type of a team to its name. Events that ended before the rename date keep the names without the type,
- * because users know their bets by these names.
+ * Adds the type of a team to its name, such as "(U21)". Ended events from before `renameDate` keep the shorter names,
+ * because users remember their bets by these names.
  */
 export const formatCompetitorName = ({
   name,
@@ -58,7 +61,7 @@ const renameSides = (
 };
 
 type NamedEvent = Pick<Event, 'competitors' | 'homeCompetitorIds'> & EventOfType;
-/** An event as a bet contains it. Unlike other events, it has no status. */
+/** The data of an event that a bet contains. Unlike other events, it has no status. */
 type NamedBetEvent = Pick<Event, 'competitors'> & Pick<EventOfType, 'eventType' | 'eventDate'>;
 
 export const getHomeAwayCompetitorsRenamed = ({

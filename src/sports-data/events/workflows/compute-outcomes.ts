@@ -36,7 +36,10 @@ const getCommonSource = (state: RootState, event: Event) => ({
   playersMap: selectPlayers(state),
 });
 
-/** Turns a diff that was computed without stored outcomes into one that replaces all stored outcomes. */
+/**
+ * Completes a diff so that it replaces all stored outcomes. The diff must have been computed as if no outcomes were
+ * stored.
+ */
 const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
   const newMarkets = diff?.newMarkets ?? {};
   const ids = Object.keys(markets).map(Number);
@@ -92,8 +95,8 @@ const computeByMarket = (state: RootState, event: Event) => {
 };
 
 /**
- * Computes the outcomes of an event from its odds. Don't wait between reading and changing the stored outcomes, because
- * the changes only fit the outcomes from which they were computed.
+ * Computes the outcomes of an event from its odds. Don't wait for anything between reading the stored outcomes and
+ * changing them, because another change in between would make the result wrong.
  */
 export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayersUpdate = false) {
   const eventId = event.id;
@@ -102,8 +105,8 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  // Keep the last outcomes while an event has no odds. The page hides them behind a message, and later shows them at
-  // the same scroll position.
+  // If an event has no odds, keep its last outcomes. The page hides them until odds return, and then shows them at the
+  // same scroll position.
   if (!hasUnsettledOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');

@@ -22,8 +22,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // Names of players have arrived while the event has no odds, so its outcomes can't be renamed yet. Store that one
-  // name is still missing, so that the outcomes are renamed when the odds return.
+  // The names of players have arrived, but the event has no odds at the moment. Record one name as still missing, so
+  // that the outcomes are renamed when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
@@ -43,8 +43,8 @@ export function* updateOutcomes(eventId: number) {
 }
 
 /**
- * Updates the names of outcomes if a list contains new names of competitors. The older ways to compute outcomes don't
- * need this, because their pages always request the whole event.
+ * Updates the names of outcomes after a list has brought new names of competitors. Not needed if the flag
+ * `NEW_OUTCOMES_STRUCT_ENABLED` is off, because event pages then always request the whole event.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');

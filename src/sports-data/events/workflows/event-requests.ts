@@ -26,7 +26,7 @@ const getEvent = (request: EventRequest & { locale: string }) =>
 const getEventStatistics = (request: { eventId: number }) =>
   cancellable((signal) => getApi().getEventStatistics(request, { signal }));
 
-/** How many events are compared with the stored ones before the app can handle other tasks. */
+/** The app compares this many events with the stored ones at a time. In between, it can react to the user. */
 const BATCH_SIZE = 25;
 
 /** Compares many events with the stored ones in small batches, because one long task would interrupt scrolling. */
@@ -44,7 +44,7 @@ function* mergeWithStored(fresh: Event[]) {
 const mergeIfLong = (fresh: Event[]) => (fresh.length > BATCH_SIZE ? mergeWithStored(fresh) : fresh);
 
 interface RequestInfo {
-  /** When the request was sent, by the device's clock. The data may be as old as that. */
+  /** When the request was sent, by the device's clock. The data in the response may be as old as this. */
   requestedAt: number;
 }
 
@@ -83,21 +83,24 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // If a response contains a cursor (a position in the stream), the stream continues from there. The response then
-  // counts as newer than all earlier stream messages, unless the stream is already open and continues from an earlier
-  // response.
+  // With `withCursor`, the response contains a position in the stream of top events, and the stream continues from
+  // there. The response therefore counts as newer than all earlier stream messages. This isn't true if the stream is
+  // already open.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers, sequence };
 }
 
-/** Loads all pages of a list. Stops if the server repeats the key of a page, because the pages would repeat forever. */
+/**
+ * Loads all pages of a list. The server identifies each page by a key. Stops if a key is repeated, because the pages
+ * would otherwise repeat forever.
+ */
 function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const first = yield* call(requestPage, request);
   const isPaged = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   let pageKey = first.resData.paginationKeyForward;
-  // Load only one page if the caller has set the size or key of the page.
+  // If the caller has asked for a certain page or page size, don't load further pages.
   if (!isPaged || !pageKey || request.ids || request.pageSize || request.pageKey) return first;
   // Store events by id, because an event can appear on two pages if its position changes between the requests.
   const events = new Map(first.resData.items.map((event) => [event.id, event]));
@@ -118,7 +121,7 @@ function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer
   return { ...first, resData: { items } };
 }
 
-// The functions below are called by workflows. If a request fails, the function throws the error.
+// The functions below throw an error if a request fails. The workflows that call them must handle it.
 
 export const fetchEventsApi = (request: EventsRequest) =>
   requestInCurrentLanguage((locale) => requestPage({ ...request, locale }));

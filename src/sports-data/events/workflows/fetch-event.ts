@@ -11,15 +11,15 @@ import { eventLoadedSideEffect } from './event-loaded';
 import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
 
-/** Loads a single event, and returns whether that succeeded. Other workflows call this, too. */
+/** Loads and stores a single event. Returns false if the request fails. */
 export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // A response with a cursor (a position in the stream) counts as newer than all earlier stream messages, because the
-    // stream continues from this position.
+    // With `withCursor`, the response contains the position from which the stream of odds continues. The response
+    // therefore counts as newer than all earlier stream messages.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

@@ -31,7 +31,7 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fet
   return yield* call(fetch, request);
 }
 
-/** Loads a list of events, stores it, and reports the result to the caller. Other workflows call this, too. */
+/** Loads and stores a list of events. Then dispatches the actions that the caller has passed in `sideEffects`. */
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {

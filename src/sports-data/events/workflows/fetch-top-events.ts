@@ -7,10 +7,7 @@ import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
 
-/**
- * Loads and stores events, but dispatches no actions that report the result to a caller. Returns undefined after a
- * failure.
- */
+/** Loads and stores events. Returns undefined if the request fails. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
     const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);
@@ -28,9 +25,9 @@ const selectTopEventIds = (state: RootState) =>
   Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
 
 /**
- * Loads all top events. Returns false after a failure. The first response contains the position from which the stream
- * continues, so that the stream repeats changes that happen before the other responses. Top events that are already
- * stored are also requested by id, because the server's lists leave out events that have ended.
+ * Loads all top events. Returns false if that fails. The first response contains the position from which the stream
+ * continues, so that no change is lost while the other events are loading. Stored top events are also requested by id,
+ * because the server's lists leave out events that have ended.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);

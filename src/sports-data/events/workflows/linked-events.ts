@@ -5,8 +5,8 @@ import { getLinkedEventsIds } from '../utils/linked-events';
 import { eventLoadedSideEffect } from './event-loaded';
 import { loadEventsBy } from './event-requests';
 
-// No screen waits for linked events, such as the halves of a match. If the request for them fails, the stored events
-// stay.
+// Linked events, such as the halves of a match, are loaded in the background. If the request fails, the stored events
+// stay, and the user isn't notified.
 
 export function* fetchEventsInBackground(ids: number[]) {
   try {

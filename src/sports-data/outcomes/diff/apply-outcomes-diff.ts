@@ -17,8 +17,8 @@ const changeMarket = (market: OutcomesMarket, change: OutcomesMarketChange): Out
 };
 
 /**
- * Applies a diff to the outcomes of an event. All other markets and outcomes stay the same objects, so that they don't
- * re-render. Reducers pass the original outcomes, not a draft.
+ * Returns the outcomes of an event after the changes in `diff`. Unchanged markets and outcomes stay the same objects,
+ * so that they don't re-render. Reducers must pass the original outcomes, not a draft.
  */
 export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: OutcomesDiff): EventOutcomes => {
   const markets = { ...outcomes?.markets, ...diff.newMarkets };
@@ -29,7 +29,7 @@ export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: Out
   for (const id of diff.deletedMarketsIds) delete markets[id];
 
   const categories = diff.changedCategories ?? outcomes?.categories ?? [];
-  // Freeze only the outermost object. The store skips objects that are already frozen, and would otherwise spend time
-  // on freezing every single outcome.
+  // Freeze only the outermost object. Otherwise, the store would freeze every single outcome, which takes long. It
+  // skips objects that are already frozen.
   return Object.freeze({ categories, markets, ...(diff.origin && { origin: diff.origin }) });
 };

@@ -3,7 +3,8 @@ import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-ty
 import type { OutcomesSource } from '../outcomes-source';
 
 /**
- * Applies a diff to the categories and their markets. Returns the result, or undefined if the categories stay the same.
+ * Returns the sections on the page of an event ("categories") after the changes in the diff, or undefined if they stay
+ * the same.
  */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
@@ -33,7 +34,7 @@ const isEmpty = ({ newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff
   deletedMarketsIds.size === 0 &&
   [newMarkets, changedMarkets].every((markets) => Object.keys(markets).length === 0);
 
-/** Adds the changes of categories to a diff. Returns null if nothing changes at all. */
+/** Adds the changed sections on the page of an event ("categories") to a diff. Returns null if nothing has changed. */
 export const completeDiff = (diff: OutcomesDiff, source: OutcomesSource): OutcomesDiff | null => {
   const changedCategories = findChangedCategories(diff, source);
   if (changedCategories) return { ...diff, changedCategories };

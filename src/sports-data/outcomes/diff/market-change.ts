@@ -12,9 +12,9 @@ import {
 type MarketSource = NamingSource & { eventStatus: EventStatus };
 
 export interface MarketFindings {
-  /** Outcomes with another odd or status. They keep their names. */
+  /** Outcomes whose odd or status has changed. Their names stay the same. */
   moved: Outcomes;
-  /** New outcomes, which don't have names yet. */
+  /** Outcomes that weren't stored before. They don't have names yet. */
   added: Probabilities;
   deleted: string[];
   /**
@@ -26,7 +26,7 @@ export interface MarketFindings {
 
 const hasEntries = (record: object) => Object.keys(record).length > 0;
 
-/** Puts outcomes in the server's order, so that an outcome that returns gets its old position. */
+/** Puts outcomes in the server's order. An outcome that was removed and added again thus gets its old position. */
 const inOrder = (outcomes: Outcomes, keys: readonly string[]): Outcomes => {
   const listed = keys.flatMap((key) => (outcomes[key] ? [[key, outcomes[key]]] : []));
   return { ...Object.fromEntries(listed), ...outcomes };

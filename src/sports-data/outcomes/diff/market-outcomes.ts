@@ -11,7 +11,7 @@ type TemplatedMarket = VirtualMarket & NameTemplateFlags;
 
 export type Outcomes = Record<string, EventProbabilityOutcome>;
 
-/** Returns the outcome types of the server's whole market, of which a virtual market is a part. */
+/** Returns all outcome types of a market, given one of its parts ("virtual markets"). */
 const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
   marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
 

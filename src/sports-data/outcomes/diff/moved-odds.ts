@@ -7,7 +7,7 @@ import type { OutcomesSource } from '../outcomes-source';
 // Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
 // computing all outcomes again.
 
-/** All outcomes are computed again if one of these fields changes, because other outcomes may then be visible. */
+/** If one of these values changes, other outcomes may become visible, so all outcomes are computed again. */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',
@@ -36,8 +36,8 @@ export const areNamesOutdated = ({ origin }: EventOutcomes, source: OutcomesSour
     !isEqual(origin.eventCompetitors, source.eventCompetitors));
 
 /**
- * Compares the types of parameters only if there are several, because a single parameter of an outcome type always has
- * the same type.
+ * Compares the parameters of two outcomes of the same type. If there is only one parameter, comparing its value is
+ * enough, because the outcome type determines the type of the parameter.
  */
 const haveEqualParameters = (first?: OutcomeParameter[], second?: OutcomeParameter[]) => {
   const count = first?.length ?? 0;

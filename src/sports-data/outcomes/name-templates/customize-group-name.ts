@@ -3,7 +3,7 @@ import type { EventSides, NameTemplateFlags } from '../../vocabulary/outcome-typ
 import { renderMustacheTemplate } from './render';
 import { getCompetitorsView, getParametersView } from './views';
 
-/** Returns the title of a group of outcomes, such as "Period 2". */
+/** Returns the title above a group of outcomes, such as "Period 2". */
 export const customizeGroupName = (
   groupName: string,
   probabilities: readonly Pick<EventProbability, 'parameters'>[],

@@ -6,13 +6,13 @@ import { sectionFunctions } from './section-functions';
 const OPTIONS = { tags: templateTags, escape: (value: string) => value };
 
 /**
- * Fills in a name template. Returns an invalid template unchanged, because an error would hide all markets of the
- * event.
+ * Fills in a name template, such as "{$competitor1} to score". Returns an invalid template unchanged, because an error
+ * would hide all markets of the event.
  */
 export const renderMustacheTemplate = (template: string, view: Record<string, string>): string => {
   const { customFunctions } = CoreConfiguration.getInstance().customMustacheFunctionsBuilder;
   const functions = customFunctions ? { ...sectionFunctions, ...customFunctions } : sectionFunctions;
-  // Keys that aren't functions are looked up in `view`.
+  // Look up each key of the template, such as "competitor1", first in `functions` and then in `view`.
   const context = new mustache.Context(functions, new mustache.Context(view));
   try {
     return mustache.render(template, context, undefined, OPTIONS);

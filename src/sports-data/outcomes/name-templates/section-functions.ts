@@ -1,6 +1,9 @@
 import { scoreOf, withSign } from '../rules/parameter-texts';
 
-/** Returns the text that replaces a section of a template. `render` fills in the keys inside the section. */
+/**
+ * A function that a name template can apply to a part of its text. `render` replaces the keys in this part, such as
+ * "{$competitor1}", by their values.
+ */
 export type SectionFunction = (text: string, render: (text: string) => string) => string;
 
 const sectionOf =

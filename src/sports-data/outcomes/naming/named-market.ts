@@ -12,7 +12,10 @@ const MOBILE_CLIENT_TYPES: string[] = [
   EClientTypes.NATIVE_ANDROID,
 ];
 
-/** True if the market shows short names. Markets have one setting for phones and another one for wide screens. */
+/**
+ * True if the market shows short names of outcomes. The server has one setting for phones and another one for wide
+ * screens.
+ */
 export const hasShortName = (
   { outcomesGroup }: { outcomesGroup: Pick<OutcomesGroup, 'shortNamed' | 'shortNamedMobile'> },
   clientType: string,

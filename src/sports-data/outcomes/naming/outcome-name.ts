@@ -26,7 +26,10 @@ const matches = (
   (!filteredBy?.outcomeTypeId || filteredBy.outcomeTypeId === outcomeTypeId) &&
   passesFilters(parameters, filteredBy?.parameters);
 
-/** Returns the name that the market defines for this outcome. If several names match, the last one counts. */
+/**
+ * Returns the name that the server has defined for this outcome in its market. If several definitions match, the last
+ * one is used.
+ */
 const findCustomText = ({ market, eventProbability, isShortNamed }: NamedOutcome) =>
   market.outcomeCustomizations
     ?.filter((customization) => matches(customization, eventProbability))

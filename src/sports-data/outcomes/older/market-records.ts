@@ -7,7 +7,7 @@ import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../..
 import { passesFilters } from '../rules/parameter-filters';
 import { getOutcomesMarketTradingStatus } from '../rules/trading-status';
 
-/** A category that shows a market or a part of it. */
+/** A section on the page of an event ("category") that shows a market or a part of it. */
 interface MarketPlace<Info> {
   info: Info & { id: number };
   categoryId: number;
@@ -35,8 +35,8 @@ const isOpen = ({ tradingStatus }: EventProbability) =>
   tradingStatus !== EventProbabilityTradingStatus.Settled;
 
 /**
- * Returns each market once for every category that shows it on the event's page. Leaves out markets without open
- * outcomes.
+ * Returns each market once for every section of the event's page that shows it. Leaves out markets in which all
+ * outcomes are settled.
  */
 export const placeMarkets = <Info>(source: PlacesSource<Info>): PlacedMarket<Info>[] =>
   source.eventMarkets.flatMap(({ marketId, probabilities: odds }) =>
@@ -61,7 +61,10 @@ interface ListedCategories {
   entries: Record<number, { name: string; orderedMarketsIds: number[] }>;
 }
 
-/** Returns the categories that contain markets of the event. Categories and markets are in the server's order. */
+/**
+ * Returns the sections on the event's page ("categories") that contain markets. Sections and markets are in the
+ * server's order.
+ */
 export const listCategories = <Info>(
   placed: readonly PlacedMarket<Info>[],
   { sortedIds, entries }: ListedCategories,

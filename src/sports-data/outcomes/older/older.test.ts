@@ -70,7 +70,8 @@ type Compute = (
 };
 
 /**
- * The older ways to compute outcomes from odds. With `before`, the outcomes of these earlier odds are computed first.
+ * The two functions that compute outcomes if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. With `before`, the outcomes
+ * of these earlier odds are computed first.
  */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {

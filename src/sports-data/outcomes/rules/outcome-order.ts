@@ -90,7 +90,10 @@ export const groupByOutcomeTypeId = <Outcome extends { outcomeTypeId: number }>(
   return groups;
 };
 
-/** Returns the ids of a market's outcome types. Types for which `orderedBy` defines an order come first. */
+/**
+ * Returns the ids of a market's outcome types in the order in which the page shows them. Types that `orderedBy`
+ * mentions come first.
+ */
 export const getOutcomeTypeOrder = (
   orderedTypes: readonly { id: number }[],
   orderedBy: OrderedBy,

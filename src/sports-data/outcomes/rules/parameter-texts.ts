@@ -7,14 +7,14 @@ const TEMPLATES_WITH_PARENTHESES = ['G2Template', 'LG2Template', 'H2Template', '
 export const withSign = (value: string) =>
   value.startsWith('-') || Number(value) === 0 ? value : `+${value}`;
 
-/** Returns the value of a total or handicap in the format that the market's template requires, such as "(+1.5)". */
+/** Returns the value of a total or handicap as the market's layout shows it, such as "(+1.5)". */
 export const transformParamValue = (value: string, templateId: string) => {
   const text = TEMPLATES_WITH_PLUS_SIGN.includes(templateId) ? withSign(value) : value;
   return TEMPLATES_WITH_PARENTHESES.includes(templateId) ? `(${text})` : text;
 };
 
 /**
- * Returns a score such as "2:1". The server sends -1 for both sides to mean all scores that have no outcome of their
+ * Returns a score such as "2:1". If both sides are -1, the outcome stands for all scores that have no outcome of their
  * own.
  */
 export const scoreOf = (home: string, away: string) =>

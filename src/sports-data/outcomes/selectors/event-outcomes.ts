@@ -15,15 +15,15 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { shouldCustomizeName } from '../name-templates';
 
-// Feature flags select one of three ways to compute outcomes, which store their results differently. These selectors
-// always return an `EventOutcomes` object, so that the page of an event needn't know which way is in use.
+// Two feature flags decide how outcomes are computed and stored. These selectors always return an `EventOutcomes`
+// object, so that the page of an event needn't check the flags.
 
 interface OlderCategory {
   id: number;
   markets: { id: number; tradingStatus?: OutcomesMarketTradingStatus }[];
 }
 
-/** Returns the same object until an outcome of the market changes. */
+/** Memoized, so that a market stays the same object until one of its outcomes changes. */
 const toMarket = weakMapMemoize(
   (
     probabilities: EventProbabilityOutcome[],
@@ -55,8 +55,8 @@ const toOutcomes = (
   ),
 });
 
-// The next selectors read the results of the two older ways to compute outcomes. They return undefined if feature flags
-// select another way.
+// The next selectors read outcomes that were computed while the flag `NEW_OUTCOMES_STRUCT_ENABLED` was off. If it is
+// on, they return undefined.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
@@ -137,7 +137,7 @@ const getInfoByMarket = (categories: EventMarketCategory[]): OutcomesInfo => ({
   ),
 });
 
-/** Returns the categories and markets under which the page lists the event's outcomes, by id. */
+/** Returns the titles and settings of the sections and markets on the page of an event, by id. */
 export const selectOutcomesInfo = createSelector(
   [
     selectVirtualCategoriesInfosByEventExists,

@@ -26,8 +26,8 @@ const search = <Market>(
 };
 
 /**
- * Keeps only markets that belong to the market group and match the search text, and marks the text in their names. If
- * the name of a category matches, all its markets stay. Removes empty categories.
+ * Keeps only markets that belong to `marketGroup` and whose title contains the search text, and marks this text. If the
+ * title of a whole section ("category") contains it, all markets of this section stay. Removes empty sections.
  */
 export const filterCategories = <Market extends { id: number }>(
   categories: TitledCategory<Market>[],

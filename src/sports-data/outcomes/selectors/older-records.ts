@@ -13,8 +13,8 @@ import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
-// These selectors return the results of the older ways to compute outcomes, in their original form. This app uses the
-// selectors in `event-outcomes.ts` instead.
+// These selectors only work if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. This app uses the selectors in
+// `event-outcomes.ts` instead, which always work.
 
 /** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>

@@ -17,7 +17,6 @@ const selectVirtualCategoriesInfosByEventEntries = (state: RootState) =>
 const selectEventProbabilitiesByVirtualMarketByEvent = (state: RootState, eventId: number) =>
   selectEventProbabilitiesByVirtualMarketEntries(state)[eventId];
 
-// These selectors only remember their last result. Code that reads several markets should create one selector for each.
 const selectEventProbabilityByMarketFiltered = makeSelectEventProbabilityByMarketFiltered();
 const selectEventProbabilityByMarket = (
   state: RootState,
@@ -34,8 +33,8 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read the results of the older ways to compute
- * outcomes.
+ * @kept Not used by this app, but by other apps that share this code and turn the flag `NEW_OUTCOMES_STRUCT_ENABLED`
+ * off.
  */
 export {
   selectEventProbabilitiesByVirtualMarketByEvent,

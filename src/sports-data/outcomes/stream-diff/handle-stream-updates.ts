@@ -7,9 +7,12 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { isShown } from '../diff/shown-probabilities';
 import type { OutcomesSource } from '../outcomes-source';
 
-/** `eventMarkets` contains only the markets of the message. */
+/** `eventMarkets` contains only the markets of one stream message. */
 interface StreamedOddsSource extends OutcomesSource {
-  /** The ids of the virtual markets into which the page of an event divides each market, by market id. */
+  /**
+   * The page of an event may divide a market into several parts ("virtual markets"). Contains the ids of these parts by
+   * market id.
+   */
   vMarketIdsByMarket: Record<number, number[]>;
 }
 
@@ -25,7 +28,8 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // If the message names no known virtual market (a part of a market), find the one in which the outcome is stored.
+    // If the message doesn't tell to which part of the market ("virtual market") the outcome belongs, use the part in
+    // which it is stored.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;

@@ -29,7 +29,10 @@ const types = (marketId: number, ...names: string[]) => ({
   })),
 });
 
-/** Contains a category with totals and a winner market, and a category with scorers. Kim is the only known player. */
+/**
+ * Test data: one section of the page with totals and the winner of the match, and another one with scorers. Kim is the
+ * only player whose name is known.
+ */
 export const reference: Omit<OutcomesSource, 'prevOutcomes' | 'eventMarkets'> = {
   eventStatus: EventStatus.Trading,
   sportId: 100,

@@ -109,7 +109,10 @@ export const startEvents = () => {
   for (const [key, slice] of Object.entries(reducers)) store.injectReducer(key, slice);
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
-  /** Stores the lists of sports, markets and so on in the form that the older ways to compute outcomes need. */
+  /**
+   * Stores the lists of sports, markets and so on in the form that is needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED`
+   * is off.
+   */
   const setOlderLists = () =>
     store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
   const speak = (langCode: string) =>
@@ -130,7 +133,7 @@ export const startEvents = () => {
     subscribe: store.subscribe,
     state: store.getState,
     outcomes: () => selectOutcomes(store.getState(), 5),
-    /** Returns the name and odd of each outcome in the order of the page, such as "Over 1.9". */
+    /** Returns the name and odd of each outcome, such as "Over 1.9", in the order in which the page shows them. */
     page: () => {
       const { categories, markets } = selectOutcomes(store.getState(), 5);
       return categories
