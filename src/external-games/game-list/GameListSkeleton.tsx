@@ -14,7 +14,7 @@ export const GameListSkeleton = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  // Together, the tiles are wider than a phone, so hide those that don't fit.
+  // The row of placeholders is wider than a phone. Hide those that don't fit.
   row: { flexDirection: 'row', gap: 6, marginHorizontal: 12, overflow: 'hidden' },
   tile: { flexShrink: 0, width: 90, height: 90, borderRadius: 10 },
 });

@@ -26,7 +26,7 @@ const tile = (
   params: ExternalGameTile['params'] = {},
 ): ExternalGameTile => ({ name, icon, iconGame: { icon: picture }, label, params });
 
-/** The games on Home. */
+/** The games on the home screen. */
 export const EXTERNAL_GAMES: readonly ExternalGameTile[] = [
   tile(CommonScreenName.TurboGamesGame, 'Aviator', Aviator, 'Aviator', { gameId: 'aviator' }),
   tile(CommonScreenName.BetGames, 'BetGames', BetGames, 'BetGames'),

@@ -74,7 +74,7 @@ export const writeLiveGamesScript = ({
     lang: language,
     runFrom: 4,
     options: { defaultCurrency: 'RUB', skin: isLight ? 1 : 2, oddCulture: 0 },
-    // The vendor expects the text "undefined" as the token of guests.
+    // If the user isn't logged in, the vendor expects the text "undefined" as the token.
     UserToken: String(token),
   };
   return writeLoader({

@@ -6,7 +6,10 @@ import { BetSaveAny } from '@/core/wire';
 
 interface QuickBetSettings {
   isQuickBetEnable: boolean;
-  /** The stake of a quick bet, in units of the currency. If absent, the smallest allowed stake is used. */
+  /**
+   * The stake of a quick bet in the user's currency, for example in euros, not in cents. If absent, the smallest
+   * allowed stake is used.
+   */
   quickBetAmount?: number;
 }
 
@@ -21,7 +24,10 @@ interface SlipAccess {
   toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;
   /** Settings for bets placed by a long press. Read them in an `observer`, so that the component follows changes. */
   getQuickBetSettings: () => QuickBetSettings;
-  /** Places a single bet and shows its result with the outcome's `name`. The stake is in units of the currency. */
+  /**
+   * Places a single bet and shows its result with the outcome's `name`. The stake is in the user's currency, for
+   * example in euros, not in cents.
+   */
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }
 

@@ -13,7 +13,7 @@ import type { BroadcastType } from '@/core/wire';
 import type { SideEffects } from '../events/requests/fetch-payload';
 
 interface BroadcastState {
-  /** Whether each event has a broadcast, by event id. Events that are missing in a later response stay unchanged. */
+  /** Tells by event id which events have a broadcast. Events that are missing in a later response stay unchanged. */
   broadcastsAvailabilityMapping: Record<number, BroadcastAvailability>;
   /** Broadcasts by event id. */
   broadcasts: Record<number, EventBroadcast>;

@@ -9,7 +9,7 @@ export const useSportCountersProvider = () => {
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
 };
 
-/** @kept Not used by this app, but by other apps that share this code and register the slice with a component. */
+/** @kept Not used by this app, but by other apps that share this code and use this component to register the slice. */
 export const SportCountersProvider = ({ children }: PropsWithChildren) => {
   useSportCountersProvider();
   return children;

@@ -53,7 +53,10 @@ interface Requested {
   fetchItems: RequestState;
 }
 
-/** Keeps the last error until a response arrives, because menus would otherwise flicker with each retry. */
+/**
+ * Marks a request as running. Keeps the last error until a response arrives, because menus would otherwise flicker with
+ * each retry.
+ */
 const start = ({ fetchItems }: Requested) => {
   fetchItems.loading = true;
 };
@@ -96,8 +99,8 @@ const slice = createSlice({
     fetchLineSportCountersError: ({ line }, { payload }: PayloadAction<ErrorPayload>) => end(line, payload),
 
     /**
-     * Requests how many events each sport has: from the newer endpoint if the flag `NEW_COUNTERS_ENDPOINT` is on,
-     * otherwise from the older ones.
+     * Requests how many events each sport has. The flag `NEW_COUNTERS_ENDPOINT` decides which endpoint of the server is
+     * used.
      */
     fetchSportCounters: (_state, _: PayloadAction<KeyedRequest>) => {},
     fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedRequest>) =>

@@ -25,8 +25,8 @@ function* chooseAggregation(given?: boolean | null) {
   return given ?? (hasGenericSports || undefined);
 }
 
-// The workflows below store numbers of events only if they have changed, because the menus of sports would otherwise
-// re-render.
+// The workflows below store numbers of events only if they have changed, because the menus that show these numbers
+// would otherwise re-render.
 
 function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLiveSportCounters>) {
   try {

@@ -25,28 +25,28 @@ const groupByTournamentId = (events: Events) =>
   groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
- * tournament, in the order of the tournaments' ids.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by tournament, in the order of the tournaments' ids.
  */
 export const useGroupedEvents = createHook(groupByTournamentId);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
- * tournament, in the order of the events.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by tournament, in the order of the events.
  */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one section
- * for each tournament.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns one
+ * section for each tournament.
  */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other lists of favourites. Groups events
- * by sport and tournament.
+ * @kept Not used by this app, but by other apps that share this code and arrange lists of favourites differently.
+ * Groups events by sport and tournament.
  */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
@@ -59,15 +59,15 @@ export const useGroupedEventsFavorite = createHook((events) =>
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
- * sport.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by sport.
  */
 export const groupEventsBySport = (events: Events) =>
   groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
- * tournament, and the tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by tournament, and the tournaments by sport.
  */
 export const groupTournamentsBySport = (events: Events) =>
   groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
@@ -77,8 +77,8 @@ export const groupTournamentsBySport = (events: Events) =>
   }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by
- * tournament, and the tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by tournament, and the tournaments by sport.
  */
 export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
 
@@ -121,19 +121,20 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Returns one list in
- * which each group of events from the same tournament begins with a header.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns one
+ * list in which each group of events from the same tournament begins with a header.
  */
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Adds the day to the
- * headers. Despite its name, `headerIndexes` contains the position of the first event below each header.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Adds the day
+ * to the headers. Despite its name, `headerIndexes` contains the position of the first event below each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups events by day.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
+ * by day.
  */
 export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
   useMemo(

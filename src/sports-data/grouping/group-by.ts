@@ -4,7 +4,7 @@ interface Group<Key, Item> {
   items: Item[];
 }
 
-/** Returns the groups in the order in which they first appear. */
+/** Groups the items by key. The groups are in the order in which their keys first appear. */
 export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) => Key) => {
   const groups = new Map<Key, Group<Key, Item>>();
   for (const item of items) {
@@ -17,8 +17,8 @@ export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) 
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have other event lists. Groups items by id,
- * and returns the groups in the order of these ids.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups items
+ * by id, and returns the groups in the order of these ids.
  */
 export const groupById = <Item>(items: readonly Item[], getId: (item: Item) => number) =>
   groupBy(items, getId).sort((one, other) => one.key - other.key);

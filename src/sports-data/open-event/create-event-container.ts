@@ -6,7 +6,7 @@ import type { EEventTabs } from './event-tabs';
 export interface EventContainerState {
   data: { fetchItem: RequestState };
   layout: {
-    /** The tab that the user selected last, on any event. */
+    /** The tab that the user selected last. All events share it. */
     currentTabEvent: EEventTabs;
     tabByEvent: Record<number, EEventTabs>;
   };

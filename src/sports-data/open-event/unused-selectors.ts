@@ -35,6 +35,6 @@ export const selectEventFactory = () =>
 
 /**
  * @kept Not used by this app, but by other apps that share this code and show an event without logos. Returns the
- * event, and whether it is missing.
+ * event, and whether the store lacks it.
  */
 export const selectEvent = createSelector([selectEventById], (event) => ({ event, isEmpty: !event }));

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getValues, type RootState, toIdsMap } from '@/core/store';
 import { selectPlayers } from './selectors';
 
-/** Returns the players in the order of their ids. */
+/** Returns the players with the given ids, sorted by id. */
 const selectPlayersListByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectPlayers],
   (ids, players) =>

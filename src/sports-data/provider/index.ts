@@ -9,7 +9,7 @@ export const useEventsProvider = () => {
   useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
 };
 
-/** @kept Not used by this app, but by other apps that share this code and register the slice with a component. */
+/** @kept Not used by this app, but by other apps that share this code and use this component to register the slice. */
 export const EventsProvider = ({ children }: PropsWithChildren) => {
   useEventsProvider();
   return children;

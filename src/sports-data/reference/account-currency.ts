@@ -14,11 +14,17 @@ export const selectAccountCurrencyData = (state: RootState) => selectSystemCurre
 export const selectIsAccountCurrencyAwaited = (state: RootState) =>
   !!selectAccountCurrencyId(state) && Object.keys(selectSystemCurrencies(state)).length === 0;
 
-/** Returns the smallest stake in units of the account's currency, or 0 if it isn't known. */
+/**
+ * Returns the smallest allowed stake in the account's currency, for example in euros, not in cents. Returns 0 if it
+ * isn't known.
+ */
 export const selectCurrencyMinBet = (state: RootState) =>
   adjustAmountForFrontend(selectSystemCurrency(state)?.min_bet ?? 0);
 
-/** Returns the most that a bet can win, in units of the account's currency, or 0 if it isn't known. */
+/**
+ * Returns the most that a bet can win in the account's currency, for example in euros, not in cents. Returns 0 if it
+ * isn't known.
+ */
 export const selectCurrencyMaxPayout = (state: RootState) =>
   adjustAmountForFrontend(selectSystemCurrency(state)?.max_payout ?? 0);
 

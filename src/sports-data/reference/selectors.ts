@@ -25,7 +25,10 @@ export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state)
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
 export const selectVirtualCategoriesInfo = (state: RootState) => selectEntries(state).vCategoriesInfo.entries;
-/** True if the categories of markets have loaded. Until then, the page of an event can't show any markets. */
+/**
+ * True if the sections in which event pages show markets ("categories") have loaded. Until then, these pages can't show
+ * any markets.
+ */
 export const selectHasCategories = (state: RootState) => {
   const { vCategoriesInfo, virtualCategories, marketCategories } = selectEntries(state);
   return [vCategoriesInfo, virtualCategories, marketCategories].some(({ sortedIds }) => sortedIds.length > 0);
@@ -50,8 +53,8 @@ export const selectChildrenSportMap = (state: RootState) => selectEntries(state)
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
 /**
- * @kept Not used by this app, but by other apps that share this code and show generic sports, such as cybersport,
- * differently.
+ * @kept Not used by this app, but by other apps that share this code and show sports that consist of others, such as
+ * cybersport, differently.
  */
 export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;

@@ -82,7 +82,10 @@ const slice = createSlice({
       fetchItems.loading = false;
       fetchItems.error = payload;
     },
-    /** @kept Not used by this app, but by other apps that share this code and load the lists outside of this slice. */
+    /**
+     * @kept Not used by this app, but by other apps that share this code and load the lists of sports, markets and so
+     * on themselves.
+     */
     setCommonData: (
       state,
       { payload }: PayloadAction<{ data: Pick<CommonDataState, 'fetchItems' | 'entries'> }>,

@@ -56,8 +56,8 @@ export const selectSearchEventsSportList = createSelector([selectSearchEventsIte
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and group search results by sport. Accepts all
- * items with a sport id.
+ * @kept Not used by this app, but by other apps that share this code and group search results by sport. Returns the
+ * items by sport id.
  */
 export const selectSearchEventsGroupedBySportId = <Item extends { sportId: number }>(
   items: readonly Item[],

@@ -38,7 +38,7 @@ const compareValues = (first?: string, second?: string) => {
   return Number(first) - Number(second) || 0;
 };
 
-/** Sorts outcomes by the last parameter that both compared outcomes have. */
+/** Sorts outcomes. Two outcomes are compared by the value of the last parameter that both have. */
 export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
   [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {
     const lastCommonIndex = Math.min(first.length, second.length) - 1;

@@ -5,7 +5,7 @@ type Outcome = EventProbabilityOutcome;
 
 const { HomeScore, AwayScore, HalfHomeScore, HalfAwayScore } = ParameterType;
 
-/** The leading side of a score. `Object.values` returns the groups in this order, which is also their column order. */
+/** Scores are grouped by the side that leads. Tables show one column per group, in this order. */
 export const EScoreGroup = { HOME: '0', DRAW: '1', AWAY: '2' } as const;
 export type EScoreGroup = (typeof EScoreGroup)[keyof typeof EScoreGroup];
 

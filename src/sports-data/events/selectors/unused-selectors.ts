@@ -15,7 +15,7 @@ const selectEventShortStatistics = (state: RootState, id: number) => selectEvent
 /** True while a list of events is loading. */
 const getFetchItemsStatus = (state: RootState) => state.eventsProvider.events.fetchItems.loading;
 
-/** @kept Not used by this app, but by other apps that share this code and select single fields of an event. */
+/** @kept Not used by this app, but by other apps that share this code and read single fields of an event. */
 export {
   getEventById,
   getEventId,

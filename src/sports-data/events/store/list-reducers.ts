@@ -81,7 +81,7 @@ export const listReducers = {
   removeEventListInfo: ({ lists }: Lists, { payload }: PayloadAction<OfList>) => {
     delete lists[payload.listKey];
   },
-  /** Only stores the filters. The caller loads the list again. */
+  /** Only stores the filters. The caller must then load the list again. */
   updateFilters: changeList<OfList & { filters: EventListFilters }>((list, { filters }) => {
     Object.assign(list.filters, filters);
   }),
@@ -107,7 +107,7 @@ export const listReducers = {
     Object.assign(list, top);
   }),
 
-  // These actions load the next page. They cancel a load of the previous page.
+  // These actions load the next page. They cancel a running request for the previous page.
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
     if (list.page1.loading) moveWindow(list, 1);
@@ -132,7 +132,7 @@ export const listReducers = {
     moveWindow(list, -1);
   }),
 
-  // These actions load the previous page. They cancel a load of the next page.
+  // These actions load the previous page. They cancel a running request for the next page.
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;
     if (list.page2.loading) moveWindow(list, -1);

@@ -8,7 +8,7 @@ import { endedEventStatus } from '../../vocabulary/event-status';
 
 /** When odds were requested, changed and received. These values decide which of two odds are newer. */
 interface OddsTime {
-  /** The number of the request or message, from `nextSequence`. */
+  /** The sequence number (from `nextSequence`) of the request or stream message that brought the odds. */
   sequence: number;
   /** When the odds last changed, by the server's clock. Some servers don't send this time. */
   timestamp?: number;

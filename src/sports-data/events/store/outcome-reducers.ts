@@ -74,7 +74,9 @@ export const outcomeReducers = {
     delete eventProbabilitiesByVirtualMarket.entries[payload.eventId];
     delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },
-  /** @kept Not used by this app, but by other apps that share this code and compute outcomes themselves. */
+  /**
+   * @kept Not used by this app, but by other apps that share this code and compute the outcomes of an event themselves.
+   */
   updateProbabilitiesVersion: (
     { events }: EventsState,
     { payload }: PayloadAction<OfEvent & Pick<EventProbabilities, 'version'>>,

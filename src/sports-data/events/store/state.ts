@@ -95,7 +95,7 @@ export interface EventsState {
       cursors: Record<number, string>;
     };
   };
-  /** Lists that are loaded page by page. The screen that shows a list chooses its key. */
+  /** Event lists that are loaded page by page. The screen that shows a list chooses its key. */
   lists: Record<string, EventListState>;
 }
 

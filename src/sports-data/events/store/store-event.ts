@@ -43,7 +43,7 @@ export const recordSuspension = (
   events.lastUpdates[id] = { ...updates, suspension: updateSuspension(updates.suspension, status, sequence) };
 };
 
-/** The server's lists of events may be this much older than the messages of its stream. */
+/** The server's lists of events may be this much older than its latest stream messages. */
 const LONGEST_LIST_DELAY_MS = 10_000;
 
 /**
@@ -67,7 +67,7 @@ export const storeResponse = (
   const isCovered = isNewlySuspended(state, updates);
   let fresh = response;
   if (stored && (isCovered || sequence < (updates.event ?? 0))) {
-    // Take these fields from the response, because messages about the event don't contain them.
+    // Take these fields from the response, because stream messages about the event don't contain them.
     const { outcomesCount, statistics } = response;
     fresh = { ...stored, outcomesCount, statistics };
   }

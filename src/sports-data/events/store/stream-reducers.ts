@@ -42,8 +42,8 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
 const describesEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
 /**
- * Returns the event with the changes of a message. Odds and scores stay the same, because they have messages of their
- * own.
+ * Returns the event after the changes in a stream message. Odds and scores stay the same, because other messages
+ * contain them.
  */
 const applyEventMessage = (stored: Event, event: EventsUpdateMessage['event']): Event => {
   const outcomesCount = event?.outcomesCount;

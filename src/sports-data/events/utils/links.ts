@@ -9,7 +9,7 @@ type LinkedEvent = Pick<Event, 'id' | 'live'> & { tournament: Pick<Tournament, '
 export const getLineTournamentLink = (tournament?: Pick<Tournament, 'id' | 'sportId'>) =>
   tournament ? `/line/${tournament.sportId}/${tournament.id}` : '';
 
-/** Returns the address of the page that lists the event. */
+/** Returns the address of the page with the event list that contains the event. */
 export const getEventBackLink = (event?: Omit<LinkedEvent, 'id'>) =>
   event?.live ? `/live/${event.tournament.sportId}` : getLineTournamentLink(event?.tournament);
 

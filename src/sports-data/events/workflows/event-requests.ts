@@ -66,7 +66,7 @@ function* requestInCurrentLanguage<Result>(
 
 export interface DatedEvents {
   resData: EventsPage;
-  /** The number of the request, from `nextSequence`. The store uses it to ignore outdated data. */
+  /** The sequence number (from `nextSequence`) of the request. The store uses it to ignore outdated data. */
   sequence: number;
 }
 interface PageAnswer extends DatedEvents {

@@ -32,7 +32,10 @@ interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 
   marketCategoriesInfos?: EventMarketCategory[];
 }
 
-/** Groups an event's markets by market category. Returns only what has changed since the previous computation. */
+/**
+ * Groups an event's markets by the section of the page that shows them ("market category"). Returns only what has
+ * changed since the previous computation.
+ */
 export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSource) => {
   const { eventId, eventCompetitors, marketsMap, playersMap, clientType } = source;
   const placed = placeMarkets({

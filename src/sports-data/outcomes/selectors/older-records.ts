@@ -16,13 +16,16 @@ import { type Filters, marketTitles } from './outcomes';
 // These selectors only work if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. This app uses the selectors in
 // `event-outcomes.ts` instead, which always work.
 
-/** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("market category").
+ */
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
- * category").
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("virtual category").
  */
 export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
@@ -44,15 +47,15 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by market category. Creates a
- * selector for one market on the page.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("market category"). Creates a selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
- * category"). Creates a selector for one market on the page.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("virtual category"). Creates a selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
@@ -65,7 +68,10 @@ const filters = [
   (...[, , , , tradingStatus]: Filters) => tradingStatus,
 ] as const;
 
-/** @kept Not used by this app, but by other apps that share this code and read outcomes by market category. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("market category").
+ */
 export const selectMarketCategoriesInfosByEventFiltered = createSelector(
   [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
   (categories, marketGroup, searchText, tradingStatus) =>
@@ -85,8 +91,8 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
- * category").
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("virtual category").
  */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
@@ -103,8 +109,8 @@ export const selectVirtualCategoriesInfos = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by section of the page ("virtual
- * category"). Returns the market groups that contain markets of the event.
+ * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
+ * shows them ("virtual category"). Returns the market groups that contain markets of the event.
  */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],

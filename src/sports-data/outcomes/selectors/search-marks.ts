@@ -18,7 +18,7 @@ const splitAtTemplates = (name: string) => name.split(/(\{\$.*\})/);
 export const doesStringMatchSearchRegExp = (name: string, searched: RegExp): boolean =>
   splitAtTemplates(name).some((piece, index) => index % 2 === 0 && searched.test(piece));
 
-/** Puts the first match between "<span>" and "</span>". */
+/** Returns a function that puts the first match in a name between "<span>" and "</span>". */
 export const searchRegExpReplaceFunc = (searched: RegExp) => (name: string) => {
   const pieces = splitAtTemplates(name);
   const found = pieces.findIndex((piece, index) => index % 2 === 0 && searched.test(piece));
