@@ -55,7 +55,7 @@ const VendorPage = ({
   );
 };
 
-/** Shows a vendor's page, or an error if it can't be loaded. */
+/** Shows the web page of a game, or an error if the page can't be loaded. */
 export const VirtualGamesView = (props: VirtualGamesViewProps) => {
   const [hasFailed, setHasFailed] = useState(false);
   if (!props.source) return <GameError />;

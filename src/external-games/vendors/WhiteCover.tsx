@@ -8,7 +8,9 @@ interface WhiteCoverProps {
   children: (onLoadEnd: () => void) => ReactNode;
 }
 
-/** Hides a vendor's page until it has loaded. White, because these pages are white in both themes. */
+/**
+ * Hides the web page of a game until it has loaded. The cover is white, because these pages are white in both themes.
+ */
 export const WhiteCover = ({ children }: WhiteCoverProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (

@@ -1,4 +1,4 @@
-/** Returns a query string. `URLSearchParams` would write spaces as "+", which the vendors don't decode. */
+/** Returns a query string. `URLSearchParams` would write spaces as "+", which the servers of the games don't decode. */
 const writeQuery = (values: Record<string, string>) =>
   Object.entries(values)
     .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)

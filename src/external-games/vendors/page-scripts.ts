@@ -1,12 +1,12 @@
 interface VendorScript {
   address: string;
-  /** The code that runs when the vendor's script has loaded. */
+  /** The code that starts the game after the script at `address` has loaded. */
   start: string;
   type?: string;
 }
 
 /**
- * Returns code that loads the vendor's script into the page. It loads the script only once, because Android web views
+ * Returns code that loads the script of a game into the page. It loads the script only once, because Android web views
  * may run this code twice, and a second game would cover the first one.
  */
 const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.hasGame) {

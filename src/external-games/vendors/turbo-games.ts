@@ -8,7 +8,7 @@ import mines from '@/assets/images/virtualGames/TurboGames/mines.png';
 import miniRoulette from '@/assets/images/virtualGames/TurboGames/miniRoulette.png';
 import plinko from '@/assets/images/virtualGames/TurboGames/plinko.png';
 
-/** The vendor's ids of the games. */
+/** The ids by which the company TurboGames identifies its games. */
 export const ETurboGamesIds = {
   AVIATOR: 'aviator',
   DICE: 'dice',

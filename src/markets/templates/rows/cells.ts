@@ -5,7 +5,7 @@ import type { OddCell } from '../../vocabulary/template-types';
 /** The two outcomes of one row, such as over and under. */
 export type Pair = [first?: EventProbabilityOutcome, second?: EventProbabilityOutcome];
 
-/** Sets the first or second outcome of a row. A later outcome replaces an earlier one. */
+/** Puts an outcome into the first or second place of a row. If the place is taken, the outcome there is replaced. */
 export const placeInPair = (
   [first, second]: Pair = [],
   outcome: EventProbabilityOutcome,
