@@ -16,5 +16,5 @@ const EVENT_BANNERS: Partial<Record<EEventTabs, ComponentType<{ event: PageEvent
   [EEventTabs.LiveTracker]: EventBannerLiveTracker,
 };
 
-/** Returns the content that the event's header shows below its tabs. */
+/** Returns the component that the event's header shows while this tab is selected. */
 export const getEventBanner = (tab: EEventTabs) => EVENT_BANNERS[tab] ?? EventStatistic;

@@ -9,8 +9,8 @@ interface Transition {
 export const TransitionContext = createContext<Transition | undefined>(undefined);
 
 /**
- * Returns the scroll position of an event's page, for parts that collapse. Read it in animated styles, so that
- * scrolling doesn't re-render anything.
+ * Returns the scroll position of an event's page. The parts of the header that collapse read it in animated styles, so
+ * that scrolling doesn't re-render them.
  */
 export const useTransitionContext = (): Transition => {
   const transition = useContext(TransitionContext);

@@ -35,8 +35,8 @@ const EventPageTitle = ({ id }: { id: number }) => (
 );
 
 /**
- * The header of an event's page. It covers the top of the list of markets, and the page measures its height. While the
- * list scrolls, the header may shrink, but not faster than the list moves. Otherwise a gap would appear between them.
+ * The header of an event's page. It covers the top of the list of markets, and collapses while the list scrolls. It
+ * must not shrink faster than the list moves, because a gap would appear between them.
  */
 export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const { id, live } = event;
@@ -76,7 +76,8 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
 
 const getStyleEventHeader = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
   header: { overflow: 'hidden' },
-  // This layer is higher than any header, because adapting it to the collapsing header would redraw it at each step.
+  // The dark layer behind the header is higher than any header. If its height followed the collapsing header, it would
+  // be drawn again at each step.
   veil: { position: 'absolute', top: 0, left: 0, right: 0, height: 600 },
   top: {
     borderBottomWidth: 1,

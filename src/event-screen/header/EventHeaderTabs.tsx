@@ -22,10 +22,10 @@ interface EventHeaderTabsProps {
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
   const sourceId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
-  // Hide the tabs whose widgets would be empty.
+  // Without an address for the widgets or an id for the match, the live tracker would be empty, so its tab is hidden.
   const matchId = buildConfig.BETRADAR_WIDGETS_URL ? sourceId : undefined;
-  // Request here, too, whether the event has a broadcast, because not every screen that opens this page has requested
-  // it.
+  // Request whether the match has a video. Lists of matches do this, too, but users can also reach this page without
+  // such a list.
   useFetchBroadcastAvailability(isLive ? [{ id: eventId }] : EMPTY_ARRAY);
   const hasBroadcast = useAppSelector((state) => selectBroadcastAvailabilityByEventId(state, eventId));
 

@@ -9,7 +9,10 @@ import { TournamentName } from './TournamentName';
 
 const block: FoldingSizes = { opacity: [1, 0], marginTop: [10, 0], marginBottom: [8, 0] };
 
-/** The tournament's name. It disappears when the header collapses, because the row above then shows the same name. */
+/**
+ * The tournament's name in the expanded header. It disappears when the header collapses, because the top row of the
+ * header then shows the name.
+ */
 export const TournamentTitle = ({ name }: { name: string }) => {
   const { transition } = useTransitionContext();
   const { height, onLayout } = useMeasuredHeight();

@@ -31,8 +31,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   const stayInPlace = () => clearTimeout(timer.current);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selection changes
   useEffect(() => {
-    // Wait until a double tap has ended before scrolling. Otherwise its second tap would select another chip, which has
-    // moved under the finger.
+    // Don't scroll the row before a possible double tap has ended. Otherwise, the second tap would select another chip
+    // that has moved under the finger.
     timer.current = setTimeout(follow, DOUBLE_TAP_MS, true);
     return stayInPlace;
   }, [chosenKey]);

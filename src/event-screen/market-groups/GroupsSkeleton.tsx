@@ -3,7 +3,10 @@ import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
 const WIDTHS = [40, 56, 64, 104, 96];
 
-/** Reserves room for the market groups, so that the markets don't move when the groups appear. */
+/**
+ * A placeholder for the row of market groups, such as "Goals" and "Halves". Without it, the markets below would move
+ * when the row appears.
+ */
 export const GroupsSkeleton = () => (
   <SkeletonMask style={styles.row}>
     {WIDTHS.map((width) => (

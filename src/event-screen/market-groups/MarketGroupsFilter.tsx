@@ -13,7 +13,9 @@ import { useMarketGroups } from './useMarketGroups';
 
 const ALL = 'all';
 
-/** Returns the style of the divider below the chips. It appears when the markets scroll below them. */
+/**
+ * Returns the style of the line below the row of market groups. The line appears when the markets scroll under the row.
+ */
 const useDividerStyle = (isLive: boolean) => {
   const { transition } = useTransitionContext();
   const distance = EVENT_BANNERS_INTERPOLATES_INPUT[isLive ? 'live' : 'line'];
@@ -28,7 +30,7 @@ interface MarketGroupsFilterProps {
   isLive: boolean;
 }
 
-/** Chips that filter the event's markets by group. */
+/** A row of buttons that filter the event's markets by group, such as "Goals" or "Halves". */
 export const MarketGroupsFilter = observer(({ eventId, isLive }: MarketGroupsFilterProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Divider } = useTokenSubTheme();

@@ -8,7 +8,10 @@ import { selectMarketGroupsByEvent, selectMarketGroupsByEventV4 } from '@/sports
 import { getSelectedOutcomesGroupId } from '@/sports-data/sport-menu/selectors';
 import { headerSportsMenuContainerActions } from '@/sports-data/sport-menu/slice';
 
-/** Returns the groups of an event's markets, and the selected group. Undefined means all markets. */
+/**
+ * Returns the groups of an event's markets, such as "Goals", and the id of the selected group. Without a selected
+ * group, the page shows all markets.
+ */
 export const useMarketGroups = (eventId: number) => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

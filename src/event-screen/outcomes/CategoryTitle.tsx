@@ -28,7 +28,8 @@ export const CategoryTitle = observer(({ title, isOpen, onPress }: CategoryTitle
         style={styles.title}
       />
       {globalConfig.FEATURE_FLAGS.FAVORITE_MARKET_GROUPS && (
-        // This button has no function yet. It only prevents a press on the star from collapsing the category.
+        // The star has no function so far. This button only prevents a press on the star from collapsing the markets of
+        // this category.
         <Touchable height={16} width={16} tabIndex={-1}>
           <Icon name="WhiteStar" size={16} />
         </Touchable>

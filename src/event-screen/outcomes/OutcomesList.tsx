@@ -51,8 +51,8 @@ const useScrollGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<O
 const SETTLING_TIME_MS = 300;
 
 /**
- * Returns false for a moment after the user has selected another market group. During this time, the list of markets
- * must not keep a row in place, because this would scroll it away from the top.
+ * Returns false for a short time after the user has selected another market group. During this time, the list of
+ * markets must stay at its top, although its rows change.
  */
 const useIsSettled = (groupId?: number) => {
   const [settled, setSettled] = useState(groupId);
@@ -105,8 +105,8 @@ export const OutcomesList = ({
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
-        // Keys contain the selected market group. Otherwise, the list of markets would look for its current row in a
-        // newly selected group and scroll there.
+        // Include the selected market group in the key of each row. Otherwise, the list would search the new group for
+        // the row that was visible before, and scroll to it.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsScrollPosition || !isSettled }}
@@ -119,7 +119,7 @@ export const OutcomesList = ({
         ListHeaderComponent={<HeaderSpace height={top} />}
         contentContainerStyle={{
           paddingBottom: 8,
-          // High enough to scroll until the header has collapsed, even with only a few markets.
+          // Make the list high enough to scroll until the header has collapsed, even if there are only a few markets.
           minHeight: height + EVENT_STATISTIC_INTERPOLATES,
         }}
       />

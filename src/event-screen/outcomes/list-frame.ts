@@ -10,7 +10,7 @@ export interface PageScroller {
    * delay.
    */
   goal: SharedValue<number>;
-  /** Null while there are no markets. */
+  /** Scrolls the list of markets. `current` is null while there are no markets. */
   list: RefObject<{ scrollTo(offset: number): void } | null>;
 }
 
@@ -23,7 +23,10 @@ export interface ListFrame {
   scroller: PageScroller;
   /** True while a message covers the list of markets. The list keeps its state until the message disappears. */
   isCovered: boolean;
-  /** Props for the list of markets. They prevent the tap that stops a moving list from pressing an odd. */
+  /**
+   * Props for the list of markets. If the user taps the moving list to stop it, they prevent this tap from pressing an
+   * odd.
+   */
   stoppingTap: ViewProps;
 }
 

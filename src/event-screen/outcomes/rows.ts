@@ -14,7 +14,7 @@ export interface MarketRow {
   market: VirtualMarketInfo;
   isFirst: boolean;
   isLast: boolean;
-  /** True if the market continues the table of the market before it. */
+  /** True if this market and the one before it look like a single table. */
   isMerged: boolean;
 }
 

@@ -6,8 +6,8 @@ import { useTransitionContext } from '../collapse/transition';
 import type { ListFrame } from './list-frame';
 
 /**
- * Returns a scroll handler that stores the scroll position in the page's `TransitionContext`, by which the header
- * collapses. The stored position returns to 0 when the list of markets is unmounted.
+ * Returns a handler for scroll events. It stores the scroll position in the page's `TransitionContext`, from which the
+ * header reads how far to collapse. The position returns to 0 when the list of markets is unmounted.
  */
 export const useListScroll = (
   { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
@@ -16,15 +16,15 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * `offset`: the scroll position at which a newly selected market group starts. `lead`: how many points further the
-   * header is collapsed than it usually is at that position.
+   * After the user has selected another market group, the list starts at the scroll position `offset`. The header is
+   * then collapsed further than usual at this position, by `lead` points.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 
   useEffect(
     () => () => {
-      // At `EVENT_STATISTIC_INTERPOLATES`, the header is already collapsed. Starting the animation from a larger value
-      // would delay the moment when the header begins to expand.
+      // Start the animation where the header begins to expand. If the animation started at a greater scroll position,
+      // the header would expand too late.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;
@@ -45,8 +45,8 @@ export const useListScroll = (
   useLayoutEffect(() => {
     if (knownTop.current === foldedTop) return;
     knownTop.current = foldedTop;
-    // Scroll by one point, because the list of markets only notices a new height of the header when it scrolls.
-    // Otherwise, the list would jump when its rows change next time.
+    // Scroll by one point when the height of the collapsed header has changed. The list of markets only notices this
+    // change when it scrolls, and would otherwise jump later.
     if (offset.value > 0) list.current?.scrollTo(offset.value - 1);
   }, [foldedTop, offset, list]);
 

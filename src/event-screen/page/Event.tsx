@@ -27,7 +27,10 @@ import { useHeaderDrag } from './useHeaderDrag';
 import { useOpenHeight } from './useOpenHeight';
 import { useScrollAwayHeader } from './useScrollAwayHeader';
 
-/** The list of markets has rounded corners, which cover the header by this height. */
+/**
+ * The list of markets has rounded corners at its top. To hide the gaps beside them, the list covers this many points of
+ * the header.
+ */
 const OVERLAP = 10;
 
 const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
@@ -57,22 +60,27 @@ const useEventData = ({ id: eventId, live }: PageEvent) => {
 
 interface EventProps {
   event: PageEvent;
-  /** True if the server no longer knows the event. Its last status may then be wrong, unless the event had ended. */
+  /**
+   * True if the server no longer knows the event. The last status that the app has received may then be wrong, unless
+   * it says that the event has ended.
+   */
   isUnknown?: boolean;
 }
 
 interface EventContentProps {
   event: PageEvent;
-  /** Undefined if the event hasn't ended, but the server no longer knows it or temporarily has no odds for it. */
+  /**
+   * Undefined if the event's status is unclear, because the server no longer knows the event or temporarily sends no
+   * odds for it.
+   */
   status: EventStatus | undefined;
   /** True while the event temporarily has no odds. */
   isPaused: boolean;
 }
 
 /**
- * The page of an event with its header and markets. The header collapses when the list of markets scrolls. The header
- * covers the top of the list instead of standing above the list, because the list would otherwise grow while the header
- * collapses, and its scroll range would change during the drag.
+ * The page of an event with its header and markets. The header covers the top of the list of markets, and collapses
+ * while the list scrolls. If the header stood above the list, the list would change its height during the drag.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;
@@ -152,8 +160,8 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const isStillSuspended = useAppSelector(
     (state) => isOpen && selectPageOddsState(state, event.id) === 'suspended',
   );
-  // While the odds are outdated, don't show the event as suspended: the odds are disabled anyway, and the suspension
-  // may be over.
+  // Don't show the event as suspended while the odds are outdated, because the suspension may be over. Outdated odds
+  // are disabled anyway.
   const areOutdated = useAreOddsOutdated();
   const knownStatus = isStillSuspended && !areOutdated ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;

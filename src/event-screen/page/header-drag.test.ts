@@ -2,13 +2,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { useHeaderDrag } from './useHeaderDrag';
 
-/** The mocked animations treat each timer as one frame. */
+/** The duration of a frame in the mocked animations. */
 const FRAME_MS = 1;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Creates a page that can scroll down to `end`. Its list follows each drag one frame later. */
+/**
+ * Creates a page whose list of markets can scroll down to `end`. The list follows each drag of the header one frame
+ * later.
+ */
 const startPage = (end: number) => {
   const scroller = { offset: makeMutable(0), goal: makeMutable(0), list: { current: null } };
   const { result } = renderHook(() => useHeaderDrag(scroller, true));

@@ -8,8 +8,8 @@ import { catchTapWhileMoving } from '@/platform/tap-while-moving';
 import type { PageScroller } from '../outcomes/list-frame';
 
 /**
- * The list of markets follows the animation one or two frames later. If it is further behind than this, it has reached
- * its end.
+ * While the user drags the header, the list of markets normally follows one or two frames later. If it is more than
+ * this number of frames behind, it has reached its end and stands still.
  */
 const MAX_LAG_FRAMES = 6;
 
@@ -35,7 +35,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // Ignore positions above the top, because the animation may continue there while the list of markets stands still.
+    // Count positions above the top of the list as 0. The animation may continue there, but the list of markets stands
+    // still.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));
@@ -48,8 +49,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
     };
     const stop = () => {
       cancelAnimation(goal);
-      // Reset `isGliding` later, because other handlers of the same touch still need to know whether the list of
-      // markets was moving.
+      // Reset `isGliding` after all handlers of the current touch have run, because some of them check whether the list
+      // of markets was moving.
       setTimeout(setGliding, 0, false);
     };
     const isMoving = () =>

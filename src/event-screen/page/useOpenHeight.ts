@@ -5,8 +5,8 @@ import { scheduleOnUI } from 'react-native-worklets';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /**
- * Measures the height of the expanded header. It is known as soon as `isMeasured` is true, so the markets are in the
- * right position from the start.
+ * Measures the height of the expanded header. Don't render the markets before `isMeasured` is true, because they would
+ * first appear in the wrong place.
  */
 export const useOpenHeight = (transition: SharedValue<number>) => {
   const top = useRef<View>(null);
@@ -24,11 +24,12 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const settle = (height: number) => {
     'worklet';
     const { value: offset } = transition;
-    // The header never shrinks faster than the list of markets scrolls, so the expanded header can't be higher than
-    // this. A larger value would leave a gap above the markets.
+    // The greatest possible height of the expanded header: when the list of markets has scrolled by `offset`, the
+    // header has shrunk by at most `offset`.
     const highest = height + offset;
     if (highest < openHeight.value) {
-      // Wait a moment, because while the header expands, measured heights arrive late and are followed by larger ones.
+      // Wait a moment before reducing the height. While the header expands, the app receives measured heights late, and
+      // greater ones may follow.
       openHeight.value = withDelay(100, withTiming(highest, defaultTiming));
     } else {
       openHeight.value = offset === 0 ? height : openHeight.value;

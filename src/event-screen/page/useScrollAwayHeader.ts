@@ -4,16 +4,18 @@ import { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } f
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 
-/** In lower windows, a collapsed header would leave too little room for the odds. */
+/**
+ * If the window is lower than this, the header scrolls away instead of collapsing. A collapsed header would leave too
+ * little room for the odds.
+ */
 const MIN_HEIGHT_WITH_HEADER = 480;
 
-/** The height of the lowest collapsed header, without the status bar. */
+/** The smallest height of a collapsed header, without the status bar. */
 const FOLDED_HEIGHT = 216;
 
 /**
- * Lets the header scroll away with the list of markets in low windows, which have no room for a collapsed header. Only
- * the row of market groups stays. `headerTransition` is the scroll position by which the header collapses. It stays 0
- * in low windows.
+ * In low windows, the header scrolls away with the list of markets, except for the row of market groups. In other
+ * windows, the header collapses, depending on the scroll position in `headerTransition`.
  */
 export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
   const leaves = useWindowDimensions().height < MIN_HEIGHT_WITH_HEADER;

@@ -11,7 +11,10 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
   logoSmall: { width: [32, 24], height: [32, 24], borderRadius: [10, 8] },
 };
 
-/** The size of the logo inside its frame. A small logo is reduced, so that it doesn't touch the frame. */
+/**
+ * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. Small logos are
+ * reduced, so that they don't touch the frame.
+ */
 const pictures: Record<EEmblemSize, FoldingSizes> = {
   logoBig: { scale: [1, 44 / 56] },
   logoSmall: { scale: [24 / 32, 18 / 32] },

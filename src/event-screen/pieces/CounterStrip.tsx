@@ -12,7 +12,9 @@ import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useLastError } from './useLastError';
 import { useStatisticsRecord } from './useStatisticsRecord';
 
-/** A statistic of both competitors. The name is also the key of its translated label. */
+/**
+ * The name of a statistic that both competitors have, such as "corners". It is also the key of the translated label.
+ */
 export type Counter = TextKey & keyof SideStatistics;
 
 interface CounterStripProps {
@@ -22,12 +24,15 @@ interface CounterStripProps {
   isAwaited?: boolean;
 }
 
-/** Used until this match's statistics are requested, because the stored state belongs to the previous match. */
+/**
+ * Replaces the request's state in the store until the statistics of this match are requested. Before that, the store
+ * contains the state for the previous match.
+ */
 const NO_REQUEST = { loading: false, error: null };
 
 /**
- * Returns true if the server has no statistics for this match. After other errors, keep the room for the statistics
- * reserved, because the next request may succeed.
+ * Returns true if the server has no statistics for this match. Returns false after other errors, such as a lost
+ * connection, because the next request may be successful.
  */
 const useAreStatisticsRefused = () => {
   const request = useAppSelector((state) => state.eventsProvider.eventsStatistics.fetchItem);

@@ -14,7 +14,7 @@ interface HeaderButtonProps {
 
 const SIZE = 32;
 
-/** The button for layouts without the flag `NAVIGATION_REWORK`. */
+/** The appearance of the button if the flag `NAVIGATION_REWORK` is off. */
 const PlainButton = observer(({ iconName, accessibilityLabel, onPress }: HeaderButtonProps) => {
   const { Surface, Content } = useTokenSubTheme();
   return (

@@ -42,8 +42,8 @@ export const TimeStatistic = observer(({ phase, time }: TimeStatisticProps) => {
 });
 
 const styles = StyleSheet.create({
-  // Usually there is one line, 8 points below the score. On narrow phones, a match without a clock needs two. Negative
-  // margins make room for them, so that nothing else moves.
+  // The row has room for two lines, because a start time and date need two lines on narrow phones. The negative margins
+  // prevent the row from moving other elements.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -68,7 +68,8 @@ const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider 
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    // Without negative margins, scores with three digits would push the logos away from the names on narrow phones.
+    // The negative margins give more room to scores with three digits. Otherwise, these would push the team logos away
+    // from the team names on narrow phones.
     marginHorizontal: -8,
   },
   slot: { alignItems: 'center' },

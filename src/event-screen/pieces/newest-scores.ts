@@ -14,9 +14,7 @@ const toPair = (score: string) => {
   return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
 };
 
-/**
- * Returns a text that is different for each score in the event itself. A changed text shows that the score has changed.
- */
+/** Combines all scores in the event's own data into one text. If this text changes, a score has changed. */
 export const getOwnScores = (statistics: OwnStatistics) =>
   [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
 
@@ -24,15 +22,15 @@ const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
   [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
 
 /**
- * Returns a text that is different for each score in the event's statistics. A changed text shows that the score has
- * changed.
+ * Combines all scores in the event's statistics, which the app requests separately, into one text. If this text
+ * changes, a score has changed.
  */
 export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 
 /**
- * Adds the points of the current game from the event itself, because many servers leave out points that are 0 in the
- * statistics.
+ * Adds the points of the current game to the statistics, because many servers leave out points that are 0. The event's
+ * own data contains them.
  */
 export const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const game = toPair(read(statistics, GameScore));
@@ -44,7 +42,7 @@ export const withMissingPoints = (record: EventStatistics, statistics: OwnStatis
   };
 };
 
-/** Replaces the scores in the statistics by the scores in the event itself, if the event contains any. */
+/** Replaces the scores in the statistics by the scores in the event's own data, if there are any. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

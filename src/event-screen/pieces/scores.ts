@@ -8,8 +8,8 @@ export const useRenderTotalScore = (statistics: Statistics): [home: number, away
 ];
 
 /**
- * Returns both competitors' scores by period. The periods are in the order of the home side, because the store doesn't
- * sort those of the away side.
+ * Returns the scores of both competitors for each period. The home competitor's list determines the order, because the
+ * other list may be unsorted.
  */
 export const useRenderScoresByPeriod = (statistics: Statistics) => {
   const home = statistics?.homeStatistics?.periodScores ?? [];
@@ -23,6 +23,9 @@ export const useRenderScoresByPeriod = (statistics: Statistics) => {
   };
 };
 
-/** Returns the points of the current game. Empty without statistics, and undefined for sports without games. */
+/**
+ * Returns the points of both players in the current game. The list is empty until the statistics have loaded. Its
+ * values are undefined in sports without games.
+ */
 export const useRenderTennisGameScore = (statistics: Statistics): (number | undefined)[] =>
   statistics ? [statistics.homeStatistics?.gameScore, statistics.awayStatistics?.gameScore] : [];

@@ -10,7 +10,8 @@ const { CurrentTime, RemainingTime, AddTime } = EEventStatisticsCodes;
 
 /** Returns the clock of a match, or its start time if it has no clock. */
 export const useActualTime = (event: TimedEvent) => {
-  // Always read the translation, so that the date below is updated when the language changes, too.
+  // Read a translated text at each render, even if it isn't shown. The component then re-renders after a change of the
+  // language, which also translates the date below.
   const minutes = useInject(ILocalizationServiceTid).get('min');
   const find = (code: EEventStatisticsCodes) => getEventStatisticsByCode(event, code)?.value;
   const addedTime = find(AddTime);

@@ -18,7 +18,7 @@ const OUTCOMES_BY_KIND = {
 export const useFiteredProbs = (
   markets: EventProbabilityMarket[] = EMPTY_ARRAY,
   kind: keyof typeof OUTCOMES_BY_KIND,
-  /** Outcome type ids by the code of their main outcome, such as W1. */
+  /** The ids of outcome types by their code, such as W1 for a victory of the first team. */
   mainOutcomeTypes: Record<string, number>,
 ) => {
   const probs = useProbs({ probabilities: { markets } });

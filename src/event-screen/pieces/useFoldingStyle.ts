@@ -18,8 +18,9 @@ type Range = readonly [open: number, folded: number];
 export type FoldingSizes = { readonly [Name in (typeof NAMES)[number] | 'scale' | 'translateY']?: Range };
 
 /**
- * Returns a style whose sizes change from the first to the second value while the list of markets scrolls. Scale
- * images and texts instead of changing their width and height, because scaling needs no new layout at each step.
+ * Returns a style for a part of the collapsing header. While the list of markets scrolls, each size changes from its
+ * first to its second value. For images and texts, use `scale` instead of a width and height, because it is faster to
+ * animate.
  */
 export const useFoldingStyle = (sizes: FoldingSizes) => {
   const { transition } = useTransitionContext();

@@ -4,9 +4,8 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /**
- * Measures the height of a component for animated styles, without re-rendering. Undefined until the component is laid
- * out. The component itself must not collapse, or it would be measured again at each step. Later changes are animated,
- * because they move the odds below.
+ * Measures the height of a component for animated styles, without a re-render. The height is undefined until the first
+ * measurement. Don't measure a component that collapses, because each step of the animation would cause a measurement.
  */
 export const useMeasuredHeight = () => {
   const height = useSharedValue<number | undefined>(undefined);

@@ -5,7 +5,7 @@ import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/s
 import { getOwnScores, getRecordScores, withMissingPoints, withOwnScores } from './newest-scores';
 import { useEventField } from './useEventField';
 
-/** Returns whether the statistics have the same score as the event itself. */
+/** Returns whether the event's statistics contain the same score as the event's own data. */
 const selectHasCurrentScore = (state: RootState, eventId: number) => {
   const { statistics } = selectEventById(state, eventId) ?? {};
   const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
@@ -14,8 +14,8 @@ const selectHasCurrentScore = (state: RootState, eventId: number) => {
 };
 
 /**
- * Selects the statistics of an event. Stored statistics of an earlier visit are ignored if their score is outdated.
- * Later, the event and its statistics are updated by separate requests, so use the scores that have changed last.
+ * Selects the statistics of an event, but not those of an earlier visit if their score is outdated. The event's own
+ * data contains scores, too, and is requested separately. Uses the scores that have changed last.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));

@@ -6,8 +6,8 @@ import { useStatisticsRecord } from './useStatisticsRecord';
 const toPoints = (score?: string) => Number(score) || 0;
 
 /**
- * Selects the score. Uses the score in the event itself until the statistics have loaded, so that a live match doesn't
- * start at 0:0.
+ * Selects the score of both competitors. Until the statistics have loaded, uses the score in the event's own data.
+ * Otherwise, each live match would start at 0:0.
  */
 export const useTotalScore = (eventId: number): [home: number, away: number] => {
   const record = useStatisticsRecord(eventId);

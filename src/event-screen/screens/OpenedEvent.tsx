@@ -31,14 +31,17 @@ interface OpenEvent {
   event: ReturnType<typeof selectEventById>;
 }
 
-/** True if the page of an event needn't re-render. The parts of the page select all other data themselves. */
+/** Compares the fields of an event on which its whole page depends. If they are equal, the page doesn't re-render. */
 const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }: OpenEvent) =>
   previous?.id === next?.id && previous?.status === next?.status && previous?.live === next?.live;
 
 const useOpenedEvent = (eventId: number) =>
   useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;
 
-/** The page of an event. The event may still be in the store although the server has removed it. */
+/**
+ * The page of an event. If the store doesn't contain the event, shows a placeholder, or a message that the server
+ * doesn't know the event.
+ */
 const EventPage = ({ eventId }: { eventId: number }) => {
   const event = useOpenedEvent(eventId);
   const error = useLastError(useAppSelector((state) => selectEventFetchItem(state, eventId)));
@@ -56,7 +59,8 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
   const { requestedAt } = request;
   const error = useLastError(request);
-  // If the server has removed the event, its odds can't be updated, so don't mark them as outdated.
+  // Status 404 means that the server has removed the event. There will be no newer odds, so the app doesn't mark the
+  // present ones as outdated.
   const isUnknown = error?.response?.status === 404;
   const areRequested = !isStreamed && !isUnknown;
   return (
@@ -81,12 +85,12 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
 
 const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
 
-/** The logos have already been requested with the whole event. */
+/** Leaves out the competitors' logos, because the first request for the event has already loaded them. */
 const WITHOUT_LOGOS = { withCompetitorsLogo: false };
 
 /**
- * Keeps an event current by a stream. The stream only sends odds, so the clock and score are requested separately. If
- * the stream is down, the whole event is requested.
+ * Keeps an event current by a stream of odds. The stream contains no clock and no score, so the app requests these
+ * regularly. If the stream fails, the app requests the odds, too.
  */
 const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
@@ -99,9 +103,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The request for lists of events leaves out most odds, so only use it while the stream sends the odds. If the flag
-    // `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app computes all outcomes again after each message and always needs all
-    // odds.
+    // The request for lists of events is smaller, but leaves out most odds, so only use it while the stream sends the
+    // odds. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in each response.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
@@ -111,8 +114,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // After the device has slept, a working stream reconnects by itself and loads all odds. Only request the event here
-  // if its stream has failed.
+  // When the user returns to the app, request the event only if its stream has failed. A working stream connects again
+  // by itself and sends all odds.
   useAppReturn(() => {
     if (isStreamDown && isFocused) catchUp();
   });

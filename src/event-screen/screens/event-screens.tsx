@@ -11,8 +11,7 @@ import {
 import { useIsFocusedOrModal } from './useIsFocusedOrModal';
 
 /**
- * The screen of an event. While another tab is open, its content is unmounted, and only the event's id stays in the
- * route.
+ * The screen of an event. While the user looks at another tab, the event's page is unmounted, and only its id remains.
  */
 const EventScreen = (props: Omit<OpenedEventProps, 'eventId'>) => {
   const { eventId } = useRoute().params as EventRouteParams;

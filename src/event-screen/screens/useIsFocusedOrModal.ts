@@ -17,8 +17,8 @@ const holds = (screen: Screen, key: string): boolean =>
   screen.key === key || !!screen.state?.routes.some((inner) => holds(inner, key));
 
 /**
- * Returns whether a screen is the visible one of its tab, even if a modal screen covers the tabs. The focused route
- * can't be used for this, because it is then the modal screen.
+ * Returns whether this screen is the visible one in the bottom tabs, even if a modal covers the tabs. `useIsFocused`
+ * would return false in this case.
  */
 export const useIsFocusedOrModal = () => {
   const { key } = useRoute();
@@ -29,7 +29,8 @@ export const useIsFocusedOrModal = () => {
   );
   return useSyncExternalStore(subscribe, () => {
     const tabs = container?.getRootState()?.routes.find(({ name }) => name === CommonScreenName.Main);
-    // A closed screen no longer belongs to the tabs, but is still visible during its closing animation.
+    // Return true for a closed screen, too. It no longer belongs to the tabs, but is visible until its closing
+    // animation ends.
     return !!tabs && (getInnermostKey(tabs) === key || !holds(tabs, key));
   });
 };

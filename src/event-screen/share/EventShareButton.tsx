@@ -31,7 +31,7 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
 
   const share = async () => {
     const state = store.getState();
-    // Read the odds before taking the image, because the odds may change while the image is taken.
+    // Read the odds before taking a picture of the header, because the odds may change in the meantime.
     const outcomes = selectSharedOutcomes(state, eventId, markets);
     const tab = isLive && state.liveEventContainer.layout.tabByEvent[eventId];
     // Don't take an image of a video, because phones would show a black area instead.

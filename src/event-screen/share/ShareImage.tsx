@@ -38,7 +38,7 @@ interface ShareImageProps {
   /** The colour of the event's sport. */
   backgroundColor?: string;
   tournamentName: string;
-  /** Shown if no image of the event's header is available. */
+  /** The content to show if there is no picture of the event's header. */
   children: ReactNode;
 }
 
@@ -78,7 +78,8 @@ export const ShareImage = observer(
 const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
   frame: { borderRadius: RADIUS },
   ground: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
-  // End above the rounded corners of the odds. Otherwise a thin line would be visible there.
+  // Let the coloured background end above the rounded corners of the odds. Otherwise, a thin coloured line would be
+  // visible around these corners.
   aboveCorners: { bottom: RADIUS },
   header: {
     alignItems: 'center',

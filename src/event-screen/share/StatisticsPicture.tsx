@@ -14,7 +14,10 @@ import { EventStatistic } from '../banners/statistics/EventStatistic';
 import { TransitionContext } from '../collapse/transition';
 import { BANNER_HEIGHT } from './ShareImage';
 
-/** Returns a store that never changes, so that the score still matches the odds in the image. */
+/**
+ * Returns a copy of the Redux store that never changes. The score in the shared picture then still belongs to the odds
+ * in the picture.
+ */
 const useFrozenStore = () => {
   const store = useStore<RootState>();
   const [stopped] = useState(() => {

@@ -31,7 +31,10 @@ export class ShareEventService {
     this.#localization = localization;
   }
 
-  /** Takes an image of the event's header, unless it is collapsed or shows a video. */
+  /**
+   * Takes a picture of the event's header if `isPresentable` is true. A collapsed header and a header with a video
+   * aren't suitable.
+   */
   async captureViewShot(isPresentable: boolean) {
     this.uriSavedImage = isPresentable ? await capture(this.viewShotRef) : '';
   }

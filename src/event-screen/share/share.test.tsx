@@ -48,7 +48,7 @@ const setOdds = (...given: Odd[]) => {
   act(() => void store.dispatch({ type: 'odds changed' }));
 };
 
-// In this event, each value of a total, such as 2.5, is a market of its own on the page.
+// In this event, each total, such as 2.5 or 3.5 goals, is a separate market.
 store.injectReducer('eventsProvider', () => ({
   events: { entries, allOdds: { 7: { odds: { markets: [{ probabilities: [{}] }] } } }, lastUpdates: {} },
   eventsStatistics: { entries: {} },

@@ -20,11 +20,11 @@ export interface SharedOutcome extends Pick<HotMarketCell, 'title'> {
   line?: string;
 }
 
-/** The shared outcomes by market, in the order of the tabs. */
+/** The outcomes that the user can share, by market. The share panel has a tab for each market, in the same order. */
 export type SharedOutcomes = Partial<Record<HotProbabilityMarketType, SharedOutcome[]>>;
 
 const getGroupedProbsEventShare = (
-  /** Outcome type ids by the code of their main outcome, such as W1. */
+  /** The ids of outcome types by their code, such as W1 for a victory of the first team. */
   mainOutcomeTypes: Record<string, number>,
   /** Odds by outcome type id. */
   probs: Record<string, EventProbability>,

@@ -5,8 +5,8 @@ import {
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show a sport's main markets as columns.
- * Returns the outcomes of these markets.
+ * @kept Not used by this app, but by other apps that share this code. Returns the outcomes of a sport's most important
+ * markets, which these apps show as columns.
  */
 export const useGetHotProbsSportMarketOutcomeTypes = ({
   sportId,

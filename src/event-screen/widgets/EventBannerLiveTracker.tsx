@@ -38,8 +38,8 @@ export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
           if (reported > 0) setTrackerHeight(reported);
         }}
         scrollEnabled={false}
-        // Keep the full height while the banner collapses, because the page would otherwise be laid out anew at each
-        // step.
+        // Keep the full height of the web page while the header collapses. Otherwise, the browser would lay out the web
+        // page again at each step of the animation.
         style={{ minHeight: height }}
       />
     </Animated.View>

@@ -61,5 +61,6 @@ export const HeadToHeadPanel = observer(
   },
 );
 
-// Let the statistics shrink if the panel reaches its maximum height, because the row above them needs room, too.
+// Let the statistics shrink when the panel has reached its maximum height. Otherwise, they would push the row above
+// them out of the panel.
 const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });

@@ -30,8 +30,8 @@ const MEASURE = `(function () {
 })();`;
 
 /**
- * Returns a script that adds the live tracker, an animation of the match, to the page. It can run before and after the
- * page has loaded, because phones don't reliably run scripts at either time.
+ * Returns a script that adds the live tracker, an animation of the match, to a web page. The app runs the script twice,
+ * before and after the page has loaded, because phones sometimes skip one of the two runs.
  */
 export const writeTrackerScript = (matchId?: string) => {
   const call = writeWidgetCall({ containerId: TRACKER_ID, name: 'match.lmtPlus', matchId, options });

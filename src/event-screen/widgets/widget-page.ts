@@ -6,13 +6,16 @@ interface WidgetPage {
   address: string;
 }
 
-/** Load the script again after this time if it failed to load, because the page would stay empty. */
+/** If the provider's script fails to load, the page stays empty. Load the script again after this time. */
 const RETRY_DELAY_MS = 5000;
 
 /** Converts a text to a JavaScript string. Escapes "<", because "</script" in the text would end the page's script. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
-/** Returns an HTML page with a function `SIR`, which stores all calls until the provider's script has loaded. */
+/**
+ * Returns an HTML page for a widget. Other scripts call its function `SIR` to draw the widget. The function stores
+ * these calls until the provider's script has loaded.
+ */
 export const writeWidgetPage = ({ containerId, language = '', address }: WidgetPage) => `
 <div id="${containerId}"><script>
 (function (name, address, language) {
@@ -45,8 +48,8 @@ interface Widget {
 }
 
 /**
- * Returns a script that draws a widget once. It does nothing if it runs before the page, when `SIR` doesn't exist yet.
- * Returns an empty text if the match id contains anything but digits, because the id becomes part of the script.
+ * Returns a script that draws the widget, unless the page already contains it or hasn't loaded. Returns an empty text
+ * if the match id contains anything but digits, because the id becomes part of the script.
  */
 export const writeWidgetCall = ({ containerId, name, matchId = '', options }: Widget) =>
   /^\d+$/.test(matchId)

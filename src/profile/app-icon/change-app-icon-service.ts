@@ -8,7 +8,7 @@ import { EIcons, EIconsIOS } from './icon-names';
 
 const ICON_KEY = 'currentAppIcon';
 
-/** Returns the system's name for the icon. The default icon has none. */
+/** Returns the name that the phone's system uses for an icon. For the default icon, this is an empty text. */
 const systemNameOf = (icon: EIcons) => {
   if (icon === EIcons.Icon1) return '';
   return isIOS ? EIconsIOS[icon] : icon;
@@ -32,7 +32,10 @@ export class ChangeAppIconService {
     if (!keepsLauncherIcon) void setLauncherIcon(systemNameOf(icon));
   }
 
-  /** Changes the icon, and closes the app on Android, which shows the new icon after a restart. */
+  /**
+   * Changes the app's icon on the phone's home screen. On Android, also closes the app, because the new icon appears
+   * only after a restart.
+   */
   async changeAppIcon(icon: string) {
     if (!enumIncludes(EIcons, icon)) return;
     try {

@@ -4,7 +4,6 @@ import second from '@/assets/images/app-icons/ic_launcher2.png';
 import third from '@/assets/images/app-icons/ic_launcher3.png';
 import { EIcons } from './icon-names';
 
-/** The icons that the user can choose from. */
 export const icons: { id: EIcons; preview: ImageSourcePropType }[] = [
   { id: EIcons.Icon1, preview: first },
   { id: EIcons.Icon2, preview: second },

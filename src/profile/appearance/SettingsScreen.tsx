@@ -15,8 +15,8 @@ export const BasicSettings = () => (
 );
 
 /**
- * Shown only while the flag `PROFILE_APPEARANCE` is off. Otherwise, these settings are on the bet slip's own settings
- * page.
+ * The settings of the bet slip. They are on this page only if the flag `PROFILE_APPEARANCE` is off. Otherwise, the bet
+ * slip has its own settings page.
  */
 export const QuickBetSettings = observer(() => (
   <LabelWrapper label={useInject(ILocalizationServiceTid).get('coupon settings')}>

@@ -10,7 +10,10 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { LabelWrapper } from '../settings-rows/LabelWrapper';
 import { DarkTheme, LightTheme, SystemTheme } from './theme-drawings';
 
-/** The themes that the user can choose from. The older layout shows `preview`, the newer one `Drawing`. */
+/**
+ * The themes that the user can choose from. Depending on the layout of the settings, either `preview` or `Drawing`
+ * shows what a theme looks like.
+ */
 const ThemesList = [
   { id: LayoutTheme.Light, nameLocale: 'light theme by single word', Drawing: LightTheme, preview: light },
   { id: LayoutTheme.Dark, nameLocale: 'dark theme by single word', Drawing: DarkTheme, preview: dark },

@@ -8,5 +8,5 @@ const themeDrawing = (left: Sketch, right: Sketch) => {
 
 export const LightTheme = themeDrawing('light', 'light');
 export const DarkTheme = themeDrawing('dark', 'dark');
-/** Half light and half dark, because the theme depends on the device. */
+/** A picture that is half light and half dark. It stands for the setting that the app follows the device's theme. */
 export const SystemTheme = themeDrawing('light', 'dark');

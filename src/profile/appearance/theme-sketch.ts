@@ -17,7 +17,10 @@ export type Sketch = keyof typeof palettes;
 
 const tile = (x: number) => box(x, 34, 10, 16, [4, 4, 4, 4]);
 
-/** A simple picture of the home page, in two halves that can have different colours. */
+/**
+ * The shapes of a simplified picture of the app's home page. The left and the right half can have the colours of
+ * different themes.
+ */
 const halves = {
   left: {
     card: box(4, 4, 38, 124, [10, 0, 0, 10]),
@@ -34,7 +37,10 @@ const halves = {
   },
 };
 
-/** Returns the picture with the colours of two themes, and the frame that marks the selected theme. */
+/**
+ * Returns a simplified picture of the home page, with one theme's colours on the left and another's on the right.
+ * `frame` marks the selected theme.
+ */
 export const sketchOf = (left: Sketch, right: Sketch) => ({
   frame: box(0, 0, 84, 132, [14, 14, 14, 14]) + hole(2, 2, 80, 128, 12),
   shapes: [

@@ -6,7 +6,10 @@ import { AlertComponent } from '@/ui/blocks';
 import { TitledPage } from '../page/TitledPage';
 import { DocumentsList } from './DocumentsList';
 
-/** The page for frequent questions. It has no answers yet, only the documents. */
+/**
+ * The page for frequent questions. So far, it only shows the company's documents and a notice that the answers will
+ * follow.
+ */
 export const FAQScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -4,7 +4,7 @@ import { buildConfig } from '@/platform/build-config';
 
 interface DocumentRow {
   locale: TextKey;
-  /** The address of a file. A row has either this or a `screen`. */
+  /** The address of the document's file. Undefined if the app shows the document on a screen of its own. */
   link?: string;
   /** The screen that the row opens. */
   screen?: CommonScreenName;

@@ -21,7 +21,10 @@ export const FlatHelp = block(useGetHelperSettingsFields);
 export const FlatSport = block(useGetSportFieldsNew);
 export const FlatMain = block(useGetMainSettingsFields);
 
-/** This block of rows ends with a divider, except for guests, whose menu ends here. */
+/**
+ * The last rows of the menu's settings, with a divider below them. Guests don't see the divider, because their menu
+ * ends here.
+ */
 export const FlatAdditional = observer(() => {
   const isUserKnown = useIsUserKnown();
   return (

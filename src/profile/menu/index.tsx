@@ -12,7 +12,10 @@ export const SportMenu = () => (isFlat() ? <FlatSport /> : <SportCard />);
 export const MainSettings = () => (isFlat() ? <FlatMain /> : <MainCard />);
 export const AdditionalSettings = () => (isFlat() ? <FlatAdditional /> : <AdditionalCard />);
 
-/** Used only while the flag `PROFILE_MAIN` is off. Otherwise, a row of the menu opens the personal data. */
+/**
+ * A card that opens the user's personal data. It is visible only if the flag `PROFILE_MAIN` is off. Otherwise, the menu
+ * has a row for this.
+ */
 export const PersonalDataSettings = () => {
   const isUserKnown = useIsUserKnown();
   return isUserKnown && !isFlat() && <PersonalDataCard />;

@@ -3,7 +3,8 @@ import { type CommonScreenName, INavigationServiceTid, isScreenAvailable } from 
 import type { SettingRow } from '@/ui/blocks/SettingItem';
 import { useIsUserKnown } from '../useIsUserKnown';
 
-// The rows of the profile's menu if the flag `PROFILE_MAIN` is on. Otherwise, `useSettingsMapping` returns them.
+// This file contains the rows of the profile's menu if the flag `PROFILE_MAIN` is on. If the flag is off, they come
+// from `useSettingsMapping.ts`.
 
 type MenuRow = Omit<SettingRow, 'press'> & { screen: CommonScreenName };
 
@@ -46,7 +47,10 @@ const additional: MenuRow[] = [
 
 export const useGetHelperSettingsFields = () => useMenuRows(help);
 export const useGetSportFieldsNew = () => useMenuRows(sport);
-/** Returns the rows of `useGetSportFieldsNew` without icons, for the layout with cards. */
+/**
+ * Returns the same rows as `useGetSportFieldsNew`, but without icons. The menu shows these rows on a card if the flag
+ * `PROFILE_MAIN` is off.
+ */
 export const useGetSportFields = () => useMenuRows(sport.map(({ iconName: _, ...row }) => row));
 export const useGetMainSettingsFields = () => {
   const isUserKnown = useIsUserKnown();

@@ -25,7 +25,8 @@ import { useQuickBetText } from '../settings-rows/useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from '../settings-rows/user-details';
 import { useIsUserKnown } from '../useIsUserKnown';
 
-// The rows of the profile's menu if the flag `PROFILE_MAIN` is off. Otherwise, `rows.ts` contains them.
+// This file contains the rows of the profile's menu if the flag `PROFILE_MAIN` is off. If the flag is on, they come
+// from `rows.ts`.
 
 export const ESettingsMapping = namesOf(
   'AdditionalSettings',
@@ -37,7 +38,10 @@ export type ESettingsMapping = keyof typeof ESettingsMapping;
 
 type Rows = SettingRow[];
 
-/** Returns the row in a list, or an empty list if this build can't show the row's screen. */
+/**
+ * Returns a list with this row, or an empty list if this build of the app doesn't contain the screen that the row
+ * opens.
+ */
 const ifAvailable = (screen: ScreenName, row: SettingRow): Rows => (isScreenAvailable(screen) ? [row] : []);
 
 const useOpen = () => {
@@ -170,7 +174,7 @@ const groups: Record<ESettingsMapping, () => Rows> = {
 };
 
 /**
- * Returns one block of rows for the settings. Each block uses other hooks, so a component must always pass the same
- * `group`.
+ * Returns the rows of one group of settings. A component must always pass the same `group`, because each group calls
+ * other hooks.
  */
 export const useSettingsMapping = (group: ESettingsMapping): Rows => groups[group]();

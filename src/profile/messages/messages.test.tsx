@@ -55,7 +55,7 @@ const signInAs = (id: string) => accountProviderActions.getUserSuccess({ user: {
 const setUp = () => {
   const store = configureAppStore();
   store.injectReducer(accountKey, accountReducer);
-  // In the app, the root component registers this slice.
+  // The messages need the current language. In the app, the root component adds it to the store.
   store.injectReducer('languagesProvider', (state = { currentLangCode: 'en' }) => state);
   renderHook(() => useMessagesProvider(), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,

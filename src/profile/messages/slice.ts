@@ -63,7 +63,7 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
     clearMessages: ({ layout }, { payload }: PayloadAction<OfLayout>) => {
       const listed = layout[payload.layoutType];
       listed.ids = [];
-      // Change the fields one by one. A new `pagination` object would cause another request.
+      // Keep the `pagination` object and change only its fields, because a new object would cause another request.
       listed.pagination.offset = FIRST_PAGE.offset;
       listed.pagination.limit = FIRST_PAGE.limit;
     },

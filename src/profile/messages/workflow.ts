@@ -54,8 +54,8 @@ function* fetchCountsOfUserSaga({ payload }: ReturnType<typeof accountProviderAc
   if (payload.user) yield call(fetchCountNotificationsSaga);
 }
 
-// Marks a message as read. The request isn't `cancellable`, because the server must receive it even if the user opens
-// another message meanwhile.
+// Marks a message as read. The request isn't marked as `cancellable`, because it must reach the server even if the user
+// opens another message in the meantime.
 function* setReadMessageSaga({ payload }: ReturnType<typeof actions.setReadMessage>) {
   try {
     yield call(() => getApi().markAsRead(payload));
@@ -80,8 +80,8 @@ export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessagesToGeneral, untilAnswered(fetchMessagesToGeneralSaga));
   yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
-  // Handle each response. After a failure, the message must count as unread again, even if the user has opened another
-  // message.
+  // Use `takeEvery`, because it doesn't cancel the request for the previous message. If that request fails, the
+  // previous message must become unread again.
   yield takeEvery(actions.setReadMessage, setReadMessageSaga);
   yield takeLatest(actions.setReadMessages, setReadMessagesSaga);
 });

@@ -25,8 +25,8 @@ export const usePages = () => {
   }, [dispatch, pagination]);
 
   useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
-  // When the screen opens again, `pagination` is still at the page of the last visit, so this requests that page first.
-  // The reset above then changes `pagination`, and the request for the first page cancels the earlier one.
+  // When the user opens the screen again, this first requests the page that was loaded last. `clearMessages` above then
+  // resets `pagination`, and the request for the first page cancels the other one.
   useEffect(fetchPage, [fetchPage]);
 
   return () => {

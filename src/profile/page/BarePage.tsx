@@ -3,7 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** The background and the insets of a page with its own header. */
+/**
+ * A page without a title and a back button. Sets the background colour, and leaves room for the phone's system bars.
+ */
 export const BarePage = observer(({ children }: PropsWithChildren) => {
   const { BgSecondary } = useTokenSubTheme().Surface;
   return (

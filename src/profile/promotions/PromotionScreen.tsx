@@ -24,7 +24,6 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** Shows one promotion with its rules. */
 const PromotionPage = observer(({ id }: { id?: string }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const promotion = PROMOTIONS.find((entry) => entry.id === id);

@@ -55,8 +55,8 @@ export const BalanceSkeleton = () => (
 );
 
 /**
- * A placeholder for the menu. Users and guests have different menus, so the right one appears when the user's data has
- * loaded.
+ * A placeholder for the menu while the user's data is loading. Until then, the app doesn't know whether to show the
+ * menu for users or the one for guests.
  */
 export const ProfileMenuSkeleton = memo(() => (
   <SkeletonMask style={styles.menu}>

@@ -4,8 +4,8 @@ import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { useIsBalanceHidden } from '@/payments/balance-pill/useBalanceFormatter';
 
 /**
- * Returns whether the balance is hidden, and a function that changes this. The choice is stored on the server, and on
- * the device until the server has it.
+ * Returns whether the balance is hidden, and a function that changes this. The function sends the choice to the server,
+ * and also stores it on the device in case the request fails.
  */
 export const useHideBalance = () => {
   const { storage } = useInject(IMMKVStorageServiceTid);

@@ -33,7 +33,7 @@ export interface ProfileAllSettingsRow {
   subtitle?: string;
   icon?: IconName;
   press?: () => void;
-  /** Adds a switch to the row. Only the switch reacts to taps then. */
+  /** A switch at the end of the row. If there is one, taps on the rest of the row have no effect. */
   toggle?: ToggleVM;
 }
 
@@ -152,7 +152,7 @@ const groups: Record<EProfileAllSettingsMapping, () => Rows> = {
 };
 
 /**
- * Returns one block of rows for the settings. Each block uses other hooks, so a component must always pass the same
- * `group`.
+ * Returns the rows of one group of settings. A component must always pass the same `group`, because each group calls
+ * other hooks.
  */
 export const useProfileAllSettingsMapping = (group: EProfileAllSettingsMapping): Rows => groups[group]();

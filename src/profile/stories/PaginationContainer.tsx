@@ -10,7 +10,7 @@ interface PaginationContainerProps {
   progress: SharedValue<number>;
 }
 
-/** The bars at the top of the player, one for each story of the group. */
+/** The bars at the top of the screen that show the progress. There is one bar for each story of the current group. */
 export const PaginationContainer = observer(({ count, current, progress }: PaginationContainerProps) => {
   const styles = getPaginationStyle(useTokenSubTheme());
   const fill = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));

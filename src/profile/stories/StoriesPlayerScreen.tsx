@@ -8,8 +8,8 @@ import { StoriesPlayerItem } from './StoriesPlayerItem';
 import { getPlayedGroups } from './stories-data';
 
 /**
- * Returns the horizontal position of a group of stories, in widths of the window. The next group slides over the
- * previous one, which moves only a little.
+ * Returns how far a group of stories is moved to the right, in multiples of the window's width. Later groups wait
+ * outside the window. The current group covers the earlier ones.
  */
 const getOffset = (index: number, activeIndex: number) => {
   if (index === activeIndex) return 0;

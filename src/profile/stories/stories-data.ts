@@ -50,7 +50,10 @@ export const StoriesMockData: readonly StoryGroup[] = [
   },
 ];
 
-/** Returns the group of stories with this id and all groups after it, or all groups if none has this id. */
+/**
+ * Returns the groups of stories to play: the group with this id and all groups after it. If there is no such group,
+ * returns all groups.
+ */
 export const getPlayedGroups = (id?: number) =>
   StoriesMockData.slice(
     Math.max(

@@ -15,7 +15,8 @@ const setUp = () => {
     ...callbacks,
     tap: (side: 'goForward' | 'goBack') => act(() => result.current[side]()),
     setActive: (isActive: boolean) => rerender({ isActive }),
-    // Advance one second at a time, because the next story starts only after a render.
+    // Advance the time in steps of one second. The next story starts only after a render, and there is none during a
+    // step.
     wait: async (seconds: number) => {
       for (let left = seconds; left > 0; left -= 1) await act(() => jest.advanceTimersByTimeAsync(1000));
     },

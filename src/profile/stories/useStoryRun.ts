@@ -15,7 +15,8 @@ export const StoriesPlayerItemConst = { animationDuration: 10_000 };
 const timing = {
   duration: StoriesPlayerItemConst.animationDuration,
   easing: Easing.linear,
-  // Run the animation even if the device reduces motion, because it measures the time of each story.
+  // Run the animation even if the user has turned off animations on the device, because the next story starts when the
+  // animation ends.
   reduceMotion: ReduceMotion.Never,
 };
 
@@ -30,7 +31,7 @@ interface StoryRunOptions {
 /** Plays the stories of a group one after the other while the group is active. */
 export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) => {
   const progress = useSharedValue(0);
-  // Store an object instead of the number, because a new object restarts the same story.
+  // The index of the current story, in an object. A new object with the same index starts this story again.
   const [run, setRun] = useState({ current: 0 });
   const { current } = run;
 
@@ -58,7 +59,8 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
     const fill = withTiming(1, timing, (hasFinished) => {
       if (hasFinished) scheduleOnRN(reportEnd);
     });
-    // If the bar is already full, `withTiming` alone would end at once. `withDelay` makes it last the full time.
+    // `withDelay` makes the animation take its full time, even if the progress bar is already full. `withTiming` alone
+    // would then end immediately.
     progress.value = withDelay(0, fill, ReduceMotion.Never);
     return () => cancelAnimation(progress);
   }, [isActive, run, progress, handleEnd]);

@@ -3,7 +3,7 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { WebView } from '@/ui/web-view';
 import { usePageLoading } from '@/ui/web-view/usePageLoading';
 
-/** Pages without a background colour are designed for a white background. */
+/** The background of other companies' web pages. Those without a background colour are designed for white. */
 const PAGE_BACKGROUND = '#FFFFFF';
 
 const keepPage = () => {};

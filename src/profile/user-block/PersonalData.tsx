@@ -9,8 +9,8 @@ import { AuthorizedData } from './AuthorizedData';
 import { AwaitedData } from './AwaitedData';
 
 /**
- * The right side of the top bar. Also offers users after each log-in to set a code that locks the app, because this
- * component is always mounted.
+ * The right side of the top bar, such as the user's balance. After each log-in, this component also offers to set up a
+ * PIN, because it is always mounted.
  */
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);

@@ -6,7 +6,7 @@ interface CompetitorsFootballSpecificProps {
   away?: string;
 }
 
-/** Texts about both football teams, to show beside the score. */
+/** Shows a text for each of the two football teams, one below the other. */
 const CompetitorsFootballSpecific = ({
   home = 'home props',
   away = 'away props',
@@ -18,8 +18,8 @@ const CompetitorsFootballSpecific = ({
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show more than the score for some sports.
- * Components by sport id.
+ * @kept Not used by this app, but by other apps that share this code. Maps the ids of sports to components that show
+ * more than the score.
  */
 export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
 

@@ -14,7 +14,7 @@ import { IEventBannerCommentsVMTid } from './event-banner-comments-vm';
 
 const EEventBannerHeight = { COLLAPSED: 98, STRETCHED_LIVE: 108, STRETCHED_LINE: 50, COMMENT: 16, STAT: 64 };
 
-/** The statistics that the banner shows, by sport id. */
+/** The statistics that the event's header shows, by sport id. 100 is football. */
 const STATS_SPORTS: Partial<Record<number, readonly Counter[]>> = {
   100: ['corners', 'yellowCards', 'shotsOffTarget', 'shotsOnTarget', 'freeKicks'],
 };
@@ -58,7 +58,7 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
 });
 
 const styles = StyleSheet.create({
-  // Leave 10 points free at the bottom, because the list of markets covers them.
+  // Leave 10 points free at the bottom, because the list of markets covers this area.
   banner: { padding: 16, marginBottom: 10, overflow: 'hidden' },
   time: { flexDirection: 'row' },
   comment: { marginTop: 6 },

@@ -18,7 +18,9 @@ import type { PageEvent } from '../../pieces/page-event';
 
 const UPDATE_DELAY_MS = 10;
 
-/** A search field that filters the event's markets while it is visible. */
+/**
+ * A search field in the event's header. While it is visible, the page only shows markets that match the search text.
+ */
 export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { event: PageEvent }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const theme = useSubTheme(subThemeEventBannerSearch);

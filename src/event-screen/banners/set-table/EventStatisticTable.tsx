@@ -39,7 +39,8 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
 
   const { transition } = useTransitionContext();
   const comment = useMeasuredHeight();
-  // Reserve room for the column titles until the statistics have loaded, so that the odds below don't move.
+  // Show the column titles before the statistics have loaded, too. If they appeared later, they would move the odds
+  // below.
   const hasTitles = !record || home.length > 0;
   const missingHeight = hasTitles ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
   const table = useAnimatedStyle(() => {

@@ -14,7 +14,7 @@ const titles: FoldingSizes = {
 
 const getColumnsWidth = (count: number): FoldingSizes => ({ width: [28 * count, 24 * count] });
 
-/** The numbers of the sets above their columns. The latest set is on the left, as in the table below. */
+/** The numbers of the sets, above the columns with their scores. The latest set is on the left. */
 export const MatchPhaseTitles = observer(({ length }: { length: number }) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleScoreByPeriods(tokens);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** The points of the current game. Home comes first. */
+/** The points of both players in the current game. The home player's points come first. */
 export const TennisGameScore = observer(({ score }: { score: readonly (number | string | undefined)[] }) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleTennisGameScore(tokens);

@@ -17,11 +17,14 @@ import type { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
 
 const LINE_HEIGHT = 20;
 
-/** Moves the names up while the header collapses, because the collapsed row is slightly lower than a line of text. */
+/**
+ * Moves the competitors' names up by 1.5 points while the header collapses, because their row becomes slightly lower
+ * than a line of text.
+ */
 const lift: FoldingSizes = { translateY: [0, -1.5] };
 /**
- * The scroll distance over which the full names fade out and the shortened names fade in. It is short, so that both
- * are hardly visible together.
+ * While the user scrolls by this distance, the full names fade out and the shortened names fade in. The distance is
+ * short, so that users hardly see both at the same time.
  */
 const SWAP_DISTANCE = 20;
 

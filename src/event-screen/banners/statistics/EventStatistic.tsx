@@ -13,7 +13,10 @@ const TableStatisticBySport: readonly string[] = [
   ESportsCodes.TABLE_TENNIS,
 ];
 
-/** The score of an event. Live matches that are played in sets have a table. */
+/**
+ * Shows the score of an event. Live matches in sports with sets, such as tennis, have a table with the score of each
+ * set.
+ */
 export const EventStatistic = ({ event }: { event: PageEvent }) => {
   const sportCode = useEventSport(event.id)?.code ?? '';
   const hasTable = event.live && TableStatisticBySport.includes(sportCode);

@@ -51,8 +51,7 @@ export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
 };
 
 const styles = StyleSheet.create({
-  // One point more than the measured layout needs, because the banner would otherwise grow by a point after the
-  // measurement.
+  // Add one point. Otherwise, the banner would grow by a point when its height has been measured.
   container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING + 1 },
   baseInfoContainer: {
     flexDirection: 'row',

@@ -27,5 +27,6 @@ export const LiveScore = ({ eventId }: { eventId: number }) => {
   );
 };
 
-// A fixed share of the width, so that long texts don't move the logos away from the competitors' names.
+// Give the score a fixed share of the width. Otherwise, a long text below the score would move the team logos away from
+// the team names.
 const styles = StyleSheet.create({ block: { flex: 1, minWidth: 0 } });

@@ -9,13 +9,14 @@ import { useEventSport } from '../../pieces/useEventSport';
 import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
 import { ScoreRow } from './ScoreRow';
 
-/** The statistics that the banner shows, by sport code. */
+/** The statistics that the event's header shows for each sport. */
 const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
   [ESportsCodes.FOOTBALL]: ['freeKicks', 'yellowCards', 'corners', 'shotsOnTarget', 'offsides'],
 };
 
 /**
- * Returns the scores of all periods as a text. Uses the scores in the event itself until the statistics have loaded.
+ * Returns the scores of all periods as a text, such as "1:0, 2:1". Until the detailed statistics have loaded, uses the
+ * scores in the event's own data.
  */
 const usePeriods = (eventId: number) => {
   const record = useStatisticsRecord(eventId);

@@ -12,7 +12,7 @@ const side = { periodScores: [{ periodNumber: 1, score: 5 }] };
 const record = { homeStatistics: side, awayStatistics: side };
 const withoutSets = { homeStatistics: {}, awayStatistics: {} };
 
-// The list of markets covers the bottom of the banner. The expected heights include this covered space.
+// The expected heights of the banner include its lower edge, which the list of markets covers.
 it.each<[string, Parameters<typeof drawWithEvent>[1], measured: number[], distance: number, number[]]>([
   ['names of one line', {}, [20, 40], 115.5, [173, 146.5, 120, 120]],
   ['names of three lines and nothing below them', {}, [60, 0], 115.5, [173, 146.5, 120, 120]],

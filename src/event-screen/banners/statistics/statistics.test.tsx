@@ -133,9 +133,8 @@ it('shows the score that has changed last: that of the event or that of its stat
 it('reserves room for statistics until they have loaded, unless the server has none', () => {
   const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
   expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
-  // At first, the store still contains the state of the previous match's request, which was refused. For this match,
-  // the room for statistics must stay reserved until its own request is refused, and must not come back during later
-  // requests.
+  // The first "refused" belongs to the previous match, whose state is still in the store. The space for statistics must
+  // remain until the server refuses the request for this match, and must not come back afterwards.
   const states = ['refused', 'loading', 'failed', 'loading', 'refused', 'loading', 'refused'] as const;
   const kept = states.map((request) => {
     changeEvent({ request });

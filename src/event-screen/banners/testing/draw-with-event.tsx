@@ -49,7 +49,7 @@ store.injectReducer('commonDataProvider', () => ({
   },
 }));
 
-/** Changes the stored data of event 7 in tests. */
+/** Changes the data of the event that the tests use. Its id is 7. */
 export const changeEvent = (given: Stored) => {
   stored = given;
   act(() => void store.dispatch({ type: 'event changed' }));

@@ -27,8 +27,8 @@ const ignoreError = () => {};
 const loader = { width: 80, height: 24, margin: 'auto', backgroundColor: 'transparent' } as const;
 
 /**
- * Keeps the first address of the video. The server regularly sends newly signed addresses of the same video, and each
- * would reload the page.
+ * Shows the video at the first address that the server has sent. The server regularly sends new addresses of the same
+ * video, and each change would start the video again.
  */
 const VideoPage = ({ address }: { address: string }) => {
   const [first] = useState(address);
