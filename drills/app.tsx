@@ -143,7 +143,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     pressableOdds: () => getPressableOdds(screen.UNSAFE_root),
     close: () => screen.unmount(),
     /**
-     * Closes the app and deletes all timers, because the app's workflows would otherwise continue during the next run.
+     * Closes the app and deletes all timers. Otherwise, its sagas would continue while the next instance of the app is
+     * running.
      */
     stop: () => {
       screen.unmount();

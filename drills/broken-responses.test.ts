@@ -38,7 +38,10 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
   );
 };
 
-/** Visits all screens in one run, because screens also use data that was loaded by earlier ones. */
+/**
+ * Opens all screens one after another in the same instance of the app, because some screens use data that earlier ones
+ * have loaded.
+ */
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};

@@ -19,8 +19,8 @@ const port = await freePort();
 const address = `http://localhost:${port}`;
 
 /**
- * Prints the development server's output without its address. The app must be opened at the sandbox's address, because
- * only the sandbox answers the app's requests.
+ * Prints the development server's output without its address. Developers must open the app at the address of the
+ * simulated betting server, because only that server responds to the app's requests.
  */
 const print = (text) => process.stdout.write(text.replace(/^.*Waiting on .*\n+/m, ''));
 

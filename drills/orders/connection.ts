@@ -54,7 +54,6 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
  */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 
-/** One run of the app, from its start to its end. */
 interface Run {
   /** Functions that end the pending requests with a network error. */
   pending: Set<() => void>;
@@ -195,7 +194,7 @@ export class Connection {
   });
 
   private async sendToServer(request: Request) {
-    // Update the sandbox to the current time, because its own clock moves only once a second.
+    // Set the simulated server to the current time, because its clock advances only once a second.
     this.sandbox.clock.advance(0);
     const response = await this.sandbox.handleRequest(request);
     const headers = new Headers(response.headers);

@@ -36,7 +36,7 @@ const REQUEST_TIMEOUT_MS = 60_000;
 /** If the server doesn't respond, the app tells the user so 10 to 12 seconds after the user has pressed the button. */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
 
-/** The longest time from the press until the app sends a bet, cash-out or withdrawal. */
+/** The longest time from the user's press until the app sends a bet, cash-out or withdrawal. */
 const SENDING_LIMIT_MS = 15_000;
 /**
  * If the user repeats a bet, cash-out or withdrawal after a restart, the app first waits for the result of the earlier
@@ -179,8 +179,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     // connection or about another request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
-    // If the app reports a failure and then a success, the failure may have been that of an equal bet, cash-out or
-    // withdrawal. Users can't tell the two apart.
+    // If the app reports a failure and then a success, the failure may have been that of another bet, cash-out or
+    // withdrawal with the same sum. Users can't tell the two apart.
     const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
     const equal = remembered.find((other) => isEqual(other) && other.reported !== 'not made');
     if (result === 'made' && order.reported === 'not made' && equal) {
@@ -254,7 +254,7 @@ export const findFaults = (entries: readonly Entry[]) => {
   }
 
   /**
-   * Whether the user placed an equal bet, cash-out or withdrawal shortly before the app restarted. The app then waits
+   * Whether the user placed the same bet, cash-out or withdrawal shortly before the app restarted. The app then waits
    * for the result of the earlier one before it sends this one.
    */
   const waitsForEqual = ({ kind, sum, pressedAt }: Order) =>
@@ -307,8 +307,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 
   /**
-   * Whether the app may leave the result of this bet, cash-out or withdrawal unclear, because the user has placed an
-   * equal one since. A late message that the first one wasn't made would seem to be about the second one.
+   * Whether the app may leave the result of this bet, cash-out or withdrawal unclear, because the user has placed the
+   * same one again. A late message that the first one wasn't made would seem to be about the second one.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(

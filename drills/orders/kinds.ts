@@ -26,18 +26,19 @@ interface OrderBody {
 interface KindOfOrder {
   /** The name in test titles, such as "a bet". */
   title: string;
-  /** The path to which the app sends such bets, cash-outs or withdrawals, and from which it reads the list of them. */
+  /** The path to which the app sends requests of this kind, and from which it reads the list of earlier ones. */
   path: string;
   /** Returns the sum, or undefined if the request has the same path but is of another kind, such as a quick bet. */
   readSum(body: OrderBody): number | undefined;
-  /** Places the bet, cash-out or withdrawal. `card` is only for withdrawals. */
+  /** Places a bet, cash-out or withdrawal of this kind. `card` is only for withdrawals. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
-  /** Places a random variant of the bet, cash-out or withdrawal. By default, this is the same as `place`. */
+  /** Like `place`, but with random details, such as another card. By default, the tests call `place`. */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
-  /** How often tests with random actions place such a bet, cash-out or withdrawal, compared with the other kinds. */
+  /** How often the tests with random actions choose this kind, compared with the others. */
   weight: number;
   /**
-   * What the app's messages say about such a bet, cash-out or withdrawal. The first pattern that fits a message counts.
+   * The app's messages about this kind, each with the result that it reports. The first pattern that matches a message
+   * counts.
    */
   messages: [RegExp, ReportedResult][];
   /**
@@ -60,9 +61,7 @@ interface KindOfOrder {
    * failure.
    */
   isOfferedAgain?: true;
-  /**
-   * Whether the last message about a bet, cash-out or withdrawal that wasn't made may say that its result is unclear.
-   */
+  /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
    * True for withdrawals: a message that one withdrawal was made also cancels another one that the app hasn't sent yet.

@@ -22,8 +22,8 @@ export interface Order {
   firstReportAt?: number;
   lastReportAt?: number;
   /**
-   * True if another message may follow, because the last one was vague or may have been about an equal bet, cash-out or
-   * withdrawal.
+   * True if another message may follow, because the last one was vague or may have been about another bet, cash-out or
+   * withdrawal with the same sum.
    */
   isReportUncertain?: boolean;
 }

@@ -46,7 +46,7 @@ export const placeRandomOrders = async (dice: Dice) => {
 
   let sum = 1000;
   const placeOrder = async () => {
-    // Repeat the same sum sometimes, because equal bets, cash-outs and withdrawals are difficult to tell apart.
+    // Repeat the same sum sometimes, because the app may confuse two bets, cash-outs or withdrawals with the same sum.
     if (!dice.isOneOutOf(4)) sum += 1;
     const { place, placeRandomly } = kinds[dice.choose(orders)];
     await (placeRandomly ? placeRandomly(user, sum, dice) : place(user, sum));

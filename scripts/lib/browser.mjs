@@ -26,7 +26,7 @@ function isSnap(path) {
   );
 }
 
-/** Returns the browser for journeys and benchmarks, if this machine has a suitable one. */
+/** Returns the browser for end-to-end tests and benchmarks, if this machine has a suitable one. */
 export function findBrowser() {
   const chosen = process.env.CHROME_PATH;
   if (chosen) return isExecutable(chosen) ? chosen : undefined;

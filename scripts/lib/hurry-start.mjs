@@ -22,8 +22,8 @@ const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 const LATER_SCRIPTS = ['deferred', 'lottie_light'];
 
 /**
- * Fails the build if the bundler's output has an unexpected form. If the build continued without splitting the first
- * script, every start would be slower without anybody noticing.
+ * Fails the build if the bundler's output has an unexpected form. Without this check, the build might no longer split
+ * the script that starts the app. The app would then start more slowly, and nobody would notice.
  */
 const stopUnless = (isAsExpected, what) => {
   if (!isAsExpected) giveUp(`scripts/lib/hurry-start.mjs: ${what}`);
@@ -87,8 +87,8 @@ function split(folder, path) {
 }
 
 /**
- * Makes the browser build start faster: splits the first script, and checks that it contains no code that should load
- * later.
+ * Makes the browser build start faster: splits the script that starts the app, and checks that this script contains no
+ * code that should load later.
  */
 export function hurryStart(folder) {
   const page = join(folder, 'index.html');

@@ -3,7 +3,8 @@ import { tsImport } from 'tsx/esm/api';
 import { giveUp } from './shell.mjs';
 
 /**
- * Ends the program if `--flags` contains an unknown feature flag, because the sandbox doesn't know which flags exist.
+ * Ends the program if `--flags` contains an unknown feature flag. The simulated betting server can't check this,
+ * because it doesn't know which flags the app has.
  */
 export async function checkFlags() {
   const { flags } = parseArgs({ options: { flags: { type: 'string' } }, strict: false }).values;

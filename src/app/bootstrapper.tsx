@@ -19,7 +19,7 @@ const WrappedApp = () => (
   </Provider>
 );
 
-/** Stores the configuration before any workflow starts, because workflows read feature flags from the store. */
+/** Stores the configuration before any saga starts, because sagas read the feature flags from the store. */
 const storeConfig = () => {
   store.injectReducer('configProvider', configProviderReducer);
   store.dispatch(configProviderActions.setConfig({ config: globalConfig }));

@@ -1,4 +1,4 @@
-// Things that several icons share.
+// Objects that several icons contain, such as a ticket or a wallet.
 
 import {
   and,

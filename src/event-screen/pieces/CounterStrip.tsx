@@ -25,8 +25,8 @@ interface CounterStripProps {
 }
 
 /**
- * Replaces the request's state in the store until the statistics of this match are requested. Before that, the store
- * contains the state for the previous match.
+ * The state of the request for statistics before the first request for this match. The state in the store still belongs
+ * to the previous match.
  */
 const NO_REQUEST = { loading: false, error: null };
 

@@ -55,7 +55,8 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
       const listed = layout[payload.layoutType];
       endRequest(listed.fetchItems);
       listed.hasMore = payload.resData.hasMore;
-      // Remove duplicates: each new message moves an older one to the next page.
+      // Remove duplicates. If a new message arrives between two requests, the last message of one page is also on the next
+      // page.
       listed.ids = [...new Set([...listed.ids, ...toIdsArray(payload.resData.items)])];
     },
     fetchMessageError: ({ layout }, { payload }: PayloadAction<Failure & OfLayout>) =>

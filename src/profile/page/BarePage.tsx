@@ -4,7 +4,7 @@ import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * A page without a title and a back button. Sets the background colour, and leaves room for the phone's system bars.
+ * The frame of a page that has its own header. Sets the background colour, and leaves room for the phone's system bars.
  */
 export const BarePage = observer(({ children }: PropsWithChildren) => {
   const { BgSecondary } = useTokenSubTheme().Surface;

@@ -28,7 +28,10 @@ const chasing = or(
   line(1.1, 11, 20.2, 12.2, 20.2),
 );
 
-/** A small runner in front of a cyclist, for the older icon. The app shows older icons if `NEW_SPORT_ICONS` is off. */
+/**
+ * The small runner in the older duathlon icon, in front of a cyclist. The app shows the older icon if `NEW_SPORT_ICONS`
+ * is off.
+ */
 const ahead = or(move(runner, -1.7, 4.8, 0.5), disc(5, 7, 1));
 
 const drop = tendril('11.4 6.4 8.8, 15 6 5.6, 17.8 7.4 2.6, 19 9.6 .5');
