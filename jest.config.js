@@ -32,7 +32,7 @@ module.exports = {
   testTimeout: 600_000,
   projects: [
     app,
-    // Drills run the app together with the sandbox.
+    // The tests in `drills/` run the whole app together with the simulated betting server in `sandbox/`.
     {
       ...app,
       displayName: 'drills',

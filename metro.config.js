@@ -30,8 +30,8 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 // Inline requires turn imports into `require`. Resolve packages as for `import` all the same, or packages with two
 // builds would be included twice, each with its own state.
 config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform) => {
-  // Leave the component gallery out of phone builds for users, who can't open it. Browser builds keep it, because
-  // their page can turn on development mode later.
+  // Leave the component gallery out of phone builds for users, who can't open it. Browser builds keep it, because a web
+  // server can turn on development mode by a tag in the app's HTML page.
   if (platform !== 'web' && !process.env.DEVELOPMENT && name.startsWith('@/previews/')) {
     return { type: 'empty' };
   }

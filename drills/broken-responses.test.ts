@@ -45,7 +45,8 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};
-  // Start a new simulated server, so that its matches are in the same state as in the visits without broken fields.
+  // Start a new simulated server each time. Its matches are then always in the same state, so the screens can be
+  // compared with those that the app shows without broken fields.
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);

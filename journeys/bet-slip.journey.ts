@@ -124,7 +124,8 @@ test('selects the content of a stake field on a double click, although its card 
   await stopTime(page);
   await stakes.first().click();
   await page.clock.runFor(1000);
-  // Wait until the list has stopped scrolling, which the browser does in real time.
+  // Wait until the list has stopped scrolling. The test has stopped the page's clock, but the browser scrolls in real
+  // time.
   await expect(async () => {
     const top = await readTop();
     await page.waitForTimeout(200);

@@ -32,8 +32,8 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await page.clock.fastForward(3000);
       await context.setOffline(false);
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
-      // The tap must select the sport, although it also closes the empty search field.
       await button(page, 'Search').click();
+      // A tap on a sport must select it, although the tap also closes the empty search field.
       await tab(page, 'Tennis').tap();
       await expect(page.getByRole('textbox')).toBeHidden();
       await expect(title(page, 'Steppe Open. Men')).toBeVisible();

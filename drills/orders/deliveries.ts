@@ -1,22 +1,19 @@
-/**
- * What happens to the request of a bet, cash-out or withdrawal, and to its response. All times are in seconds after the
- * app has sent the request.
- */
+/** What happens to the request of a bet, cash-out or withdrawal, and to its response. */
 export interface Delivery {
   name: string;
-  /** When the request reaches the server. Missing if it never does. */
+  /** The seconds until the request reaches the server. Missing if it never does. */
   arrivesAfter?: number;
   /**
-   * When a copy of the request reaches the server. Browsers send a request again if the connection breaks, and the app
-   * then receives only the response to the copy.
+   * The seconds from the original request until a copy of it reaches the server. Browsers send a request again if the
+   * connection breaks, and the app then receives only the response to the copy.
    */
   copyArrivesAfter?: number;
   /**
-   * When the server cancels the bet or withdrawal and gives the money back. The server can't cancel a cash-out, so the
-   * request for a cash-out is lost instead.
+   * The seconds from the request until the server cancels the bet or withdrawal and gives the money back. The server
+   * can't cancel a cash-out, so the request for a cash-out is lost instead.
    */
   revertedAfter?: number;
-  /** When the app receives the response. */
+  /** The seconds from the request until the app receives the response. */
   respondsAfter: number;
   /** Replaces the server's response by this status. With 0, the connection is lost. */
   status?: number;

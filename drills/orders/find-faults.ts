@@ -98,8 +98,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user knows that the bet, cash-out or withdrawal was made. The app offers a failed cash-out again, so a
-   * message that a later attempt was successful is enough.
+   * Whether the app has told the user that the bet, cash-out or withdrawal was made. The app offers a failed cash-out
+   * again. If the user then cashes out successfully, the message about this success counts for the failed attempt, too.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isEqual = (other: Order) => other.kind === kind && other.sum === sum;
@@ -121,8 +121,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // The message "The bet was not placed" usually follows an earlier message that the result of the same bet
-            // is unclear.
+            // If the message is "The bet was not placed", first look for a bet whose result was reported as unclear,
+            // because the app usually shows this message after such a report.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
@@ -172,8 +172,9 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // First search only the bets, cash-outs and withdrawals that the app must still have in its storage. If the message
-    // is about none of them, search all, because even a full device can store a new one in place of a deleted one.
+    // If the device's storage was full, the app has probably lost its data about some bets, cash-outs and withdrawals,
+    // so first search only the others. If the message is about none of them, search all, because the app may have
+    // deleted old data and then had room for new data.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
     // connection or about another request.
@@ -213,8 +214,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // Allow a second message: the app searches for the bet, cash-out or withdrawal, and then says clearly that it
-    // wasn't made.
+    // The server has refused the bet, cash-out or withdrawal, but the app's first message says that the result is
+    // unclear. Allow a second message, because the app checks the server's list and then reports the refusal.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;

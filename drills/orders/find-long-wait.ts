@@ -25,8 +25,8 @@ export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   };
   if (!request) return undefined;
   if (isTooLate(firstReportAt, firstReportSeconds)) return 'a first message';
-  // Only check this after status 500. After a proxy's error, such as status 502, the request may still reach the server
-  // later.
+  // Limit the time until the final result only if the server has responded with status 500. After a proxy's error, such
+  // as status 502, the app must wait longer, because the request may still reach the server.
   const isLost = !madeCount && reported === 'not made' && response?.status === 500;
   return isLost && isTooLate(lastReportAt, finalReportSeconds) ? 'the final result' : undefined;
 };

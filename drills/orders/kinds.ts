@@ -26,19 +26,30 @@ interface OrderBody {
 interface KindOfOrder {
   /** The name in test titles, such as "a bet". */
   title: string;
-  /** The path to which the app sends requests of this kind, and from which it reads the list of earlier ones. */
+  /**
+   * The path to which the app sends a bet, cash-out or withdrawal, and from which it reads the list of earlier ones.
+   */
   path: string;
-  /** Returns the sum, or undefined if the request has the same path but is of another kind, such as a quick bet. */
+  /**
+   * Returns the amount of the bet, cash-out or withdrawal in a request. Bets and quick bets have the same path, so each
+   * returns undefined for requests of the other.
+   */
   readSum(body: OrderBody): number | undefined;
-  /** Places a bet, cash-out or withdrawal of this kind. `card` is only for withdrawals. */
+  /** Places a bet, cash-out or withdrawal. `card` is the number of the bank card that receives a withdrawal. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
-  /** Like `place`, but with random details, such as another card. By default, the tests call `place`. */
+  /**
+   * Like `place`, but with random details, such as another bank card for a withdrawal. By default, the tests call
+   * `place`.
+   */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
-  /** How often the tests with random actions choose this kind, compared with the others. */
+  /**
+   * Tests with random actions choose between bets, quick bets, cash-outs and withdrawals. With a higher weight, they
+   * choose this one more often.
+   */
   weight: number;
   /**
-   * The app's messages about this kind, each with the result that it reports. The first pattern that matches a message
-   * counts.
+   * The app's messages about a bet, cash-out or withdrawal, each with the result that it reports. The first pattern
+   * that matches a message counts.
    */
   messages: [RegExp, ReportedResult][];
   /**
@@ -64,7 +75,8 @@ interface KindOfOrder {
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals: a message that one withdrawal was made also cancels another one that the app hasn't sent yet.
+   * True for withdrawals: after the app has reported that a withdrawal was made, it doesn't send another one that is
+   * still waiting, even if the amount is different.
    */
   isStoppedBySuccess?: true;
   /**
@@ -78,8 +90,8 @@ interface KindOfOrder {
    */
   finalReportSeconds?: number;
   /**
-   * Returns whether the message is about this kind. Needed if several kinds have the same messages, such as bets and
-   * quick bets.
+   * Returns whether a message is about this kind of bet. Only needed for bets and quick bets, because both have the
+   * same messages.
    */
   isNamedIn?(text: string): boolean;
 }

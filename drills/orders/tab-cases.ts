@@ -6,7 +6,10 @@ import { OTHER_CARD } from './user';
 type Case = (tabs: Tabs) => Promise<unknown>;
 type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 
-/** All kinds except quick bets, because the tests can place quick bets only in the tab that was opened last. */
+/**
+ * Bets, cash-outs and withdrawals. Quick bets are left out, because the tests can place them only in the tab that was
+ * opened last.
+ */
 const orders = kindEntries
   .filter(([kind]) => kind !== 'quick bet')
   .map(([, { title, place }]): [string, PlaceOrder] => [title, (user, card) => place(user, 1001, card)]);

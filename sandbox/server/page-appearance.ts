@@ -31,8 +31,8 @@ export const readAppearanceCookie = (context: Context): PageAppearance | undefin
 };
 
 /**
- * Adds language and theme to the address that a payment page opens at the end, because requests from payment pages
- * carry no cookies.
+ * Adds the app's language and theme to the address that a payment page opens after the payment, such as the page
+ * "success". Requests from payment pages carry no cookies that could contain them.
  */
 export const withAppearance = (address: string, look?: PageAppearance): string => {
   if (!look) return address;

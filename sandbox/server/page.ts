@@ -29,7 +29,10 @@ export const PAGE_STYLE = `
     font: 16px/1.4 -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif;
     -webkit-tap-highlight-color: transparent;
   }
-  /* The page needs a background of its own, because the app may show another colour behind it. */
+  /*
+   * Give the content its own background, because the app changes the background of the body when it shows this page in
+   * a web view.
+   */
   main {
     position: absolute;
     inset: 0;

@@ -30,7 +30,10 @@ export interface SandboxOptions {
   appFolder?: string;
   /** The address of the app's development server. Used instead of `appFolder`. */
   appServer?: string;
-  /** Build values to add to the app's page, such as `{ FEATURE_FLAGS: 'CASHOUT' }`. */
+  /**
+   * Settings to add to the app's HTML page, such as `{ FEATURE_FLAGS: 'CASHOUT' }`. They replace the values with which
+   * the app was built.
+   */
   build?: BuildValues;
   authorization?: AuthorizationOptions;
   /** Headers that allow an app at another address to use this server. By default, browsers block its requests. */
@@ -46,7 +49,10 @@ export interface Sandbox {
   /** Settings for the behaviour of this server, such as delayed lists. Tests can change them at any time. */
   habits: Habits;
   sessions: Sessions;
-  /** The build values in the app's page. Changes apply when the page is loaded again. */
+  /**
+   * Settings such as feature flags, which this server adds to the app's HTML page. Changes apply when the page is
+   * loaded again.
+   */
   build: BuildValues;
   /** The games of other companies that users have opened, latest last. */
   launches: readonly Launch[];

@@ -89,8 +89,8 @@ export class Match {
   }
 
   /**
-   * Returns the odds of the markets that are shown in lists, or of all markets. Returns undefined while no bets are
-   * taken.
+   * Returns the odds of the markets that are shown in lists of matches, or of all markets. Returns undefined while no
+   * bets are taken.
    */
   probabilities(of: 'lists' | 'event'): EventProbabilities | undefined {
     if (!takesBets(this.status)) return undefined;

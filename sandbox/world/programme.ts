@@ -4,7 +4,7 @@ import { Match } from './match';
 import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
-/** `latestOver` only searches this many of the latest matches at each place where matches are played. */
+/** `latestOver` only searches this many of the latest matches at each venue. */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
@@ -105,8 +105,8 @@ export class Programme {
   /** Returns one finished match for each final status. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Search only the first place where matches are played, and places with special matches, such as cancelled ones.
-    // Searching all places would take too long.
+    // Search only the first venue and the venues with special matches, such as cancelled ones. Searching all venues
+    // would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

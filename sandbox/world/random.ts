@@ -10,17 +10,17 @@ function mix(keys: readonly number[]): number {
   return hash >>> 0;
 }
 
-/** Returns a random number from 0 up to 1, which is always the same for the same keys. */
+/** Returns a random number from 0 up to 1. The same `keys`, such as a match's id, always lead to the same number. */
 export function chance(...keys: number[]): number {
   return mix(keys) / 2 ** 32;
 }
 
-/** Returns a random number from -1 up to 1, which is always the same for the same keys. */
+/** Returns a random number from -1 up to 1. The same `keys`, such as a match's id, always lead to the same number. */
 export function sway(...keys: number[]): number {
   return chance(...keys) * 2 - 1;
 }
 
-/** A series of random numbers, always the same for the same keys. */
+/** A series of random numbers. The same `keys`, such as a match's id, always lead to the same series. */
 export class Dice {
   private state: number;
 

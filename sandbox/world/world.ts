@@ -237,8 +237,8 @@ class SimulatedWorld implements World {
   }
 
   /**
-   * Returns the ids of the test user's favourite matches: a live and an upcoming match of two sports, and one finished
-   * match for each final status.
+   * Returns the ids of the test user's favourite matches: one live and one upcoming match of football, the same of
+   * tennis, and one finished match for each final status, such as cancelled.
    */
   private favourites(): number[] {
     const first = (query: EventQuery) => this.programme.select(query).slice(0, 1);

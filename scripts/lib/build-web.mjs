@@ -124,7 +124,6 @@ async function build({ name, project, output, env, inputs, finish }) {
   return folder;
 }
 
-/** Builds the app for web servers. */
 export const buildWebRelease = () => build(release);
 
 /** Builds the app for use with the simulated betting server. */

@@ -43,7 +43,7 @@ function cut(texts) {
 
 /**
  * Fails the build if the script that starts the app contains modules of another script, `name`, which should load
- * later. Usually, a module that is needed for the start imports them by mistake.
+ * later. The most likely reason is that a module that is needed for the start imports one of them by mistake.
  */
 function checkIsLate(name, text) {
   const modules = [...text.matchAll(/,(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];

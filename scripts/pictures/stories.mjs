@@ -35,7 +35,7 @@ export const stories = [
   ...['football', 'tennis', 'cup', 'spins', 'cards'].map((subject, index) =>
     draw(`story_${index + 1}`, screen, subject, { size: 420, at: [0.5, 0.45], withMore: true }),
   ),
-  // A caption covers the lower part of these pictures.
+  // Draw the subject in the upper part of these pictures, because the app shows a caption over the lower part.
   ...['football', 'spins', 'cup', 'cards'].map((subject, index) =>
     draw(`storie_preview_${index + 1}`, tile, subject, { size: 112, at: [0.5, 0.27] }),
   ),

@@ -20,8 +20,8 @@ export type BuildValues = Record<string, string>;
 const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${name}" content="${value}" />`;
 
 /**
- * Adds build values and scripts to the app's page. They must follow the viewport tag, because phones report the width
- * of a desktop screen to scripts above this tag.
+ * Adds scripts and the given settings, such as feature flags, to the app's HTML page. They must follow the viewport
+ * tag, because phones report the width of a desktop screen to scripts above this tag.
  */
 export const completePage = (page: string, values: BuildValues) => {
   const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_APPEARANCE}`;
@@ -31,7 +31,8 @@ export const completePage = (page: string, values: BuildValues) => {
 const SCRIPT = raw(`
   const { origin, pathname, search, hash } = location;
   document.querySelector('iframe').src = origin + (pathname.slice('/phone'.length) || '/') + search + hash;
-  // The phone fits into the window before the user zooms in. After that, it grows with the rest of the page.
+  // This page shows the app inside the outline of a phone, which is scaled to fit into the window. If the user zooms
+  // in, the phone must grow with the rest of the page, so measure the zoom relative to the initial ratio.
   const initialRatio = devicePixelRatio;
   const fit = () => {
     const zoom = Math.max(1, devicePixelRatio / initialRatio);

@@ -23,7 +23,7 @@ function box(type: string, ...parts: Part[]): Buffer {
   return Buffer.concat([words(length), Buffer.from(type, 'latin1'), ...content]);
 }
 
-/** Writes the header that players read before the film. */
+/** Writes the header of the video, which players read first. */
 export function filmHead(size: FilmSize): Buffer {
   const [width, height] = [size.columns * BLOCK, size.rows * BLOCK - size.cut];
   const sequence = sequenceSettings(size);
@@ -70,7 +70,10 @@ export function filmHead(size: FilmSize): Buffer {
   return Buffer.concat([box('ftyp', Buffer.from('iso6'), words(0), Buffer.from('iso6avc1')), film]);
 }
 
-/** Writes a part of the film. It starts with a complete picture. */
+/**
+ * Writes a part of the video that is shown for all matches. The first picture must be a key frame, so that players can
+ * start with any part.
+ */
 export function filmPart(
   pictures: readonly Uint8Array[],
   { number, perSecond }: { number: number; perSecond: number },

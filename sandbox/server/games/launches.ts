@@ -8,6 +8,9 @@ export interface Launch {
   address: string;
   /** The settings that the app passed to the vendor's script. */
   settings: Body;
-  /** The account whose money is used. Undefined for guests and users who were refused. */
+  /**
+   * The account that pays for bets in the game. Undefined for guests, and if the server refused to start the game, for
+   * example because of an expired token.
+   */
   accountId?: string;
 }

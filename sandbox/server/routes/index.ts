@@ -115,7 +115,8 @@ export function createRoutes(services: Services, surroundings: Surroundings) {
   }
   routes.use(faults.middleware);
   routes.route('/api', interfaceRoutes(services));
-  // The sign-in pages need their own path, because one of their addresses begins with "/api".
+  // Serve the sign-in pages below "/authorization", because one of them is called "/api/fast-sign-up". Without this
+  // prefix, the routes for "/api" would handle its requests.
   routes.route('/authorization', authorizationRoutes(services, authorization));
   routes.route('/pictures', picturesRoutes(services));
   routes.route('/films', filmsRoutes());

@@ -162,8 +162,8 @@ export class SimulatedBookmaker implements Bookmaker {
       const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
-    // Send no messages about bets on games. There can be so many of them that the user would no longer find the other
-    // messages.
+    // Send messages only about bets on matches. In games such as the crash game, users place so many bets that they
+    // would no longer find their other messages.
     if (bet.vendor === 'SPORTSBOOK') this.notify(bet);
   }
 

@@ -5,7 +5,10 @@ import { isStopped, largestStake, type Offer, termsOf } from './offer';
 /** One outcome of a bet that a user wants to place. */
 export interface RequestedLeg {
   seenOdd: number;
-  /** Undefined if the outcome no longer exists. This is only possible for bets that don't use the bet slip. */
+  /**
+   * The outcome with its current odd. Undefined if the server can't find the outcome, for example because a quick bet
+   * contains one that the match no longer offers.
+   */
   offer: Offer | undefined;
   isOver: boolean;
 }

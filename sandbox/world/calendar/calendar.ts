@@ -5,30 +5,33 @@ import type { Fate } from './fates';
 
 const MINUTE = 60_000;
 /**
- * The last three digits of a match's id are the number of the place where it is played, which is called "court" in all
- * sports. The digits before them count the matches at this place.
+ * The last three digits of a match's id are the number of its venue, which this code calls "court" in all sports. The
+ * digits before them count the matches at this venue.
  */
 const ID_FACTOR = 1000;
 
-/** A tournament without an end. It has several places (courts), at each of which one match follows another. */
+/** A tournament without an end. It has several venues (courts), at each of which one match follows another. */
 export interface Division {
   id: number;
   sportId: number;
   names: Names;
   entrants: readonly Names[];
   courts: number;
-  /** The number of places at which all matches are top matches, which the app's home page shows. */
+  /** The number of venues whose matches are all top matches. The app's home page shows top matches. */
   topCourts: number;
-  /** The minutes between the starts of two successive matches at the same place. */
+  /** The minutes between the starts of two successive matches at the same venue. */
   every: number;
-  /** The number of future matches at each place on which users can already bet. */
+  /** How many of the next matches at each venue are already listed, so that users can bet on them. */
   ahead: number;
   /**
-   * When the first match starts at each place, in minutes after the start of the calendar. By default, the starts are
+   * When the first match starts at each venue, in minutes after the start of the calendar. By default, the starts are
    * spread evenly.
    */
   starts?: readonly number[];
-  /** What happens to the matches at each place, such as "cancelled". By default, all matches are played normally. */
+  /**
+   * One entry for each venue. For example, "cancelled" means that all matches at this venue are cancelled. Without an
+   * entry, they are played normally.
+   */
   fates?: readonly (Fate | undefined)[];
   /**
    * How many markets the matches have. By default, top matches have all markets, and others only those that are usual
@@ -60,7 +63,7 @@ export interface Fixture {
 export interface Court {
   number: number;
   division: Division;
-  /** The index of this place among the places of its tournament. */
+  /** The position of this venue among the venues of its tournament, starting at 0. */
   index: number;
   firstStart: number;
 }
@@ -99,7 +102,7 @@ export class Calendar {
     return this.competitors.get(id);
   }
 
-  /** Returns the index of the latest match that has started at this place, counted from the first match there. */
+  /** Returns the index of the latest match that has started at this venue, counted from the first match there. */
   latestOn(court: Court, time: number): number {
     return Math.floor((time - court.firstStart) / (court.division.every * MINUTE));
   }
@@ -119,8 +122,8 @@ export class Calendar {
   }
 
   /**
-   * Returns earlier matches of the same two sides, latest first. `back` limits how many matches are searched at each
-   * place.
+   * Returns earlier matches between the same two sides, latest first. Only searches the last `back` matches at each
+   * venue of the tournament.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

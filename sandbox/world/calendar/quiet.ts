@@ -28,8 +28,8 @@ export const quietCalendar: Division[] = [
     id: 301,
     sportId: 100,
     names: { ru: 'Тихая лига', en: 'Quiet League' },
-    // In the first round, the calendar pairs the first entrant with the last, the second with the last but one, and so
-    // on.
+    // Sort the entrants so that the teams of each pair above play each other in the first round. In this round, the
+    // calendar pairs the first entrant with the last, the second with the last but one, and so on.
     entrants: [...pairs.map(([home]) => home), ...pairs.map(([, away]) => away).toReversed()],
     topCourts: 2,
     courts: 4,

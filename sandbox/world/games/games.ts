@@ -18,7 +18,7 @@ interface Played {
   number?: number;
 }
 
-/** Stores and pays the bets on games. */
+/** Stores and pays the bets that users place in games, such as the crash game. */
 interface Books {
   open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet;
   end(bet: Bet, end: Pick<Bet, 'status' | 'amount' | 'odd'>): void;

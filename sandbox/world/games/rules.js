@@ -1,4 +1,5 @@
-// The sandbox uses these rules, and so do the pages of its games for play money.
+// The rules of the crash game and of the draw of numbers. The simulated server uses them for rounds with real stakes,
+// and browsers load this file, too, for rounds with play money.
 
 /** The share of all stakes that games pay back on average. */
 const PAID_BACK = 0.95;
@@ -10,7 +11,8 @@ const NUMBERS = 20;
 export const CHOICES = [10, 5, 2];
 
 /**
- * Returns the highest odds that a round pays. Half of the rounds pay 1.9 or more.
+ * Returns the highest odds that a bet can win in a round of the crash game or of the draw of numbers. In half of the
+ * rounds, these odds are 1.9 or more.
  * @param {number} luck A random number from 0 up to 1.
  */
 export const reachOf = (luck) => Math.min(HIGHEST_ODDS, PAID_BACK / (1 - luck));
@@ -22,7 +24,8 @@ const inHundredths = (odds) => Math.floor(odds * 100 + 1e-6) / 100;
 export const oddsInFlight = (time) => inHundredths(HIGHEST_ODDS ** (time / LONGEST_FLIGHT));
 
 /**
- * Returns the odds at which a round of the crash game ends.
+ * Returns the odds that the crash game shows when a round is over: `reach` without the digits after hundredths, but at
+ * least 1.
  * @param {number} reach The highest odds that the round pays.
  */
 export const lastOdds = (reach) => inHundredths(Math.max(1, reach));

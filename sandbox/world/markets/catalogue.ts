@@ -17,7 +17,7 @@ export type Offer = 'little' | 'usual' | 'all';
 const points = [...teamTotals, scoreParity, winningMargin];
 const fewGoals = [...goalQuestions, nextGoal, ...goalNumbers, ...points, ...correctScores];
 
-/** The usual markets of each sport, besides those that are shown in lists. */
+/** The usual markets of each sport, besides those whose odds are shown in lists of matches. */
 const usual: Record<number, readonly Market[]> = {
   100: [...fewGoals, ...halves, ...halfQuestions, ...combinations, ...playerMarkets],
   101: [...setScores, ...sets],

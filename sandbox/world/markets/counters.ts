@@ -24,8 +24,8 @@ const kindNames: KindName[] = [
 ];
 
 /**
- * Markets about corners, cards and so on. There is one for each count, part of the match and kind of bet, such as
- * "total".
+ * Markets about corners, yellow cards and so on. There is one for each combination of what is counted, the part of the
+ * match and the kind of market, such as "Corners. 1st half. Total".
  */
 export const counterMarkets: readonly Market[] = counted.flatMap((counter, counterPlace) =>
   parts.flatMap(({ name: part, from, to }, partPlace) =>

@@ -10,8 +10,8 @@ import type { OutcomeType, Parameters, Price } from './market';
 interface Kind {
   name: Names;
   /**
-   * How the match page arranges the odds. The market's title must be part of it, because the same section contains many
-   * similar markets.
+   * How the match page arranges the odds. Choose a template whose name begins with L, because only these show the
+   * market's title. Users need the title to distinguish similar markets, such as the totals of both halves.
    */
   template: TemplateId;
   types: readonly OutcomeType[];

@@ -28,11 +28,11 @@ export type Price = readonly [type: number, chance: number, parameters?: Paramet
 
 export interface OutcomeType {
   name: Names;
-  /** The name below the market's title, if the full name repeats that title. */
+  /** The outcome's name below the market's title. Only needed if `name` would repeat that title. */
   shortName?: Names;
   link?: MarketLink;
   /**
-   * The code by which clients find an outcome, such as П1 for a home win. Only markets that are shown in lists have
+   * The code by which clients find an outcome, such as П1 for a home win. Only the markets in lists of matches have
    * codes.
    */
   code?: string;

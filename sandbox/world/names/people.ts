@@ -22,7 +22,10 @@ function inLatin(text: string): string {
   return letters.charAt(0).toUpperCase() + letters.slice(1);
 }
 
-/** Returns `count` invented players. Players of different groups have different names. */
+/**
+ * Returns `count` invented players. Each tournament or team passes its own number as `group`, so that its players are
+ * different.
+ */
 export function people(group: number, count: number): Names[] {
   return Array.from({ length: count }, (_, index) => {
     const surname = surnames[(group * 23 + index) % surnames.length] ?? '';

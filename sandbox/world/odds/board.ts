@@ -34,8 +34,8 @@ interface Quoted {
 }
 
 /**
- * The odds of one match. Markets that are shown in lists are updated regularly. All others are computed on request,
- * with the same result as if they had been updated regularly, too.
+ * The odds of one match. Markets that are shown in lists of matches are updated regularly. All others are computed on
+ * request, with the same result as if they had been updated regularly, too.
  */
 export class Board {
   main: EventProbabilities;
@@ -62,7 +62,7 @@ export class Board {
     this.main = { eventId: id, version: time, timestamp: time, markets: [] };
   }
 
-  /** Updates the markets that are shown in lists to `time`, and returns the ids of those that changed. */
+  /** Updates the markets that are shown in lists of matches to `time`, and returns the ids of those that changed. */
   advance(time: number, live: boolean): number[] {
     this.time = time;
     this.live = live;
@@ -210,8 +210,8 @@ export class Board {
   }
 
   /**
-   * Computes the odds of a market at `time`, unless `basis` is the same as last time. Returns true if an odd has
-   * changed.
+   * Computes the odds of a market at `time`. Does nothing if `basis` is the same text as at the last call, because it
+   * identifies the state of the match on which the odds depend. Returns true if an odd has changed.
    */
   private refresh(market: Market, time: number, basis: string): boolean {
     const old = this.quoted.get(market.id);

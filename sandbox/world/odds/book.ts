@@ -108,8 +108,8 @@ export class Book {
   }
 
   /**
-   * While a bet is being settled, decides at random, with the given chance, whether the outcome has won (1) or lost
-   * (0), because the simulated match doesn't contain such details. Otherwise returns the chance.
+   * Decides what the simulated match doesn't contain, such as the round in which a fight ended. While a bet is being
+   * settled, returns 1 (it happened) or 0 at random, with the given chance. Otherwise returns the chance itself.
    */
   decide(chance: number): number {
     const { draw } = this.view;

@@ -10,7 +10,8 @@ export interface Rhythm {
 }
 
 /**
- * Returns the time of a change. Changes are numbered from the start of the match, and have negative numbers before it.
+ * Returns the time of a change of the match's odds. The changes are numbered from the start of the match, and have
+ * negative numbers before it.
  */
 export function moveTime({ seed, matchId, startsAt, gap }: Rhythm, number: number): number {
   return startsAt + Math.floor((number + chance(seed, matchId, number, 3) / 2) * gap);
@@ -22,13 +23,17 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * The odds of `count` markets change one after another, then again from the first. Returns the number of the latest
- * change of the market at `index`, not counting changes after `latest`.
+ * Returns the number of the last change that affected the market at `index`, up to the change with the number `latest`.
+ * The `count` markets of a match take turns: change 0 affects the first market, change 1 the second, and so on, then
+ * again the first.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);
 
-/** Like `turnBefore`, but some changes also affect a second market, chosen at random. */
+/**
+ * Returns the number of the last change that affected the market at `index`, up to the change with the number `latest`.
+ * Unlike in `turnBefore`, some changes also affect a second market, chosen at random.
+ */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,
   index: number,

@@ -1,6 +1,6 @@
 import type { Spread } from './spread';
 
-/** The expected result of a match. The odds that are shown in lists are computed from it. */
+/** The expected result of a match. The odds that are shown in lists of matches are computed from it. */
 export interface Outlook {
   home: number;
   draw: number;

@@ -78,7 +78,8 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // For large numbers, or if a single score can be worth several points, a normal distribution is accurate enough.
+    // A normal distribution is accurate enough if many more goals, corners or the like are expected, or if a single
+    // score can be worth several points.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;
@@ -90,7 +91,10 @@ function makes(made: number, expected: number, spread: number): Makes {
   return { first, chances: chances.map((chance) => chance / sum) };
 }
 
-/** Combines two sides that score independently of each other. `spread` is the variance divided by the mean. */
+/**
+ * Returns the chance of each final result. `made` contains the goals, corners or the like so far, and `expected` how
+ * many more each side gets on average, independently of the other. `spread` is the variance divided by the mean.
+ */
 export function tallyOf(made: Pair, expected: Pair, spread: number): Tally {
   const home = makes(made[0], expected[0], spread);
   const away = makes(made[1], expected[1], spread);

@@ -7,7 +7,7 @@ const groupNames: readonly Names[] = [
   words('E-wallets', 'Электронные кошельки', 'Электрондық әмияндар', 'Elektron hamyonlar', '电子钱包'),
   words('Cryptocurrency', 'Криптовалюта', 'Криптовалюта', 'Kriptovalyuta', '加密货币'),
   words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机支付'),
-  // No payment method belongs to the group "Cash".
+  // The server sends the group "Cash", too, although it contains no payment method. The app must hide such a group.
   words('Cash', 'Наличные', 'Қолма-қол ақша', 'Naqd pul', '现金'),
 ];
 

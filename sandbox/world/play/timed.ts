@@ -82,12 +82,13 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): MatchStat
     add({ at: start + end, clock: clockAt(end), left: leftAt(end), running: false });
   };
 
-  // Begin with a random part of a second, so that the clocks in a list don't all tick at once.
   add({
     phase: rules.phases[0],
     running: false,
     clock: rules.clock === 'remaining' ? rules.minutes * MINUTE : 0,
   });
+  // Start the match up to 90 seconds late, by a random number of milliseconds. Otherwise, the clocks of all matches in a
+  // list would tick at the same moment.
   now = { ...now, at: Math.round(dice.between(0, 1.5 * MINUTE)) };
   rules.phases.forEach((phase, index) => {
     const addedMinutes = rules.addedTime ? dice.whole(1, index === 0 ? 3 : 6) : 0;

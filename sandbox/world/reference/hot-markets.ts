@@ -23,7 +23,10 @@ const groups = [
 const marketsOfColumns = (names: readonly string[]) =>
   columns.filter(([name]) => names.includes(name)).map(([, marketId]): number => marketId);
 
-/** Returns the first group of columns for which the sport has all markets. */
+/**
+ * Returns the index of the first group in `groups` whose markets all exist in this sport. Lists of matches show one
+ * column of odds for each market of the group.
+ */
 const groupOf = (sportId: number) =>
   groups.findIndex((names) => marketsOfColumns(names).every((id) => rulesOf(sportId).marketIds.includes(id)));
 

@@ -71,7 +71,10 @@ function findGap(
   return odd.odd >= 1.01 && Number(odd.odd.toFixed(2)) === odd.odd ? undefined : `odd ${odd.odd}`;
 }
 
-/** Returns two matches of each kind, because more wouldn't find other faults. */
+/**
+ * Returns two matches for each combination of sport, live or upcoming, and top match or not. More matches wouldn't find
+ * other faults.
+ */
 function selectVaried(events: readonly EventRecord[]): EventRecord[] {
   const seen = new Map<string, number>();
   return events.filter(({ tournament, live, top }) => {

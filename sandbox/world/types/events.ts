@@ -70,8 +70,8 @@ export interface EventRecord {
   /** The first comment on the match, for places with little room. */
   comment: string | null;
   /**
-   * The number of outcomes in the markets that are shown in lists. Must be the same in all responses, because clients
-   * treat another number as a change of the match.
+   * The number of outcomes in the markets that are shown in lists of matches. Must be the same in all responses,
+   * because clients treat another number as a change of the match.
    */
   outcomesCount: number | null;
   statistics: EventStatistic[];

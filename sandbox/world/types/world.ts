@@ -72,7 +72,8 @@ export interface World {
    */
   counters(of: 'live' | 'line', options?: Period & { separately?: boolean }): CounterRecord[];
   /**
-   * Returns matches with only those markets that are shown in lists. The matches are sorted by tournament, then start.
+   * Returns matches with only those markets that are shown in lists of matches. The matches are sorted by tournament,
+   * then start.
    */
   events(query: EventQuery, locale: Locale): EventRecord[];
   /** Returns the ids of announced and live matches, in the same order as `events`. */

@@ -21,7 +21,8 @@ const REACH = 3;
  */
 const LONGEST_TIP = 3;
 /**
- * If a curve is further than this from one of its points, two shorter curves replace it. In multiples of `tolerance`.
+ * A curve should pass close to all points of the outline that it replaces. If it misses one by more than this, use two
+ * shorter curves instead. In multiples of `tolerance`.
  */
 const HOPELESS = 6;
 const ROUNDS = 8;

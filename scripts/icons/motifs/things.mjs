@@ -78,7 +78,10 @@ const closedWallet = cut(
   line(2, 4, 4, 13.6, 4),
 );
 
-/** A wallet on a canvas of 24 units: closed, or as a body with a separate clasp. */
+/**
+ * A wallet on a canvas of 24 units. `closed` has no clasp. For a wallet with a clasp, draw both `body`, which leaves
+ * room for the clasp, and `clasp`.
+ */
 export const wallet = {
   closed: closedWallet,
   body: cut(closedWallet, disc(21.5, 14, 3.875), box(21.5, 10.125, 24, 17.875)),
@@ -119,7 +122,10 @@ export const cog = (x, y, radius, hole) => {
 /** A shield, on a canvas of 28 units. */
 export const shield = poly(2, '14 4.4, 23 6.8, 23 14, 19.6 20.4, 14 23.8, 8.4 20.4, 5 14, 5 6.8');
 
-/** A scoreboard that shows 1:0, and the inside of its zero. Drawn on a canvas of 24 units. */
+/**
+ * A scoreboard that shows 1:0, on a canvas of 24 units. The digits are holes in the board, so the area inside the zero
+ * is a second shape.
+ */
 export const scoreboard = [
   cut(
     box(1, 3, 23, 21, 3),

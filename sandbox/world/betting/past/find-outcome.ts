@@ -9,8 +9,8 @@ const HOUR = 3_600_000;
 export interface Conditions {
   isSuitable(fixture: Fixture): boolean;
   /**
-   * Which match to bet on: 0 is the latest match that had started when the bet was placed, 1 is the next match at the
-   * same place, and so on. The default is 1.
+   * Which match of a venue to bet on: 0 is the latest match that had started when the bet was placed, 1 is the next
+   * match at this venue, and so on. The default is 1.
    */
   ahead?: number;
   /** The market to bet on. The default is any market that is shown in lists of matches. */
