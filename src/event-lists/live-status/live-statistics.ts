@@ -13,7 +13,7 @@ const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
 /**
- * Returns the clock of a live event, and its added time or match phase, whichever the server sends first. With
+ * Returns the clock of a live event, and its added time or match phase, whichever comes first in `statistics`. With
  * `isShowAllTimes`, returns all of them.
  */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {

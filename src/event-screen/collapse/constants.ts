@@ -5,7 +5,7 @@ export const EVENT_STATISTICS_POLLING_INTERVAL = 2000;
 /** The scroll distance over which the header collapses. */
 export const EVENT_STATISTIC_INTERPOLATES = 160;
 /**
- * While the user scrolls by this distance, the line below the market groups appears. `live` is for live matches, `line`
+ * The scroll distance over which the divider below the row of market groups appears: `live` for live matches, `line`
  * for upcoming ones.
  */
 export const EVENT_BANNERS_INTERPOLATES_INPUT = { line: 75, live: 65 };

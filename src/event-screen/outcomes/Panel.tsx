@@ -6,7 +6,10 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 const RADIUS = 12;
 const HALF_GAP = 4;
-/** No card has a larger shadow than this. */
+/**
+ * Each part of a card is drawn this much larger than its visible area, so that no shadow appears between two parts. No
+ * card has a larger shadow.
+ */
 const MAX_SHADOW_SIZE = 16;
 
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;

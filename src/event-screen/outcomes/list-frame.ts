@@ -24,8 +24,8 @@ export interface ListFrame {
   /** True while a message covers the list of markets. The list keeps its state until the message disappears. */
   isCovered: boolean;
   /**
-   * Props for the list of markets. If the user taps the moving list to stop it, they prevent this tap from pressing an
-   * odd.
+   * Props for the list of markets. If the user taps the moving list to stop it, these props prevent the tap from
+   * pressing an odd.
    */
   stoppingTap: ViewProps;
 }

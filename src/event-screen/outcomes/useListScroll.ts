@@ -16,8 +16,9 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * After the user has selected another market group, the list starts at the scroll position `offset`. The header is
-   * then collapsed further than usual at this position, by `lead` points.
+   * After the user has selected another market group, the list starts at the scroll position `offset`, with its first
+   * market just below the header. The header would normally expand at this position. To prevent this, `lead` is added
+   * to the position from which the header reads how far to collapse.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 

@@ -14,8 +14,9 @@ const selectHasCurrentScore = (state: RootState, eventId: number) => {
 };
 
 /**
- * Selects the statistics of an event, but not those of an earlier visit if their score is outdated. The event's own
- * data contains scores, too, and is requested separately. Uses the scores that have changed last.
+ * Returns the statistics of an event. The event's own data is requested separately and contains scores, too. If these
+ * have changed later than the scores in the statistics, they replace them. Returns undefined while the only statistics
+ * are from an earlier visit to the page and their score is outdated.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));

@@ -18,12 +18,15 @@ interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
   outcomeType: OutcomeType;
   /**
-   * The part of a market ("virtual market") to which the outcome belongs. Undefined if the outcome doesn't contain the
-   * id of this part.
+   * The part of a market ("virtual market") to which the outcome belongs, such as the totals of the first half.
+   * Undefined if the outcome doesn't contain the id of this part.
    */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
-  /** The parts of each market by market id. Used to find the outcome's part if `vMarketInfo` is undefined. */
+  /**
+   * The parts of each market ("virtual markets"), such as the totals of the first half, by market id. Used to find the
+   * part to which the outcome belongs if `vMarketInfo` is undefined.
+   */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
   clientType: string;

@@ -1,5 +1,6 @@
 /**
- * Removes the query, because it may contain a token that opens a game only once. This check mustn't use up the token.
+ * Removes the query from an address before the app checks whether the address works. The query may contain a token that
+ * opens a game only once, and the check mustn't use up this token.
  */
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 

@@ -9,7 +9,7 @@ export interface AppReturn {
    * `offline`: the device had no connection.
    */
   cause: 'background' | 'inactive' | 'sleep' | 'offline';
-  /** The time at which the interruption began, by the device's clock. */
+  /** When the `cause` began, for example when the user left the app, by the device's clock. */
   since: number;
 }
 
@@ -30,8 +30,8 @@ let lastHeartbeatAt = 0;
 let returnedAt = 0;
 
 /**
- * Notifies all listeners that an interruption is over. Other modules only call this after a lost connection, because
- * this module detects all other interruptions itself.
+ * Notifies all listeners that the user has returned to the app, the device has woken up, or the connection is back.
+ * Other modules only call this when the connection is back, because this module detects the other cases itself.
  */
 export const reportReturn = (appReturn: AppReturn) => {
   returnedAt = Date.now();
@@ -42,8 +42,9 @@ export const reportReturn = (appReturn: AppReturn) => {
 const checkHeartbeat = (cause: AppReturn['cause']) => {
   const since = lastHeartbeatAt;
   lastHeartbeatAt = Date.now();
-  // If less than five seconds have passed since the last check, there was no interruption. A larger difference counts
-  // as one, even if the user has only changed the device's clock, because the app can't tell this from a sleep.
+  // If less than five seconds have passed since the last check, the app has been running all the time. A larger
+  // difference counts as a pause, even if the user has only changed the device's clock, because the app can't tell this
+  // from a sleep.
   if (Math.abs(lastHeartbeatAt - since) < SHORTEST_ABSENCE_MS) return false;
   reportReturn({ cause, since: Math.min(since, lastHeartbeatAt) });
   return true;
@@ -85,5 +86,8 @@ export const onReturn = (listener: Listener) => {
   };
 };
 
-/** Returns the time at which the last interruption ended, such as a sleep of the device, or 0 if there was none. */
+/**
+ * Returns when the user last returned to the app, the device last woke up or the connection was last restored,
+ * whichever was latest. Returns 0 if none of this has happened.
+ */
 export const getReturnedAt = () => returnedAt;

@@ -24,7 +24,8 @@ const RELEASES = {
     accepts: /^(https?:\/\/|\/)/,
     rule: 'must begin with "https://", or with "/" for a path of the page\'s own server',
   },
-  // Phones refuse servers without encryption. AUTH_REDIRECT_URL may also be an address of the app, such as app://done.
+  // Accept all complete addresses except those with "http://", because phones refuse connections without encryption.
+  // AUTH_REDIRECT_URL may be an address of the app, such as app://done.
   phones: {
     accepts: /^(?!http:)[a-z][a-z\d+.-]*:\/\//i,
     rule: 'must begin with "https://". Paths such as "/api" need a SERVER_URL that does',

@@ -17,8 +17,8 @@ export const findCaret = (shown: string, { text, caret, inserted, isDeletion }: 
   const countAfter = (position: number) => count(shown.slice(position));
   let position = shown.length;
   while (position > 0 && countAfter(position) < behind) position -= 1;
-  // After a deletion, move the caret before inserted characters. The next deletion would otherwise remove only a space,
-  // which the field inserts again.
+  // After a deletion, move the caret before any characters that the field has inserted itself, such as spaces.
+  // Otherwise, the next deletion would only remove a space, and the field would insert it again.
   while (isDeletion && position > 0 && countAfter(position - 1) === behind) position -= 1;
   return position;
 };

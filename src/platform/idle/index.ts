@@ -3,7 +3,10 @@ declare const requestIdleCallback: ((then: () => void, options: { timeout: numbe
 /** Limits the wait for an idle moment, which may never come on busy devices and in hidden tabs. */
 const MAX_WAIT_MS = 3000;
 
-/** The pause in browsers without `requestIdleCallback`, so that they can render first. */
+/**
+ * Browsers without `requestIdleCallback` don't report when they are idle. Wait for this time instead, so that they can
+ * render the page first.
+ */
 const PAUSE_MS = 200;
 
 /** Resolves when the device is idle, but after three seconds at the latest. */

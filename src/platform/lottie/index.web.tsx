@@ -23,12 +23,12 @@ const loadLibrary = async () => {
   }
 };
 
-/** The library is loaded even before a component needs it. */
+/** Load the library before the first animation appears, because the tab bar soon needs it for its icons. */
 const library = loadLibrary();
 
 /**
- * Animations stop when this share of their last frame has passed. Without it, the library would stop at the frame
- * before. With the full frame, some parts of the picture would already be hidden.
+ * An animation stops at the number of its last frame plus this value. With 0, the library would stop one frame earlier.
+ * With 1, some parts of the picture would already be hidden.
  */
 const LAST_FRAME_SHARE = 0.99;
 

@@ -5,7 +5,8 @@ export const showWindowTitle = (_title: string) => {};
 
 /** Moves the focus of screen readers to the title of a page that has just opened, so that they read it. */
 export const focusPageTitle = (title: unknown) => {
-  // Without this, VoiceOver stays on the button that has opened the page.
+  // Move VoiceOver, the screen reader of iPhones, to the title. Otherwise, it would stay on the button that has opened
+  // the page.
   if (title && Platform.OS === 'ios')
     AccessibilityInfo.sendAccessibilityEvent(title as HostInstance, 'focus');
 };

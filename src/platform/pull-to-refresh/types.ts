@@ -1,7 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The scroll view passes `style` and itself as `children`. */
+/**
+ * The props of a scroll view's `refreshControl`. The scroll view sets `style` and `children` itself. In browsers and on
+ * Android, `children` is the scroll view.
+ */
 export interface PullToRefreshProps extends PropsWithChildren<{ style?: StyleProp<ViewStyle> }> {
   isRefreshing: boolean;
   onRefresh: () => void;

@@ -1,7 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Sort the rows after the list hasn't changed for this time, so that scrolling stays smooth. */
+/**
+ * Lists reuse their rows while the user scrolls, so the order of the rows in the page becomes wrong. They are sorted
+ * when the list hasn't changed for this time, so that scrolling stays smooth.
+ */
 const SORT_DELAY_MS = 150;
 
 /** Prefer `moveBefore`, because `insertBefore` makes an element lose the focus. */
@@ -9,7 +12,10 @@ const put = 'moveBefore' in Element.prototype ? 'moveBefore' : 'insertBefore';
 
 const getTop = ({ style }: HTMLElement) => Number.parseFloat(style.top);
 
-/** Sorts the rows by their position. The focused row isn't moved, so that it keeps the focus. */
+/**
+ * Puts the rows of a list into the order in which the user sees them. The focused row isn't moved, so that it keeps the
+ * focus.
+ */
 const sort = (list: HTMLElement) => {
   const rows = ([...list.children] as HTMLElement[]).sort((a, b) => getTop(a) - getTop(b));
   if (!rows.length) return;
@@ -47,7 +53,7 @@ window.addEventListener('keydown', ({ key }) => key === 'Tab' && sortAll(), true
 
 interface OrderedRowProps extends ViewProps {
   ref: RefObject<View | null>;
-  /** The position in the list. */
+  /** The position of the row in its list. Changes when the list reuses the row for other content. */
   index: number;
 }
 

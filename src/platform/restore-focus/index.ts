@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * A style for lists whose upper part is covered, for example by a header. When a row gets the focus, browsers then
- * scroll it into the lower half of the list, where it is visible.
+ * A style for lists whose upper part is covered, for example by a header. In browsers, a row that gets the focus is
+ * then scrolled into the lower half of the list, where it is visible. On phones, the style is empty.
  */
 export const focusInLowerHalf: ViewStyle = {};
 

@@ -5,13 +5,19 @@ const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolv
  * here costs nothing if there is only one tab.
  */
 const STORAGE_DELAY_MS = 50;
-/** A reserved lock is released after this time if the page doesn't use it. */
+/**
+ * `reserveTabLock` requests a lock before the app needs it. If `withTabLock` hasn't used the lock after this time, the
+ * lock is released for other tabs.
+ */
 const MAX_RESERVATION_MS = 3000;
 
 // Returns the browser's locks, or undefined on pages that were loaded without HTTPS.
 const getLocks = (): LockManager | undefined => navigator.locks;
 
-/** The reserved locks by name. Calling `pass` releases a lock. */
+/**
+ * The locks that `reserveTabLock` has requested and `withTabLock` hasn't used yet, by name. `pass` releases the lock,
+ * and is undefined until the browser has granted it.
+ */
 const reservations = new Map<string, { pass?: () => void }>();
 
 /**

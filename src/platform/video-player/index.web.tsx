@@ -54,7 +54,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     const element = video.current;
     if (!element) return;
     let stoppedAt = 0;
-    // After the video was loaded again, play it automatically unless the user has paused it.
+    // Remember in `autoplay` whether the video is playing. If it must be loaded again, for example after a sleep of the
+    // device, it then continues by itself, unless the user had paused it.
     element.onplay = () => {
       element.autoplay = true;
     };

@@ -56,8 +56,8 @@ it('ignores a new signature of the address until the next failure or return, and
     await act(() => jest.advanceTimersByTimeAsync(0));
     return mockPlayer.play.mock.calls.length;
   };
-  // If the video paused five seconds before an interruption, the user has paused it, so the video stays paused
-  // afterwards. If the video paused only 100 ms before, the interruption has paused it, so the video plays again.
+  // The video also pauses when its connection fails or the user leaves the app. If it paused five seconds before that,
+  // the user has paused it, so it stays paused afterwards. If it paused only 100 ms before that, it plays again.
   for (const interrupt of [fail, () => leaveAndReturn(false)])
     expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
 });

@@ -81,8 +81,9 @@ export const PlatformWebView = ({
   };
   const shouldLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
     if (isOfPage(url)) return true;
-    // Only report a missing app if the user has followed the link, because frames inside a page may load such addresses
-    // by themselves. Android doesn't report which of the two has happened, so report every missing app there.
+    // The address belongs to another app, such as `bank://pay`. If that app isn't installed, tell the user, unless a
+    // frame inside the page has loaded the address by itself. Android doesn't report such frames, so the user is always
+    // told there.
     void open(url, isTopFrame !== false || navigationType === 'click');
     return false;
   };

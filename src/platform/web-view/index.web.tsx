@@ -37,8 +37,9 @@ const run = ({ document }: Window, script: string) => {
 };
 
 /**
- * A form in the app's page whose response appears in the iframe. If the form were inside the iframe, the app could
- * never read the pages that follow.
+ * A form outside the iframe, whose response appears in the iframe. If the iframe began with a page that contains the
+ * form, `sandboxFor` would isolate it from the app. The app then couldn't notice when a payment returns to the app's
+ * own address.
  */
 const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedForm; frameName: string }) => {
   const form = useRef<HTMLFormElement>(null);

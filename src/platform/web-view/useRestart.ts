@@ -5,8 +5,8 @@ import { AppState } from 'react-native';
 const MIN_LIFETIME_MS = 10_000;
 
 /**
- * Loads a web page again after the system has ended it, for example while the user was in a banking app. If the page
- * couldn't be loaded, waits until the user tries again.
+ * Loads a web page again after the phone has ended the page's process to free memory, for example while the user was in
+ * a banking app. If the page couldn't be loaded, waits until the user tries again.
  */
 export const useRestart = () => {
   const [state, setState] = useState<'running' | 'ended' | 'failed'>('running');
@@ -26,7 +26,10 @@ export const useRestart = () => {
     state,
     start: () => setState('running'),
     fail: () => setState('failed'),
-    /** Call this when the system has ended the page. Returns whether the page will restart by itself. */
+    /**
+     * Call this when the process of the web page has ended, for example because the phone needed memory. Returns
+     * whether the page will be loaded again automatically.
+     */
     end: () => {
       const isBroken = AppState.currentState === 'active' && Date.now() - startedAt.current < MIN_LIFETIME_MS;
       setState(isBroken ? 'failed' : 'ended');

@@ -127,8 +127,9 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Adds the day
- * to the headers. Despite its name, `headerIndexes` contains the position of the first event below each header.
+ * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns the
+ * same list as `useFlashListEvents`, but its headers also contain the day of the events. Despite its name,
+ * `headerIndexes` in the result contains the position of the first event below each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 

@@ -5,7 +5,7 @@
 export const MAX_ODDS_AGE_MS = 12_000;
 
 /**
- * This shorter limit applies when a page opens, when the device wakes up and after a failed request. Older odds are
- * then disabled until the next response.
+ * When a page opens, when the device wakes up and after a failed request, odds that are older than this are disabled
+ * until the next response. At other times, the longer `MAX_ODDS_AGE_MS` applies.
  */
 export const MAX_ODDS_AGE_AFTER_PAUSE_MS = 5000;

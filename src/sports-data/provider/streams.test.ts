@@ -210,8 +210,8 @@ describe('the stream of top events', () => {
     await dispatch(stored, ...open);
     await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
     expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
-    // After ten seconds, the app trusts the list again, because the message about the end of the suspension may have
-    // been lost.
+    // Ten seconds after the suspension, the app accepts from the list that the event is open, because the stream
+    // message about the end of the suspension may have been lost.
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await loadList()).toBe('open');
   });

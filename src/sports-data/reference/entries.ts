@@ -34,7 +34,7 @@ export interface ReferenceItems {
 export type ReferenceListName = keyof ReferenceItems;
 export type ReferenceLists = { [Name in ReferenceListName]: ItemList<ReferenceItems[Name]> };
 
-/** The items of one of the server's lists by id, and their ids in the server's order. */
+/** The items of a list from the server, such as its market groups, by id, and their ids in the server's order. */
 export interface OrderedEntries<Item> {
   entries: Record<number, Item>;
   sortedIds: number[];
@@ -89,7 +89,10 @@ export interface ReferenceEntries {
   // The titled sections on the page of an event ("virtual categories"), if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
   // off.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
-  /** The parts into which the page of an event divides a market, each with the section that shows it, by market id. */
+  /**
+   * The parts of each market ("virtual markets"), such as the totals of the first half, by market id. Also contains the
+   * section of the event's page that shows each part.
+   */
   virtualMarketInfosMap: Record<number, VirtualMarketPlace[]>;
 }
 

@@ -35,8 +35,8 @@ export const useCommonDataProvider = () => {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and use this component to register the slice.
- * Requests the lists again only after a failure.
+ * @kept Not used by this app, but by other apps that share this code and use this component instead of
+ * `useCommonDataProvider`. Requests the server's lists of sports, markets and so on again only after a failure.
  */
 export const CommonDataProvider = ({ children }: PropsWithChildren) => {
   useInjecteCommonDataStore();

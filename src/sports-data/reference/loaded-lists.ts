@@ -25,8 +25,8 @@ export const selectLoadedOrNotCommonData = (
 });
 
 /**
- * True if outcomes are grouped by the titled sections of the event's page ("virtual categories"). If both flags are
- * off, outcomes are grouped by market category instead.
+ * True if the flag `NEW_OUTCOMES_STRUCT_ENABLED` or `NEW_OUTCOMES_ENABLED` is on. The page of an event then groups
+ * outcomes by the server's "virtual categories", otherwise by its older "market categories".
  */
 export const selectNeedsVirtualCategories = (state: RootState) => {
   const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);

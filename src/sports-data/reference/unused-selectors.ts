@@ -43,8 +43,8 @@ const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitie
 const selectAccountCurrencyId = (state: RootState) => selectAccountCurrencyData(state)?.id;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show more of the reference lists than this
- * app.
+ * @kept Not used by this app, but by other apps that share this code and show more of the server's lists of sports,
+ * markets and so on than this app.
  */
 export {
   getCurrencies,

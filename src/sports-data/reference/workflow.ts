@@ -75,8 +75,8 @@ function* fetchAndStoreWhenIdle(name: ReferenceListName) {
 }
 
 /**
- * Loads the lists that event cards need together, and each of the others separately. A slow or failed list thus doesn't
- * delay the rest.
+ * Loads lists from the server, such as sports and markets. Those that event cards need (`LISTS_OF_CARDS`) are stored
+ * together. Each of the others is loaded and stored separately, so that a slow or failed list doesn't delay the rest.
  */
 function* fetchAndStoreLists(names: ReferenceListName[]) {
   const ofCards = names.filter((name) => LISTS_OF_CARDS.includes(name));
@@ -111,8 +111,8 @@ function* addList(loadedLists: Lists, name: ReferenceListName) {
 }
 
 /**
- * Loads all lists and stores them together. If a request fails, nothing is stored, and the next call requests only the
- * missing lists.
+ * Loads the server's lists of sports, markets and so on, and stores them together. If a request fails, nothing is
+ * stored, and the next call requests only the lists that haven't loaded yet.
  */
 function* fetchCommonDataDeprecated(loadedLists: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');

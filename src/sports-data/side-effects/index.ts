@@ -13,7 +13,8 @@ export const eventsProviderSideEffects = {
     onError: eventContainerActions.fetchEventError,
   },
 
-  // Only some of the apps that share this code register the slices below. In the others, these actions have no effect.
+  // This app doesn't register the slices for `lineTournaments`, `lineEvents` and `topEvents`, so their actions have no
+  // effect here. Some of the other apps that share this code do.
   lineTournaments: {
     onSuccess: lineTournaments.actions.fetchLineTournamentsSuccess,
     onError: lineTournaments.actions.fetchLineTournamentsError,

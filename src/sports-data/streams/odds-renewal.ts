@@ -16,8 +16,8 @@ const MAX_REQUEST_DELAY_MS = 2000;
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;
 /**
- * If a response takes longer than this, the app sends the next request without waiting. It also contains events whose
- * suspension has ended in the meantime.
+ * If the response with new odds takes longer than this, the app sends another request without waiting for it. The new
+ * request also asks for the odds of events whose suspension has ended in the meantime.
  */
 const LONGEST_WAIT_MS = 3000;
 
@@ -52,7 +52,10 @@ export const createOddsRenewal = () => {
     }
   }
 
-  /** Call this for each stream message that contains the status of an event, also at the start of a suspension. */
+  /**
+   * Requests new odds if the suspension of the event has ended. Call this for each stream message that contains the
+   * status of an event, also at the start of a suspension.
+   */
   return function* (eventId: number, status: EventStatus) {
     if (status === EventStatus.Suspended) requestCounts.delete(eventId);
     else if ((requestCounts.get(eventId) ?? MAX_REQUESTS) >= MAX_REQUESTS) requestCounts.set(eventId, 0);

@@ -58,7 +58,7 @@ export const createTopEventUpdater = () => {
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;
     yield put(actions.setUpdatesTopEventsSSE(message));
-    // A message without `status` doesn't change the event's status. The same is true if `outcomesCount` isn't null.
+    // Only read the status if `outcomesCount` is null. Otherwise, the message only reports a new number of outcomes.
     const { outcomesCount, status } = message.event ?? {};
     if (outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };

@@ -52,15 +52,15 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
-   * Returns whether the stream can continue after the last received message. After an interruption, or if the user has
-   * left the app, the top events are loaded again instead. Otherwise, old odds would count as current until the stream
-   * has sent all missed messages.
+   * Returns whether the stream can continue after the last received message. After an interruption of the stream, or if
+   * the user has left the app, the top events are loaded again instead. Otherwise, old odds would count as current
+   * until the stream has sent all missed messages.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // Some servers don't send the position of a message in the stream. The stream then always continues from the
-    // present.
+    // If the server doesn't send positions in the stream, `receivedAt` is 0. The stream can then be opened without
+    // loading the events again, because it has no old position from which it would repeat missed messages.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }

@@ -16,8 +16,8 @@ interface LineTournamentsState {
   fetchItems: RequestState;
   filters: { isTop: boolean };
   /**
-   * True while tournaments are being loaded again after the user has changed the filter. Until then, the filter can't
-   * be changed again.
+   * True while tournaments are being loaded again after the user has changed the filter. The filter can't be changed
+   * again before they have loaded.
    */
   layouts: { isLoading: boolean };
 }

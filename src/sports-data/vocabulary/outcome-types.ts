@@ -31,7 +31,7 @@ export interface OutcomesMarket {
   vCategoryId: number;
   /** Outcomes by their keys from `getOutcomeKey`. */
   outcomesByKey: Record<string, EventProbabilityOutcome>;
-  /** The keys of all outcomes, in the order in which the page shows them. */
+  /** The keys of all outcomes, in the order in which the page of the event shows them. */
   outcomesOrder: string[];
   tradingStatus?: OutcomesMarketTradingStatus;
 }
@@ -43,9 +43,12 @@ export interface OutcomesCategory {
 
 /** All outcomes on the page of an event. Only `applyOutcomesDiff` changes them. */
 export interface EventOutcomes {
-  /** Categories in the order in which the page shows them. */
+  /** The titled sections on the page of the event, such as "Team totals", in the order in which the page shows them. */
   categories: OutcomesCategory[];
-  /** Markets by virtual market id. The page hides markets that aren't in a category. */
+  /**
+   * The parts of markets ("virtual markets"), such as the totals of the first half, by id. The page of the event only
+   * shows those that are listed in `categories`.
+   */
   markets: Record<number, OutcomesMarket>;
   origin?: OutcomesOrigin;
 }

@@ -15,7 +15,6 @@ interface SettingsCardProps {
   testID?: string;
 }
 
-/** A card that groups related settings. */
 export const SettingsCard = observer(({ settingItems, label, icon, style, testID }: SettingsCardProps) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleSettingsCard(tokens);

@@ -16,7 +16,7 @@ const getCorners = (borderRadius: number) => {
   return corners[borderRadius];
 };
 
-/** The light edge behind a raised button. It shines through a translucent background. */
+/** A thin light border that makes a button look raised. The button's translucent background is drawn above it. */
 const Edge = observer(({ borderRadius }: Corners) => (
   <View style={[getStyleEdge(useTokenSubTheme()).edge, getCorners(borderRadius)]} />
 ));

@@ -13,7 +13,7 @@ interface Styled {
 
 const AreaContext = createContext<RefObject<View | null> | undefined>(undefined);
 
-/** Groups the `SkeletonBlock`s of a placeholder, so that one wave of light moves through all of them. */
+/** Groups the `SkeletonBlock`s of a placeholder, so that one stripe of light moves through all of them. */
 export const SkeletonMask = ({ style, children }: PropsWithChildren<Styled>) => {
   const area = useRef<View>(null);
   return (
@@ -23,7 +23,10 @@ export const SkeletonMask = ({ style, children }: PropsWithChildren<Styled>) => 
   );
 };
 
-/** A grey shape in place of content that is still loading. It shows its part of the wave of light. */
+/**
+ * A grey shape in place of content that is still loading. A stripe of light moves again and again through all shapes of
+ * the same `SkeletonMask`, and each shape shows the part of the stripe that is above it.
+ */
 export const SkeletonBlock = observer(({ style }: Styled) => {
   const { Surface, Wave } = useTokenSubTheme();
   const { width } = useWindowDimensions();

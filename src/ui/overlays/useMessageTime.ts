@@ -19,8 +19,9 @@ interface MessageTime {
 export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  // Lower `waitingAtStart` if waiting messages have been removed. While the app is hidden, also raise it, so that
-  // messages that arrive meanwhile don't shorten the time of this one.
+  // This message disappears as soon as more than `waitingAtStart` messages are waiting. If waiting messages have been
+  // removed, lower this number, so that the next new message is noticed. While the app is hidden, raise it, so that new
+  // messages don't shorten the time of this one.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;

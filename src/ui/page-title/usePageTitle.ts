@@ -5,8 +5,8 @@ import { PageNavigationContext } from './page-navigation';
 
 /**
  * Shows the title in the title of the browser's window while the page is visible. Returns a ref for the heading, which
- * screen readers read when the page opens. If the user returns to the page, the focus returns to its last element
- * instead.
+ * screen readers read when the page opens. If the user returns to the page, the element that was focused last gets the
+ * focus again instead.
  */
 export const usePageTitle = (title = '') => {
   const navigation = use(PageNavigationContext);

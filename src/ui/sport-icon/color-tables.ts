@@ -1,6 +1,6 @@
 const EColor = { EMPTY: 'none' } as const;
 
-/** Sports in the same group have the same colours. */
+/** The groups of sports whose icons have the same colours. `SPORT_COLOR_GROUPS` contains the group of each sport. */
 export const ESportIconColorView = {
   BLACK: 'black',
   BLACK_2: 'black2',

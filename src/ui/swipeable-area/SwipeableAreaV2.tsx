@@ -27,11 +27,14 @@ type SwipeableAreaProps = PropsWithChildren<{
   ref?: Ref<SwipeableAreaRef>;
   scrollDirection: readonly ('horizontal' | 'vertical')[];
   /**
-   * The sides to which the content can't be dragged. For example, with `right`, a drag to the right moves the
-   * surrounding component instead, such as a pager, unless the content is open.
+   * The sides to which the content can't be dragged from its normal position. For example, with `right`, a drag to the
+   * right moves the surrounding component instead, such as a pager. If the content was dragged to the left before and
+   * stayed there, it first moves back.
    */
   invisibleWall?: readonly ('left' | 'right' | 'top' | 'bottom')[];
-  /** If the user drags the content further than this, it stays open at this distance. */
+  /**
+   * If the user drags the content further than this, it stays at this distance, for example to show a delete button.
+   */
   thresholdToOpen?: number;
   /** If the user drags the content further than this, it moves off the screen. */
   thresholdToRelease?: number;

@@ -10,8 +10,8 @@ const channelsOf = (color: string) => {
 };
 
 /**
- * Adds an opacity to a colour. `opacity` contains the digits after "0.": 15 means 0.15, and 5 means 0.5. Colours in
- * other formats are returned unchanged.
+ * Adds an opacity to a colour such as "#FFF", "#FFFFFF" or "rgb(255, 255, 255)". Colours in other formats, such as
+ * "white", are returned unchanged. `opacity` contains the digits after "0.": 15 means 0.15, and 5 means 0.5.
  */
 export const addOpacityColor = (color: string, opacity: number) => {
   const channels = channelsOf(color);

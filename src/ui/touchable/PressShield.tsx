@@ -7,9 +7,9 @@ import { rememberRemovedShield } from './double-tap';
 
 interface PressShieldProps {
   duration?: number;
-  /** True if a press on the shield doesn't remove the focus from the current field. */
+  /** True if a press on the area that this component covers doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
-  /** Called when the shield is pressed. Only works with `keepsFocus`. */
+  /** Called when the user presses the area that this component covers. Only works with `keepsFocus`. */
   onPress?: () => void;
 }
 

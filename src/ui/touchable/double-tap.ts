@@ -20,7 +20,7 @@ export const getPressTime = (event?: GestureResponderEvent) => {
 };
 
 interface RemovedShield {
-  /** The part of the window that a `PressShield` covered. */
+  /** The part of the window in which a `PressShield` ignored presses, because new content had just appeared there. */
   area: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
   /** When the `PressShield` stopped ignoring presses, on the clock of `performance.now()`. */
   until: number;
@@ -35,7 +35,7 @@ export const rememberRemovedShield = (shield: RemovedShield) => {
 
 /**
  * Returns whether the user pressed a place that a `PressShield` covered at that time. A busy phone may handle such a
- * press after the shield was removed.
+ * press after the `PressShield` was removed.
  */
 export const wasShielded = (event?: GestureResponderEvent) => {
   const pressedAt = getPressTime(event);

@@ -32,8 +32,9 @@ export const Touchable = ({
       onPress={
         onPress &&
         ((event) => {
-          // On a busy phone, the second tap of a double tap may still reach a closed screen, or arrive so late that no
-          // `PressShield` covers the new content any more.
+          // Ignore the second tap of a double tap if the first one has closed the screen or replaced its content. A
+          // `PressShield` covers new content for this purpose, but a busy phone may handle the tap after the shield was
+          // removed.
           if (!isScreenClosed() && !wasShielded(event)) onPress(event);
         })
       }

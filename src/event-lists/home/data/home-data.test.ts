@@ -168,8 +168,8 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
-  // The next `refreshMainPage` must wait, because the previous one is still loading the banners. The home page can open
-  // without them.
+  // The first refresh is still waiting for the banners, so a second one sends no requests yet. The home page must open
+  // its stream nevertheless.
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
   expect(streams).toHaveLength(2);

@@ -51,7 +51,8 @@ export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
 };
 
 const styles = StyleSheet.create({
-  // Add one point. Otherwise, the banner would grow by a point when its height has been measured.
+  // Until the parts of the banner have been measured, its content determines its height. Add one point to the padding,
+  // so that this height equals the height that is calculated later, and the banner doesn't jump.
   container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING + 1 },
   baseInfoContainer: {
     flexDirection: 'row',

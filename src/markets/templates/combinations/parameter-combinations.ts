@@ -50,8 +50,8 @@ const sortGroups = <Group extends { combination: Combination }>(
   });
 
 /**
- * Returns the parameters that the market is grouped by, in a fixed order, because outcomes of one table may list them
- * in different orders.
+ * Returns the parameters that decide in which table of its market an outcome is shown, such as its period. Sorts them,
+ * because outcomes of the same table may list them in different orders.
  */
 const filterAndSortParameters = (
   { parameters = [] }: EventProbabilityOutcome,
@@ -72,7 +72,10 @@ interface Group {
   outcomes: EventProbabilityOutcome[];
 }
 
-/** Divides the outcomes of a market into its tables, in display order. */
+/**
+ * Divides the outcomes of a market into the tables that the page shows, for example one table for each period. Returns
+ * the tables in display order.
+ */
 export const getProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],
   market: Grouping,

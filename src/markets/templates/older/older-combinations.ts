@@ -3,7 +3,10 @@ import type { OutcomeParameter } from '@/api/models/odds';
 import { ParameterOperator } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** Whether a parameter passes a filter. These filters compare values as texts, so "10" is less than "9". */
+/**
+ * Returns whether a parameter of an outcome meets a condition that the server has defined for a market, for example
+ * that the period is the first half. Values are compared as texts, so "10" is less than "9".
+ */
 const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {
   if (parameter.type !== type) return false;
   if (operator === ParameterOperator.Equal) return parameter.value === value;
@@ -14,7 +17,7 @@ const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }:
 
 /**
  * @kept Not used by this app. Written for servers that send markets in the older format "market categories". Returns
- * the outcomes that match the market's filters.
+ * the outcomes that meet all conditions of the market, for example that they belong to the first half.
  */
 export const filterProbabilities = (
   outcomes: readonly EventProbabilityOutcome[],

@@ -5,7 +5,10 @@ import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-t
 import type { Row } from '../../vocabulary/template-types';
 import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
 
-/** Pairs the home and away outcomes of each handicap. The key is the value in the first column, such as -1.5. */
+/**
+ * Pairs the home and away outcomes of each handicap. The key is the handicap of the outcome in the first column of the
+ * market's table, such as -1.5.
+ */
 export const groupByValue = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,

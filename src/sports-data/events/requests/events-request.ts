@@ -13,7 +13,6 @@ type RecordOf<Name extends 'getEvents' | 'getEventsV2'> = NonNullable<Parameters
 export type EventsRequest = RecordOf<'getEvents'> & RecordOf<'getEventsV2'>;
 
 export interface FetchOptions {
-  /** Also loads the logos of the competitors. */
   withCompetitorsLogo?: boolean;
   withLinkedEvents?: boolean;
   /** Requests the events of related sports, too, for example those of cyber football together with cybersport. */

@@ -20,8 +20,8 @@ interface OfList {
 }
 type Request = OfList & { request: EventListRequest };
 /**
- * The response with the page before or after the two loaded pages. `page1Number` and `page2Number` are the numbers of
- * the loaded pages when the request was sent.
+ * The response with the next or previous page of an event list. `page1Number` and `page2Number` are the list's values
+ * of these fields when the request was sent.
  */
 type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
@@ -178,7 +178,8 @@ export const listReducers = {
   }),
   scrollUpError: changeList<OfList>((list) => mark(list, idle)),
 
-  // These actions update the two loaded pages. Unchanged pages stay the same objects.
+  // These actions load `page1` and `page2` of an event list again, to update them. If a page still contains the same
+  // events, its object stays the same.
   pollEventList: changeList<Request>((list) => {
     list.page1.polling = true;
     list.page2.polling = true;

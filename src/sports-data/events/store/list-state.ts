@@ -4,7 +4,7 @@ import type { EventsRequest } from '../requests/events-request';
 
 export interface EventListPage {
   loading: boolean;
-  /** True while the page is being updated. */
+  /** True while the events on this page of the list are being loaded again, to update them. */
   polling: boolean;
   eventIds: number[];
   /** The server identifies pages by keys. These are the keys of the previous and the next page. */
@@ -29,21 +29,21 @@ export interface EventListRequest extends EventsRequest {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and load event lists page by page. The state of a
- * list, of which two neighbouring pages are loaded.
+ * @kept Not used by this app, but by other apps that share this code and load event lists page by page. The state of an
+ * event list. `page1` and `page2` are the two neighbouring pages of the list to which the user has scrolled.
  */
 export interface EventListState {
   /** Parameters for all requests of this list. */
   config: EventListRequest;
   filters: EventListFilters;
-  /** The numbers of the two loaded pages. The first page of the list is 0. */
+  /** The numbers of `page1` and `page2`. The first page of the list is 0. */
   page1Number: number;
   page2Number: number;
   page1: EventListPage;
   page2: EventListPage;
-  /** The pages above the two loaded ones, which the user has scrolled past. */
+  /** The pages of the list above `page1`, which the user has scrolled past. */
   inactivePages: EventListPage[];
-  /** Contains the ids of all events above the two loaded pages. */
+  /** Contains the ids of all events in the list above `page1`. */
   before: EventListPage;
 }
 

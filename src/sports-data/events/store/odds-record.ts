@@ -75,9 +75,9 @@ export const acceptResponse = (
 };
 
 /**
- * Adds a response with all markets of an event to the odds in event lists. Its timestamp is stored for each market
- * instead of for the whole response. Otherwise, the app would ignore the next list as outdated if only a market outside
- * the lists had changed.
+ * Stores the odds from a response for a single event, so that event lists show them, too. Such a response contains all
+ * markets, and its timestamp may come from a market that event lists don't show. The timestamp is therefore only stored
+ * for the single markets. Otherwise, the next response for a list would seem outdated, and the app would ignore it.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);

@@ -43,7 +43,7 @@ export interface LastUpdates {
   statistics?: number;
   /** The sequence number of the last request or message that reported the event as suspended. */
   suspension?: number;
-  /** The age of the odds in event lists. Used to decide whether other odds are newer. */
+  /** The age of the event's odds in event lists. Used to ignore responses and stream messages with older odds. */
   listOdds?: OddsAge;
 }
 
@@ -52,7 +52,7 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastUpdates: Record<number, LastUpdates>;
-    /** The server's version number of the odds that last changed the outcomes of an event. */
+    /** The server's version number of the odds from which the stored outcomes of an event were computed. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /**
      * The odds of all markets, for events that were requested individually. The events in `entries` may only have the
@@ -74,7 +74,7 @@ export interface EventsState {
   virtualCategoriesInfosByEvent: { entries: Record<number, EventVirtualCategory[]> };
 
   eventsStatistics: { entries: Record<number, StoredEventStatistics>; fetchItem: RequestState };
-  /** Tournaments by id. */
+  /** The keys of `entries` are tournament ids, not event ids. */
   tournaments: { entries: Record<number, Tournament>; fetchItems: RequestState };
   sse: {
     topEvent: {

@@ -71,8 +71,8 @@ export const streamReducers = {
   ) => {
     setTopStatus(state, { error: null, ...status });
     const { topEvent } = state.sse;
-    // After the device was asleep, `currentAt` is the time at which the stream was last known to work. Keep the stored
-    // time if the stream had failed even earlier.
+    // If the device has slept, the stream stopped working at `currentAt`, before the app could notice this. Store this
+    // time, unless the stream had already failed before the sleep.
     if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (

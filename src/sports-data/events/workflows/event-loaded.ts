@@ -43,8 +43,9 @@ export function* updateOutcomes(eventId: number) {
 }
 
 /**
- * Updates the names of outcomes after a list has brought new names of competitors. Not needed if the flag
- * `NEW_OUTCOMES_STRUCT_ENABLED` is off, because event pages then always request the whole event.
+ * Updates the names of outcomes after a response with a list of events, because it may contain new names of
+ * competitors. Not needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, because event pages then always request the
+ * whole event.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');

@@ -126,8 +126,8 @@ it('returns the same outcomes as a computation from scratch, after any sequence 
         ? { ...probability, odd: 1 + random(3), tradingStatus: statuses[random(4)] ?? Trading }
         : probability,
     );
-    // For 20 steps, the server sends each outcome once. For the next 20 steps, it sends one of them twice, and the last
-    // odd counts.
+    // For 20 steps, the server sends each outcome once. For the next 20 steps, it sends one of them twice with
+    // different odds, and the app must use the later one.
     const sent = step % 40 < 20 ? current : [...current, odd(OVER, '2.5', 9)];
     outcomes = applyResponse(outcomes, sent).outcomes;
     const anew = applyResponse(EMPTY_OUTCOMES, sent).outcomes;

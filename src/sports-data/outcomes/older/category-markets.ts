@@ -33,8 +33,8 @@ interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 
 }
 
 /**
- * Groups an event's markets by the section of the page that shows them ("market category"). Returns only what has
- * changed since the previous computation.
+ * Groups an event's markets by the titled section of the event's page that shows them ("market category"). Returns only
+ * what has changed since the previous computation.
  */
 export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSource) => {
   const { eventId, eventCompetitors, marketsMap, playersMap, clientType } = source;

@@ -15,8 +15,8 @@ interface VirtualMarketsSource
 }
 
 /**
- * Groups an event's markets by the section of the page that shows them ("virtual category"). Returns only what has
- * changed since the previous computation.
+ * Groups an event's markets by the titled section of the event's page that shows them ("virtual category"). Returns
+ * only what has changed since the previous computation.
  */
 export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
   const { eventId } = source;

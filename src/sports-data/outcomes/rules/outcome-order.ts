@@ -91,8 +91,8 @@ export const groupByOutcomeTypeId = <Outcome extends { outcomeTypeId: number }>(
 };
 
 /**
- * Returns the ids of a market's outcome types in the order in which the page shows them. Types that `orderedBy`
- * mentions come first.
+ * Returns the ids of a market's outcome types in the order in which the page of an event shows them. The ids in
+ * `orderedBy.orderedOutcomeTypeIds` come first, then those of the other types.
  */
 export const getOutcomeTypeOrder = (
   orderedTypes: readonly { id: number }[],

@@ -17,15 +17,15 @@ import { type Filters, marketTitles } from './outcomes';
 // `event-outcomes.ts` instead, which always work.
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("market category").
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("market categories").
  */
 export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("virtual category").
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("virtual categories").
  */
 export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
   selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
@@ -47,15 +47,15 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("market category"). Creates a selector for one market on the page.
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("market categories"). Creates a selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("virtual category"). Creates a selector for one market on the page.
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("virtual categories"). Creates a selector for one market on the page.
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
@@ -69,8 +69,8 @@ const filters = [
 ] as const;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("market category").
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("market categories").
  */
 export const selectMarketCategoriesInfosByEventFiltered = createSelector(
   [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
@@ -91,8 +91,8 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("virtual category").
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("virtual categories").
  */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
@@ -109,8 +109,8 @@ export const selectVirtualCategoriesInfos = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read outcomes by the section of the page that
- * shows them ("virtual category"). Returns the market groups that contain markets of the event.
+ * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
+ * page of an event ("virtual categories"). Returns the market groups that contain markets of the event.
  */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],

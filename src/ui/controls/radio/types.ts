@@ -28,13 +28,16 @@ export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
  */
 export interface RadioElement {
   id: string;
-  /** The visible text. Launcher icons are an exception: their label is the key of a translated text. */
+  /**
+   * The visible text of the option. In a list of launcher icons for the app (`Icon`), this is the key of a translated
+   * text instead.
+   */
   label?: string;
   /** The name that screen readers read for a picture without a label. */
   accessibilityLabel?: string;
   preview?: ImageSourcePropType;
   ImageComponent?: ReactNode;
-  /** An image beside the classic radio button. */
+  /** An image beside the ring of a `Radio`. Options with a check mark don't show this image. */
   imgSource?: ImageSourcePropType;
   locale?: LocaleCode;
   /** The last digits of a card number. */

@@ -51,7 +51,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     });
   };
 
-  // Measure the panel before the first frame, so that this frame already shows the upper third of its content.
+  // Measure the panel before the first frame, because the opening animation doesn't begin below the screen: one third
+  // of the panel is visible from the start.
   useLayoutEffect(() => {
     const height = panel.current?.offsetHeight;
     if (height) {

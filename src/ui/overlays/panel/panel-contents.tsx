@@ -39,7 +39,10 @@ export const EBottomPanelContent = namesOf(
 );
 export type EBottomPanelContent = keyof typeof EBottomPanelContent;
 
-/** The parameters of each content, by its name. Features add their own. */
+/**
+ * The parameters of the components that the bottom panel can show, by their names in `EBottomPanelContent`. Features
+ * add the parameters of their own components here.
+ */
 // biome-ignore lint/suspicious/noEmptyInterface: features add their own parameters
 export interface PanelParameters {}
 
@@ -54,8 +57,8 @@ type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
 type PanelSlots = { [Name in EBottomPanelContent]: Slot<FunctionComponent<PropsOf<Name>>> };
 
 /**
- * The component for each content of the panel. Features register their components here. Until then, the content is
- * empty.
+ * The components that the bottom panel can show, by their names in `EBottomPanelContent`. Features register their
+ * components here. Until then, the panel is empty.
  */
 export const panelSlots = Object.fromEntries(
   Object.keys(EBottomPanelContent).map((name) => [name, createSlot(`panel: ${name}`, () => null)]),
