@@ -10,11 +10,11 @@ export const EChangePassword = {
 } as const;
 export type EChangePassword = (typeof EChangePassword)[keyof typeof EChangePassword];
 
-/** The tabs of the list of coupons. */
+/** The tabs of the list of bonus coupons. */
 export const ELoyaltyStatus = { ALL: 'ALL', ACTIVE: 'ACTIVE', ARCHIVE: 'ARCHIVE' } as const;
 export type ELoyaltyStatus = keyof typeof ELoyaltyStatus;
 
-/** Selects the coupons that can be used for the current bet, or those that can't. */
+/** Selects the bonus coupons that can be used for the current bet, or those that can't. */
 export const ELoyaltyCoupons = { SUITABLE: 'suitable', UNSUITABLE: 'unsuitable' } as const;
 export type ELoyaltyCoupons = (typeof ELoyaltyCoupons)[keyof typeof ELoyaltyCoupons];
 

@@ -27,7 +27,8 @@ const storeConfig = () => {
 
 /**
  * Prepares the app before its first render: stores the configuration, registers the services, and gives shared code the
- * parts of features that it needs. Returns the root component.
+ * components and functions of features that it must not import. For example, the top bar receives the user's balance.
+ * Returns the root component.
  */
 export const bootstrapper = () => {
   storeConfig();

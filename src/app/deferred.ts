@@ -1,6 +1,7 @@
 /**
- * The app loads this file after it has shown the first odds. Export all code here that isn't needed earlier. If there
- * were a second such file, browsers would load the code that both files need before the first odds.
+ * The app loads this file after it has shown the first odds. Export all code here that isn't needed earlier. Don't
+ * create a second such file: browsers would then load all code that both files share at the start, and show the first
+ * odds later.
  */
 
 export { ChangePasswordScreen } from '@/account/password/ChangePasswordScreen';

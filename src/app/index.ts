@@ -5,8 +5,8 @@ import { registerRoot } from '@/platform/root';
 import { reserveTabLock } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
-// Request the lock for renewing the access token now. Browsers need a moment to grant it, and all other requests wait
-// for the new token.
+// Request the lock for renewing the access token now. Browsers need a moment to grant it, and bets and payments have to
+// wait for the new token.
 reserveTabLock(RENEWAL_LOCK);
 // Set the configuration before any other code reads it. Afterwards, `init` would fail.
 coreConfig.init();

@@ -397,7 +397,8 @@ it("doesn't mistake a later bet for one that the server refused", async () => {
   await slip.wait(300);
   await slip.dispatch(makeBet());
   await slip.wait(2500);
-  // The phone sleeps for an hour. Then the user places an equal bet.
+  // The server has refused the user's first bet and accepted the second. The phone then sleeps for an hour, and the
+  // user places the same bet once more.
   jest.setSystemTime(Date.now() + 3_600_000);
   await offerAgain(slip);
   await slip.dispatch(stake('A', '100'), makeBet());

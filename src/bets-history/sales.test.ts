@@ -36,7 +36,7 @@ const price = (betId = 'bet 1') => selectCashoutByBetId(store.getState(), betId)
 const bet = (id = 'bet 1') => getHistoryBets(store.getState())[id];
 const view = () => selectCashoutStatusView(store.getState());
 
-/** Presses the sell button and confirms the dialog, which then closes. */
+/** Presses the cash-out button and confirms the dialog, which then closes. */
 const sell = (betId = 'bet 1') =>
   dispatch(actions.setCurrentCashout({ betId }), actions.makeCashout(), actions.unsetCurrentCashout());
 
@@ -127,7 +127,8 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(server.openStreams).toHaveLength(1);
   await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  // Count only the requests for the visible list, which have a status filter. The search for the sold bet has none.
+  // Count only the requests for the visible list, which have a status filter. The search for the cashed-out bet has
+  // none.
   expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 

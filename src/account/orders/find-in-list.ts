@@ -9,8 +9,8 @@ import {
 import { isOpen, readOrders, updateOrder } from './sent-orders';
 
 /**
- * Returns the listed bets or withdrawals without those that have one of the ids. Each id removes only one of them,
- * because several withdrawals may have the same id.
+ * Returns the listed bets or withdrawals without those that have one of the ids. Each id removes only one entry: the
+ * ids of withdrawals are their creation times, so different withdrawals may have the same id.
  */
 const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
   const remainingIds = [...ids];

@@ -130,8 +130,8 @@ export function* findInBackground<Content, Entry>(
     retriesAfterRefusal: (timeLeft) => timeLeft > 0 || getSendingAge(kind, order) < LATEST_ARRIVAL_MS,
   });
   if (search && !search.own && !search.isOver) {
-    // Check the list once more after some seconds. If the device has just woken up from sleep, it may have sent the
-    // request only now.
+    // Check the server's list of bets or withdrawals once more after some seconds. If the device has just woken up from
+    // sleep, it may have sent the bet or withdrawal only now.
     yield delay(LIST_LAG_MS);
     search = yield* searchList(kind, order, { getTimeLeft: () => 0 });
   }

@@ -74,8 +74,8 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   /** Ids of bets or withdrawals with the same content that the server had already listed when this one was sent. */
   earlier: string[];
   /**
-   * Ids of the bets or withdrawals in the server's list that this request has created, or of the bet that it has cashed
-   * out. Undefined until they are found.
+   * Ids of the bets or withdrawals that this request has created, or of the bet that it has cashed out. Undefined until
+   * the app has found them in the server's list.
    */
   listedAs?: string[];
   /**
@@ -96,8 +96,8 @@ export interface OrderList<Content, Entry> {
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
    * Returns true if the list shows that the server hasn't carried out the request so far. `remaining` are the listed
-   * bets or withdrawals that are the result of no other request. Must return false if the list may be too short to show
-   * the result.
+   * bets or withdrawals that are the result of no other request. Must return false if the response may contain too few
+   * bets or withdrawals to show the result.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /**
@@ -114,8 +114,8 @@ export interface OrderKind<Content, Entry> {
    */
   name: string;
   /**
-   * Checks the `content` of an order that was stored on the device. Another version of the app may have stored it, so
-   * new fields must be optional.
+   * Checks the `content` of a bet, cash-out or withdrawal that was stored on the device. Another version of the app may
+   * have stored it, so new fields must be optional.
    */
   content: Reading<Content>;
   /**
@@ -141,9 +141,9 @@ export interface OrderKind<Content, Entry> {
    */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of earlier bets that are equal to the new one, as far as the app knows them. Only defined for bets
-   * and cash-outs, which must be sent at once. Before a withdrawal, the app requests the server's list of withdrawals
-   * instead, to find equal ones.
+   * Returns the ids of earlier bets that could be mistaken for the new bet, as far as the app knows them. Missing for
+   * withdrawals: before a withdrawal, the app requests the server's list to find equal ones. Bets and cash-outs can't
+   * wait for this request, because odds and prices change.
    */
   recallEarlier?(content: Content): string[];
   /**

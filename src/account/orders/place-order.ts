@@ -91,8 +91,9 @@ const SENDING_LIMIT_MS = 15_000;
 const LATE_RESPONSE_MS = 10_000;
 
 /**
- * Waits until this or another tab has told the user the result of a request. Checks the device's storage again and
- * again. Waiting for the lock of the order would take too long, because a tab keeps it until the result is final.
+ * Waits until this or another tab has told the user a result of the request, even one that may still change. Checks the
+ * device's storage every second. Waiting for the lock from `lockOrder` would take longer, because a tab keeps it until
+ * the result is final.
  */
 export function* untilNotified<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   while (!readOrder(kind, order)?.told) yield delay(POLL_INTERVAL_MS);
@@ -126,7 +127,8 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // First wait for the results of earlier requests, because the server may not have listed them yet.
+    // First wait for the results of earlier withdrawals. If the server lists one of them only later, the app could
+    // mistake it for the new one.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
@@ -201,7 +203,7 @@ export function* finishOrder<Content, Entry, Response>(
 
 /**
  * Waits for the result of a request that was sent by another tab, or by this tab before a restart. With
- * `isInBackground`, waits only ten seconds, because no screen shows the user that the app is waiting.
+ * `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs a message soon.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -41,8 +41,8 @@ const WAKE_UP_CHECK_MS = 1000;
 const SHORTEST_SLEEP_MS = 5000;
 
 /**
- * If the device wakes up from sleep during a request, saves the time, because some phones send a delayed request only
- * then.
+ * If the device wakes up from sleep during a request, saves this time as `wokeAt`. Some phones send a delayed request
+ * only then, so the app must look for its result longer.
  */
 const saveWakeUps = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -66,7 +66,8 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // The app may be notified only after the response that it is visible again, so check once more a second later.
+    // If the device has just woken up, the app may learn this only after the response. So check once more a second
+    // later whether the device has slept.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);

@@ -126,8 +126,8 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the result of any of them is
- * uncertain, because the app could then mistake an old bet in the server's list of bets for that one.
+ * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the app looks for an uncertain result
+ * in the server's list. It needs the stored ids of old bets to skip them there.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -166,8 +166,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // If this tab is hidden, a visible tab should report the result. Request the lock again when this tab becomes
-          // visible.
+          // Only the tab with the lock reports the result, and this should be a visible tab. If this tab is hidden,
+          // release the lock, and request it again when the tab becomes visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));
@@ -239,8 +239,8 @@ export const updateOrder = <Content>(
 /** Releases the lock of a bet, cash-out or withdrawal. Called when its result is final. */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Delete old bets now, not before a new one is sent. The app needs the old ones to tell them from the new one in the
-  // server's list.
+  // Delete old bets here, and not right before a new one is sent: the app then needs them to tell old bets in the
+  // server's list from the new one.
   forgetOldOrders(kind, accountId);
 };
 

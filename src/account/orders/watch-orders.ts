@@ -20,7 +20,10 @@ import {
   watchOrdersOfOtherTabs,
 } from './sent-orders';
 
-/** How a feature, such as the bet slip, reports results for which the user isn't waiting in this tab. */
+/**
+ * How a feature, such as the bet slip, reports the results of bets, cash-outs or withdrawals for which the user isn't
+ * waiting in this tab.
+ */
 interface WatchingOptions<Content, Entry> {
   /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
@@ -90,8 +93,8 @@ function* awaitLateResponse<Content, Entry>(
   const { orderStatus } = result;
   const saved = readOrder(kind, order);
   const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
-  // An internal server error isn't a final result. Save it nevertheless, because the app can then stop looking for the
-  // result sooner.
+  // After an internal server error, the result is still uncertain. Save the error nevertheless: the app then looks for
+  // the result for only one more minute, the longest time that a server needs to carry out a request.
   if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;
@@ -117,8 +120,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // If the bet or withdrawal is no longer stored, another tab has reported its result but couldn't save it, because
-    // the device is full.
+    // If the bet or withdrawal is no longer stored, another tab has told the user its final result. That tab has then
+    // deleted it, because the device was too full to save the result.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;

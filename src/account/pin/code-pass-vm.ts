@@ -358,7 +358,8 @@ export class CodePassVM {
 
   /**
    * Calls a function after a pause, and cancels the previous call if it is still pending. For example, a wrong PIN is
-   * cleared after a second, but this must not delete digits that the user has typed since.
+   * cleared after a pause, and another press during the pause starts it again. Without the cancellation, the app would
+   * clear the PIN twice, and the second time could delete newly typed digits.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);

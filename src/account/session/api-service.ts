@@ -16,8 +16,8 @@ const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
 /** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
 const client = axios.create({
-  // Don't search the cookies for an XSRF token. The search takes time, so the app would send other requests before the
-  // one for the user's tokens.
+  // Don't search the cookies for an XSRF token, because this takes time. When the app starts, it should renew the
+  // user's tokens before it sends other requests, which the server may refuse if the old token has expired.
   withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,

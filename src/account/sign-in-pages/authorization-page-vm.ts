@@ -44,9 +44,12 @@ export class AuthorizationPageVM {
   /** The address of the sign-in page that the web view shows. With an empty text, it shows none. */
   url = '';
   localAuthType: EAuthType = LOGIN;
-  /** True if the sign-in pages will return their next authorization code for a sign-up. */
+  /**
+   * True if the user is creating an account. The next authorization code from the sign-in pages then counts as a
+   * sign-up, not as a log-in.
+   */
   isSignup = false;
-  /** True if the sign-in pages will return their next authorization code for a log-in. */
+  /** True if the next authorization code from the sign-in pages counts as a log-in, not as a sign-up. */
   isLogin = false;
   isRecovery = false;
   /** Used as the web view's `key`. A new value loads the page again. */

@@ -43,8 +43,8 @@ export const addTimeLimit = (client: AxiosInstance) => {
  * A timeout has one of two causes. If the connection was lost, a new attempt may succeed at once, so timeouts must be
  * short. If the server is slow, short timeouts would end each attempt too early. To find out, one request at a time
  * stays open as a probe after its timeout, while its caller receives the error and can try again. A response to the
- * probe shows that the server is slow. Read requests may then take longer until the server responds quickly again, or
- * not at all.
+ * probe shows that the server is slow. From then on, read requests may take longer. This ends when the server responds
+ * quickly again, or when a request gets no response even in the longer time.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
   let probe: AbortController | undefined;

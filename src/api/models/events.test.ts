@@ -30,7 +30,7 @@ const match = {
 };
 const other = { ...match, id: 6 };
 
-/** Changes one value of `match`. Returns `match` and `other` as the app reads them. */
+/** Changes one value of `match`. Returns the changed match and a second, unchanged one as the app reads them. */
 const read = (path: string, value: unknown) => {
   const changed = structuredClone(match);
   const names = path.split('.');

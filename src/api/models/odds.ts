@@ -51,7 +51,10 @@ const marketOf = (probability: Reading<EventProbability>) =>
   });
 export type EventProbabilityMarket = TypeOf<ReturnType<typeof marketOf>>;
 
-/** Reads a date, or a number in the server's own unit: milliseconds or finer. */
+/**
+ * Reads a time that the server sends as a date or as a number. Numbers may be in milliseconds or a finer unit. The app
+ * only compares them with each other, so it needn't know the unit.
+ */
 const pointInTime: Reading<number> = (value) => {
   const date = isoDate(value);
   return roundNumber(value) ?? (date === undefined ? undefined : Date.parse(date));

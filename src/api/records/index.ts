@@ -149,8 +149,8 @@ const without = (values: Values, names: string[]): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
 /**
- * Checks an object. The fields in `fields` are required, unless marked by `optional` or `decisive`. All other fields
- * pass unchanged.
+ * Checks an object. The fields in `fields` are required, except those in `optional(…)` or `decisive(…)`, which may be
+ * missing. All other fields of the object pass unchanged.
  */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
   const described = Object.entries(fields).map(([name, field]) =>

@@ -15,7 +15,10 @@ const OUTAGE_MS = 20_000;
 
 /** While a read request is delayed, the user can refresh a list to send it anyway, but only once in this time. */
 const USER_REFRESH_INTERVAL_MS = 10_000;
-/** A list sends its read request within this time after the user has pulled it down. */
+/**
+ * If a delayed read request is made within this time after the user has pulled down a list to refresh it, the request
+ * counts as a part of this refresh and is sent at once.
+ */
 const REFRESH_START_MS = 1000;
 
 let userRefreshedAt = Number.NEGATIVE_INFINITY;

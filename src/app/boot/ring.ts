@@ -31,8 +31,8 @@ export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
 /**
- * The ring's hole must become higher than the screen by this height, so that the ring also disappears from the corners
- * of the screen.
+ * At the end of the start animation, the hole of the logo's ring must be higher than the screen by this height, so that
+ * the ring also disappears from the corners of the screen.
  */
 const additionalHeight = 75;
 const right = 72.6875;
@@ -40,8 +40,8 @@ const bottom = 57.375;
 const holeHeight = 44.4489 - 15.6136;
 
 /**
- * Returns how much the ring must grow until its hole is larger than the screen, and how far it must move to stay in the
- * middle.
+ * The start animation enlarges the logo's ring until its hole is larger than the screen. Returns how much the ring must
+ * grow, and how far it must move to stay in the middle.
  */
 export const getPathCoordinates = ({ width, height }: { width: number; height: number }) => {
   let scale = 3;
@@ -59,7 +59,7 @@ export const getPathCoordinates = ({ width, height }: { width: number; height: n
   };
 };
 
-/** Returns the ring as SVG path data, enlarged by `scale` and then moved by `x` and `y`. */
+/** Returns the logo's ring as SVG path data, enlarged by `scale` and then moved by `x` and `y`. */
 export const drawRing = (scale: number, x: number, y: number) => {
   'worklet';
   let path = '';

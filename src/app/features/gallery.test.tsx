@@ -121,8 +121,8 @@ const findFaulty = ({ texts, supplement }: Dictionary) => {
 };
 
 /**
- * Renders the gallery of components from the beginning and expects the same texts as before. If a text differs, a
- * component didn't update it.
+ * Call this after the language or the theme has changed. Expects the visible texts to equal those of a newly rendered
+ * gallery. If a text differs, a component has ignored the change.
  */
 const expectNothingOutdated = async () => {
   const changed = readGallery();

@@ -142,7 +142,8 @@ const eGamesGroup = {
 } satisfies Group;
 
 /**
- * The screens of all groups by name. TypeScript reports an error here if a name in `CommonScreenName` has no screen.
+ * All screens of the four groups above, by name. TypeScript reports an error here if a name in `CommonScreenName` has
+ * no screen.
  */
 const routes: Record<CommonScreenName, ScreenRoute> = {
   ...commonGroup,

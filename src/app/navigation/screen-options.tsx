@@ -40,8 +40,8 @@ export const modalOptions: StackNavigationOptions = {
 const PULLED_HEIGHT = 44;
 
 /**
- * The distance from the top of the window to the top of a modal. The navigator measures from the top of the window
- * where a pull may start, so this distance is added to `PULLED_HEIGHT`.
+ * The distance from the top of the window to the top of a modal. `gestureResponseDistance` starts at the top of the
+ * window, so it must contain this distance in addition to `PULLED_HEIGHT`.
  */
 const heightAboveCard = isAndroid
   ? (StatusBar.currentHeight ?? 0)

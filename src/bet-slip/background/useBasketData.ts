@@ -35,7 +35,10 @@ const useInterceptError = (
   }, [errors, errorStatusesToTrigger, intercept]);
 };
 
-/** In browsers on phones, checks after each change whether the bet slip has enough outcomes for the bet type. */
+/**
+ * Stores an error if the bet slip has too few outcomes for the bet type, such as one outcome for an accumulator. Checks
+ * this whenever the number of outcomes changes, but only in the version for browsers on phones.
+ */
 const useHandleBasketOutcomesLength = () => {
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectBasketOutcomesLength);

@@ -31,8 +31,8 @@ export const useFastOrdinar = () => {
 };
 
 /**
- * Runs `useFastOrdinar` in a component of its own, so that the tab navigator doesn't re-render when the bet slip
- * changes.
+ * Opens the panel for a single bet when the user has added an outcome and the bet slip contains no other. This is a
+ * component of its own, so that the tab navigator doesn't re-render whenever the bet slip changes.
  */
 export const FastOrdinarOpener = observer(() => {
   useFastOrdinar();

@@ -18,8 +18,8 @@ const useRowMoves = () => {
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
   // A tap outside the stake field moves the "Place bet" button twice: when the field loses the focus, and when the
-  // keyboard closes a moment later. Count this as one move. Otherwise, presses would be ignored for longer than
-  // necessary.
+  // keyboard closes a moment later. Count this as one move. The app ignores presses for a moment after each move, and a
+  // second move would make this moment longer than necessary.
   const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;

@@ -12,7 +12,7 @@ const FLICK_SPEED = 500;
 interface Pages {
   index: number;
   count: number;
-  /** Whether the user can drag the pages. */
+  /** Whether the user can drag the bet slip to another page. The bet slip has one page for each bet type. */
   canTurn: boolean;
   /** Called when the user has dragged another page into view. */
   onTurn: (index: number) => void;
@@ -21,7 +21,7 @@ interface Pages {
 /** Animates a row of pages to `index`, and lets the user drag the row to the next or the previous page. */
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
-  /** Index of the visible page. Has a fraction while the row moves. */
+  /** Index of the visible page. Has a fraction, such as 0.5, while the app moves from one page to another. */
   const position = useSharedValue(index);
   const origin = useSharedValue(index);
   const [restingIndex, setRestingIndex] = useState(index);

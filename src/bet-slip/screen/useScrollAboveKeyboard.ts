@@ -46,8 +46,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // The list has moved another field under the finger, so ignore presses until a double tap would have ended. Set
-    // this even if that moment has passed, because the app may not have handled the second tap yet.
+    // The list has moved another field under the finger, so ignore presses until a double tap would have ended. Do this
+    // even if no time is left: the second tap may have happened earlier, and the app handles it only now.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

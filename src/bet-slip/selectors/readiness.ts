@@ -83,7 +83,10 @@ const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'invalid amount': EAllBasketErrors.STAKE_UNREADABLE,
 };
 
-/** Returns the error of a wrong stake among several single bets, because its message may be scrolled out of view. */
+/**
+ * Returns the error of a wrong stake among several single bets. The app also shows this error as a notification,
+ * because the message below the stake field may be scrolled out of view.
+ */
 export const selectUnseenStakeError = (state: RootState) => {
   if (selectBasketBetTypeTab(state) !== EBetTypes.Ordinar || selectBasketOutcomesLength(state) < 2) return;
   const wrong = Object.values(selectOrdinarOutcomeErrors(state)).find((check) => check?.message);

@@ -9,7 +9,7 @@ import { CouponSettingsService } from './coupon-settings-service';
 import { FavoriteAmountsService } from './favorite-amounts-service';
 import { QuickBetService } from './quick-bet-service';
 
-/** Starts the app on the same phone, and signs in the user if given. */
+/** Starts the app with the data that earlier starts have stored on the phone, and signs in the user if given. */
 const start = (userId?: string) => {
   const storage = new MMKVStorageService();
   storage.init();

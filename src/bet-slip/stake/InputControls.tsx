@@ -29,7 +29,8 @@ const Control = observer(({ iconName, label, onPress }: ControlProps) => {
       role="button"
       aria-label={label}
       height={ICON_SIZE}
-      // Neighbouring buttons are so far apart that their touch areas don't overlap.
+      // The touch area of each button is 44 points wide, so it extends beyond the button. With this width and the gaps
+      // between the buttons, the touch areas don't overlap.
       width={28}
       fades
       keepsFocus

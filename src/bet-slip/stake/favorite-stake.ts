@@ -23,8 +23,9 @@ export const getFavoriteStake = (
 };
 
 /**
- * Returns the next position in a list of `count` favourite amounts. The list may have become shorter since the last
- * step. After the last amount, "plus" returns a position without an amount, and the caller ignores the press.
+ * Returns the new position in a list of `count` favourite amounts after a press on "+" (`step` is 1) or "−" (-1). The
+ * list may have become shorter since the last press. After the last amount, "+" returns a position without an amount,
+ * and the caller ignores the press.
  */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;

@@ -5,7 +5,8 @@ const AMOUNT = /^\d*\.?\d{0,2}$/;
 const DIGITS = /^\d+$/;
 
 const normalize = (text: string) => {
-  // Keep an ambiguous amount such as "100,000", so that the user can correct it.
+  // An amount such as "100,000" can mean a hundred or a hundred thousand. Keep all separators (as points), so that the
+  // user can correct it.
   if (isAmbiguousAmount(text)) return text.replaceAll(',', '.');
   if (text === '.') return '0.';
   if (ZERO_AND_DIGIT.test(text)) return `0.${text[1]}`;

@@ -74,8 +74,8 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // The server may have refused to combine some matches. Forget those that were removed from the bet slip on another
-    // device.
+    // The server may have refused to combine some matches in one bet. Forget this for matches that are no longer in the
+    // bet slip, for example because the user has removed them on another device.
     retainRejectedEvents(state);
   });
 

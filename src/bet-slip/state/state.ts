@@ -78,8 +78,8 @@ export interface BasketState {
    */
   isContentUncertain: boolean;
   /**
-   * True if the bet slip becomes an accumulator as soon as the current bet has ended and the server has confirmed the
-   * outcomes.
+   * True after the user has added an outcome. If the bet slip has several outcomes, it becomes an accumulator as soon
+   * as the server has confirmed them and no bet is being placed.
    */
   isExpressDue: boolean;
   /** Counts changes of the bet slip. If the slip was requested before the last change, the response is outdated. */

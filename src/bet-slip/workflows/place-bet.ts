@@ -85,8 +85,8 @@ function* sendBet(bet: BuiltBet) {
         // Another browser tab has sent an equal bet, so show the result of that bet in this tab, too.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = getMeaning(result.orderStatus).report === 'refused';
-        // Add the stake again only if the displayed balance is still the one from which the app subtracted it. Any
-        // other balance comes from the server, which doesn't subtract the stake of a refused bet.
+        // Add the stake again only if the displayed balance hasn't changed since the app subtracted the stake. A
+        // changed balance comes from the server, which doesn't subtract the stake of a refused bet.
         const isBalanceUnchanged = (yield* select(selectWallet)) === remaining;
         if (isRefused && isBalanceUnchanged) yield put(updateBalance({ adjustment: stake, bonusWallet }));
         yield call(slipNotifier.notify, result, sent);

@@ -41,8 +41,8 @@ function* reloadAccount() {
 }
 
 /**
- * Requests the balance after two seconds. The bet may have been placed, and servers may need that long to update the
- * balance.
+ * Requests the balance two seconds after the app has given up waiting for the result of a bet. The server may have
+ * placed the bet, and may need that long to update the balance.
  */
 function* reloadAccountLater() {
   yield put(accountProviderActions.expectBalanceChange());

@@ -37,7 +37,8 @@ export function* sendRemoval(send: Send<unknown>) {
       if ('response' in result) return;
     } catch (error) {
       const { response } = error as AxiosError;
-      // An earlier attempt was successful, and only its response was lost.
+      // The server doesn't find the outcomes, because an earlier attempt has already removed them. Only its response
+      // was lost.
       if (tries > 1 && response?.status === NOT_FOUND) return;
       if (response || isRepeatUseless(error) || tries === MAX_ATTEMPTS) throw error;
       yield delay(RETRY_DELAY_MS);

@@ -19,7 +19,8 @@ export function* showErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong = yield* select(selectIsStakeWrong);
   const unseen = yield* select(selectUnseenStakeError);
   const hasMessage = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
-  // The server's limit may be lower than the one that the app knows. Then no stake field shows an error.
+  // The server may refuse a stake as too high although the app knows only a higher limit. No stake field shows an error
+  // then, so tell the user by a notification that the stake is too high.
   const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
   const fallback = isTooHigh
     ? EAllBasketErrors.STAKE_TOO_HIGH
@@ -41,8 +42,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const isCorrection = (action: Action) =>
     actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // Wait for the new content of the bet slip. If the server has lowered the limit for the stake, the stake field
-  // explains why the bet was refused.
+  // Wait for the new content of the bet slip before showing a general message. If the server has lowered the limit for
+  // the stake, the stake field then shows this reason, and the message isn't needed.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

@@ -8,7 +8,7 @@ export const OFFLINE = 'OFFLINE';
 
 /**
  * Error code for a cash-out whose result is unknown: neither the response nor the list of bets shows whether the bet
- * was sold.
+ * was cashed out.
  */
 export const UNANSWERED = 'UNANSWERED';
 

@@ -22,7 +22,8 @@ export function* subscribeCashoutUpdatesSSESaga() {
 
   function* handle(type: EventSourceEvent['type'], message?: CashoutMessage) {
     if (type !== 'message') isOpen = type === 'open';
-    // After a reconnection, the server sends the price of each bet that can still be sold. So delete the older prices.
+    // After a reconnection, the server sends the price of each bet that can still be cashed out. So delete the older
+    // prices.
     if (type === 'open') yield put(actions.forgetCashouts());
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }

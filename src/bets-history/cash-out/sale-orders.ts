@@ -18,18 +18,18 @@ export type Sale = TypeOf<typeof sale>;
 
 const { Canceled, Computed, Current, Lost, Returned, Sold, Won } = BetStatus;
 
-/** The statuses of bets that were settled and can't be sold any more. */
+/** The statuses of bets that were settled, so the user can't cash them out any more. */
 const SETTLED_STATUSES: (BetStatus | undefined)[] = [Computed, Won, Returned, Lost, Canceled];
 
 /**
- * The largest number of bets to request when the app looks for a sold bet in the server's list. The request is limited
- * to bets that were placed within one second of the sold one, and no user places more in this time.
+ * The largest number of bets to request when the app looks for a cashed-out bet in the server's list. The request is
+ * limited to bets that were placed within one second of this bet, and no user places more in this time.
  */
 const BETS_LIMIT = 100;
 
 /**
  * Describes how to find out the result of a cash-out whose response was lost: the status of the bet shows whether it
- * was sold.
+ * was cashed out.
  */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
@@ -39,11 +39,12 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // Earlier cash-outs can't be mistaken for this one, because a bet can be sold only once. So don't search for them.
+  // Earlier cash-outs can't be mistaken for this one, because a bet can be cashed out only once. So don't search for
+  // them.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
-    // Request only the bets that were placed within one second of the sold bet, with any status.
+    // Request only the bets that were placed within one second of the cashed-out bet, with any status.
     const { data } = await getBets({
       accountId,
       gameVendor: content.gameVendor,

@@ -68,7 +68,7 @@ const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
     (other) => other.id !== id && other.content.betId === content.betId,
   );
 
-/** Notifies the user on any screen that a bet wasn't sold, because the user may have left the list of bets. */
+/** Notifies the user on any screen that a bet wasn't cashed out, because the user may have left the list of bets. */
 const notifyNotSold = () => {
   const title = container.get(ILocalizationServiceTid).get('cash-out not made');
   const { addNotification } = container.get(IToastNotificationStoreTid);
@@ -101,7 +101,7 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
   // Open the stream of cash-out prices again. It was closed above to delete the outdated prices, but users can only
-  // sell bets that have a price.
+  // cash out bets that have a price.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());

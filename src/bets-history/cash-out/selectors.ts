@@ -17,7 +17,7 @@ export const selectCashoutByBetId = (state: RootState, betId: string) => selectC
 /** Returns the cash-out offer that the user is asked to confirm. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
-/** @kept Not used by this app, but by other apps that share this code and show details of the sold bet. */
+/** @kept Not used by this app, but by other apps that share this code and show details of the cashed-out bet. */
 export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
 export const selectHasUnreportedSale = (state: RootState) => !!selectCashout(state).data.hasUnreportedSale;
 

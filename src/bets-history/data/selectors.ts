@@ -47,7 +47,7 @@ export const getHistoryBets = (state: RootState) => selectSlice(state).bets.entr
 export const getBetsHistoryPageSortedIds = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).sortedIds;
 
-/** Returns the loaded bets on the selected game, by id. */
+/** Returns the loaded bets of the selected tab by id: bets on sports, or on the games of one vendor. */
 export const selectHistoryBets = createSelector(
   [getHistoryBets, selectBetsHistoryGameVendor],
   (bets, gameVendor) =>

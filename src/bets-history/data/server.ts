@@ -11,5 +11,8 @@ export const getBetsStatistics = (request: { accountId?: string }) => getApi().g
 
 export const deleteBets = () => getApi().deleteBets();
 
-/** Sells a bet. Never repeat this request, because the server may have sold the bet although the response was lost. */
+/**
+ * Cashes out a bet. Never repeat this request: if the response was lost, the server may have cashed out the bet
+ * nevertheless.
+ */
 export const sellBet = (request: { betSale: BetSale }) => getApi().sellBet(request);

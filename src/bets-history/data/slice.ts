@@ -13,7 +13,7 @@ export { initialState, sliceKey } from './state';
 
 const { makeBetSuccess, removePlacedBet } = basketProviderActions;
 
-/** The user's bets, their filters and statistics, and the prices at which running bets can be sold. */
+/** The user's bets, their filters and statistics, and the prices at which running bets can be cashed out. */
 export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,

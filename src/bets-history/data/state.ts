@@ -14,7 +14,7 @@ export interface DateRange<Value> {
 
 export type FilterDates = DateRange<Date | Dayjs | null>;
 
-/** The server's offer to buy a bet back. The amount is in units of the currency. */
+/** The server's offer to cash out a bet. The amount is in the account's currency, not in hundredths of it. */
 export type CashoutOffer = CashoutUpdate;
 
 export interface BetsHistoryState {
@@ -57,8 +57,8 @@ export interface BetsHistoryState {
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
       /**
-       * True after a cash-out until the app has shown the message that the bet was sold. Only the list of bets shows
-       * it, and the user may be on another screen when the response arrives.
+       * True after a cash-out until the app has shown the message that the bet was cashed out. Only the list of bets
+       * shows it, and the user may be on another screen when the response arrives.
        */
       hasUnreportedSale?: boolean;
     };

@@ -63,8 +63,8 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
 }
 
 /**
- * Repeats the request until the server responds, because an empty list must not look like "no bets". Guests have no
- * bets, so one attempt is enough.
+ * Repeats the request until the server responds. Otherwise, the list would stay empty after a failed request, as if the
+ * user had no bets. Guests have no bets, so one attempt is enough.
  */
 const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
   const isAnswered = yield* call(fetchBetsSaga, action);
@@ -86,8 +86,8 @@ export const selectIsSaleResultShown = (state: RootState) => {
 };
 
 /**
- * Waits until the result of a cash-out was shown. An update would remove the sold bet from the running ones before the
- * user has seen its price.
+ * Waits until the result of a cash-out was shown. An update would remove the cashed-out bet from the running ones
+ * before the user has seen its price.
  */
 function* waitUntilSaleResultWasShown() {
   while (yield* select(selectIsSaleResultShown)) {

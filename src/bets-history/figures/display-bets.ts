@@ -7,7 +7,10 @@ import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
 type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 
-/** A bet with amounts in units of the currency, and with the names of players. */
+/**
+ * A bet as the screens show it: with amounts in the account's currency, not in hundredths of it, and with the names of
+ * players.
+ */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 
 /** @kept This name was replaced by `addPlayerNames`, but other apps that share this code still use it. */

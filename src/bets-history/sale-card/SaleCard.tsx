@@ -29,7 +29,7 @@ export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
     <OutcomeCard key={index} outcome={outcome} />
   ));
 
-/** A bet in the list with a button to sell it. A press expands the outcomes if there are several. */
+/** A bet in the list with a cash-out button. A press expands the outcomes if there are several. */
 export const SaleCard = observer(({ bet }: { bet: DisplayBet }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -27,7 +27,7 @@ interface SaleCardHeaderProps {
   timestamp: string;
   /** The formatted win: possible for a running bet, paid for a settled one. */
   estimatedAmount?: string | null;
-  /** The stake in units of the currency. */
+  /** The stake in the account's currency, not in hundredths of it. */
   amount: number;
   coefficient: number;
   status: BetStatus;

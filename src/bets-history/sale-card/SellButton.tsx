@@ -26,8 +26,8 @@ interface SellButtonProps {
 const FIRST_PRICES_WITHIN_MS = 3000;
 
 /**
- * Fills the place of the sell button while the bet has no cash-out price. After three seconds, says that the bet can't
- * be sold now.
+ * Fills the place of the cash-out button while the bet has no price. After three seconds, says that the bet can't be
+ * cashed out now.
  */
 const NoPrice = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
@@ -50,7 +50,7 @@ const NoPrice = observer(() => {
   );
 });
 
-/** A button that sells the bet at its current price, if there is one. */
+/** A button that cashes out the bet at its current price, if there is one. */
 export const SellButton = observer(({ betId, isRunning }: SellButtonProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

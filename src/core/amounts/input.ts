@@ -1,8 +1,8 @@
 import { groupDigits } from './numbers';
 
 /**
- * Formats a typed amount for its field: "1234567.5" becomes "1 234 567.5". Replace a comma by `formatAmountForBackend`
- * first, because this function removes commas.
+ * Formats a typed amount for its field: "1234567.5" becomes "1 234 567.5". Removes commas, so call
+ * `formatAmountForBackend` first, which replaces a decimal comma by a point.
  */
 export function maskValue(text: string): string;
 export function maskValue(text: string | undefined): string | undefined;

@@ -1,8 +1,8 @@
 export type DeclinationType = 0 | 1 | 2;
 
 /**
- * Returns the plural form of a counted noun. Texts with plural forms have keys that end in "_0" (for 1 and 21), "_1"
- * (for 2 to 4 and 22) and "_2" (for 0, 5 to 20 and 25).
+ * Returns which form of a noun belongs to a number. There are three, because Russian needs three. The keys of their
+ * texts end in "_0" (for 1 and 21), "_1" (for 2 to 4 and 22) and "_2" (for 0, 5 to 20 and 25).
  */
 export function getDeclinationType(count: number): DeclinationType {
   const lastTwoDigits = count % 100;

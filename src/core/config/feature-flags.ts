@@ -157,8 +157,8 @@ export const EFeatureFlags = {
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
   /**
-   * On: the selector `selectCanMakeOrdinarBet` returns false if all matches in the bet slip are closed to the user. No
-   * screen uses this selector yet.
+   * On: the selector `selectCanMakeOrdinarBet` returns false if the server doesn't let this user bet on any match in
+   * the bet slip. No screen uses this selector yet.
    */
   EVENTS_EXCLUSION_ENABLED: 'EVENTS_EXCLUSION_ENABLED',
   /**
@@ -237,7 +237,7 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
-/** Returns the flags in such a text that change nothing on their own, to warn the developer who has set them. */
+/** Returns the flags in a text such as "CASHOUT,PROFILE_MAIN=off" that change nothing on their own. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 

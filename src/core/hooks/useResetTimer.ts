@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useEffectEvent } from './useEffectEvent';
 
 /**
- * @kept Not used by this app, but by a separate web client. Calls `reset` for the first value and each new one, unless
- * the value is 0 or no number.
+ * @kept Not used by this app, but by a separate web client. Calls `reset` after the first render and whenever `value`
+ * changes, unless `value` is 0 or no number.
  */
 export function useResetTimer(
   isEnabled: boolean,

@@ -61,7 +61,10 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
   return later;
 };
 
-/** Loads this part of the program if necessary, and renders the component again when it is available. */
+/**
+ * Returns the content of a part of the program that was declared by `createLater`. Until it has loaded, returns
+ * undefined, and re-renders the component afterwards.
+ */
 export const useLater = <Content>(later: Later<Content>) => {
   if (!later.getContent()) void later.load();
   return useSyncExternalStore(later.subscribe, later.getContent);

@@ -1,6 +1,6 @@
 /** Where the user goes after logging in. */
 export const ELoginNavigationTypes = {
-  /** To the screen that required the log-in. */
+  /** The user goes to the screen that required the log-in. */
   Next: 'Next',
   Back: 'Back',
 } as const;

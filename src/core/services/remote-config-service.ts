@@ -17,7 +17,7 @@ const TIMEOUT_MS = 3000;
 /**
  * Returns whether the remote configuration may be loaded from this address: by HTTPS, or from the app's own server. The
  * app downloads its updates from where this configuration says, so nobody else may be able to change it. Development
- * builds also accept HTTP for the sandbox.
+ * builds also accept HTTP, because the simulated server in `sandbox/` uses it.
  */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));

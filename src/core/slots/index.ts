@@ -1,20 +1,23 @@
 /**
- * A value that shared code needs from a feature, although it must not import the feature. The feature provides the
- * value when the app starts.
+ * A variable through which shared code receives a component or function of a feature that it must not import. For
+ * example, the top bar receives the user's balance. Each slot is filled when the app starts.
  */
 export interface Slot<Content> {
   readonly name: string;
-  /** The value from the feature. Until the feature has provided it, the default value. */
+  /** The component or function of the feature. Until the slot is filled, the default one. */
   readonly content: Content;
-  /** Provides the value. Called once when the app starts, by the feature's file in `app/features/`. */
+  /**
+   * Stores the feature's component or function in the slot. Called once when the app starts, by a file in
+   * `app/features/`.
+   */
   fill(content: Content): void;
 }
 
 const unfilled = new Set<string>();
 
 /**
- * Creates a slot: a value that a feature provides when the app starts. Call this in a file whose name ends in `-slot`,
- * because development builds search these files and report missing values.
+ * Creates a slot for a component or function that a feature provides when the app starts. Call this in a file whose
+ * name ends in `-slot`, because development builds search these files and report empty slots.
  */
 export const createSlot = <Content>(name: string, defaultContent: Content): Slot<Content> => {
   let content = defaultContent;
@@ -32,7 +35,7 @@ export const createSlot = <Content>(name: string, defaultContent: Content): Slot
 };
 
 /**
- * Returns the names of all slots for which no feature has provided a value. Slots whose files haven't been loaded are
- * missing.
+ * Returns the names of all empty slots: no feature has provided their component or function. Slots whose files haven't
+ * been loaded are missing.
  */
 export const getUnfilledSlots = () => [...unfilled].sort();

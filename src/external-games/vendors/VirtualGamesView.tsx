@@ -11,8 +11,8 @@ interface VirtualGamesViewProps {
 }
 
 /**
- * Browsers report a page as loaded even if its server can't be reached. The app's own check of the server then fails
- * within this time.
+ * Browsers report a page as loaded even if its server can't be reached. The app's own check of the server then fails at
+ * most this long after the page was reported as loaded.
  */
 const MAX_TIME_DIFFERENCE_MS = 1000;
 

@@ -19,7 +19,7 @@ import { SportGames } from './SportGames';
 import { TurboGamesGame } from './TurboGamesGame';
 import { TwainGames } from './TwainGames';
 
-/** The address or the script of each page that was opened. */
+/** The address of each page that was opened. For games that consist of a script instead of a web page, the script. */
 let launches: string[];
 let failPage: () => void;
 

@@ -3,8 +3,8 @@ import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 /**
  * Calls `request`, which requests the user's token for a game. This happens when the screen opens and when `key`
- * changes, but not while `key` is undefined. Returns true until `request` has been called: a game that opens earlier
- * would start without the token.
+ * changes, but not while `key` is undefined. Returns true until `request` has been called. Open the game only
+ * afterwards, when the response has arrived, because it would otherwise start without the token.
  */
 export const useTokenRequest = (key: string | undefined, request: EffectCallback) => {
   const [requestedKey, setRequestedKey] = useState<string>();

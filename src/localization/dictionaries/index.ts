@@ -11,8 +11,8 @@ export interface Dictionary {
 export type TextKey = keyof Dictionary['texts'] | keyof Dictionary['supplement'];
 
 /**
- * The keys of nouns that have a form for each number, such as "event" and "events". Their texts have the keys `…_0`,
- * `…_1` and `…_2`.
+ * The keys of nouns whose form depends on a number, such as "event" and "events". Russian needs three forms, so each
+ * noun has three texts, with the keys `…_0`, `…_1` and `…_2`.
  */
 export type CountedKey = TextKey extends infer Key ? (Key extends `${infer Noun}_0` ? Noun : never) : never;
 

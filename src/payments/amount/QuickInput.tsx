@@ -15,7 +15,9 @@ import { Touchable } from '@/ui/touchable';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
 
-/** Common amounts that the user can choose with one press, for example in euros, not in cents. */
+/**
+ * Common amounts that the user can choose with one press. They are in the account's currency, not in hundredths of it.
+ */
 export const QUICK_INPUT_AMOUNTS = [10_000, 25_000, 50_000, 100_000, 200_000, 500_000] as const;
 
 const useSetWholeAmount = () => {

@@ -44,8 +44,8 @@ export class SentCodes {
   }
 
   /**
-   * Forgets the withdrawal's code after a lost response, because the server may have sent a new code whose id the app
-   * doesn't know.
+   * Forgets the id of the last SMS code for this withdrawal. Called if the response to a request for a new code was
+   * lost: the server may have sent a new code whose id the app doesn't know.
    */
   drop(withdrawal: NewWithdrawal) {
     this.ids.delete(JSON.stringify(withdrawal));

@@ -45,8 +45,8 @@ const withoutAbsent = (parameters: Parameters) =>
 
 /**
  * Returns the withdrawal that the app sends twice: to request an SMS code, and again together with this code. The
- * server compares both texts, so don't change the order of the fields. Returns undefined if the payment method or the
- * account is missing.
+ * server compares the JSON texts of both requests, so don't change the order of the fields. Returns undefined if the
+ * payment method or the account is missing.
  */
 export const selectNewWithdrawal = (state: RootState): NewWithdrawal | undefined => {
   const method = selectCurrentWithdrawalMethod(state);

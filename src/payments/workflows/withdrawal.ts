@@ -77,7 +77,8 @@ function* createWithdrawalSaga(order: Order) {
 }
 
 /**
- * Sends one SMS code at a time. Codes that are typed meanwhile are ignored, and so are all codes after an accepted one.
+ * Sends the SMS codes that the user types to the server, one at a time. Ignores codes that are typed while another is
+ * being checked, and all codes after an accepted one.
  */
 function* createWithdrawals() {
   while (true) {

@@ -11,7 +11,7 @@ import { PARTICULAR_FETCH_MESSAGE_PROPS } from './filters';
 
 const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
 
-/** Loads the first page, and returns a function that loads the next one. */
+/** Loads the first page of the user's messages, and returns a function that loads the next one. */
 export const usePages = () => {
   const dispatch = useAppDispatch();
   const pagination = useAppSelector(getMessagesPagePagination);

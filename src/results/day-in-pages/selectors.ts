@@ -67,7 +67,7 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   return counted.length > 0 && !loaded;
 };
 
-/** Returns whether the last request for the results or for their numbers failed. */
+/** Returns whether the last request failed, either for the results or for the number of results in each sport. */
 export const selectHaveEventResultsFailed = (state: RootState) =>
   !!selectEventResultsPage1(state).hasFailed ||
   !!selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS).error;

@@ -56,12 +56,15 @@ interface ResultsStateV2 {
   list: {
     config: ListConfig;
     filters: ListFilters;
-    /** `page1Number` and `page2Number` never change, because further pages are added to `page1`. */
+    /**
+     * Only other apps that share this code read `page1Number` and `page2Number`. This app doesn't count pages, because
+     * it adds the results of all further pages to `page1`.
+     */
     page1Number: number;
     page2Number: number;
     /** The pages before `page1`. Always empty, because a list starts with its first page. */
     before: Page;
-    /** Contains all loaded pages, and the keys of the last one. */
+    /** Contains the results of all loaded pages. Its pagination keys are those of the last loaded page. */
     page1: Page;
     /** Used only for `loading`, which is true while the next page loads. */
     page2: Page;

@@ -34,7 +34,7 @@ const groupBySport = (
     else bySport.set(id, [item]);
   }
   const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
-  // Freeze the result, so that the store doesn't search through its thousands of objects.
+  // Freeze the result, because the store would otherwise freeze each of its thousands of objects, which takes long.
   return Object.freeze(Object.assign({}, ...parts));
 };
 
@@ -68,8 +68,8 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
   const date = yield* select(selectResultsFilterDate);
   const day = yield* select(selectResultsDay);
   const locale = yield* select(selectCurrentLangCode);
-  // If the server sends the results page by page, also request the results of related sports, even if the app lists
-  // these sports separately.
+  // The endpoint that sends results page by page expects a combined sport, such as "Cybersport", together with all
+  // sports that belong to it, even if the app lists these sports separately.
   const requestedSports =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }

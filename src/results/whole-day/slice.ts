@@ -161,7 +161,7 @@ const slice = createSlice({
     renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
     renewResultsSuccess: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) => {
       const shown = original(data.resultsBySportAndTournament) ?? {};
-      // Freeze the result, so that the store doesn't search through its thousands of objects.
+      // Freeze the result, because the store would otherwise freeze each of its thousands of objects, which takes long.
       data.resultsBySportAndTournament = Object.freeze(renewResults(shown, payload.eventResults));
     },
 

@@ -5,7 +5,7 @@ import { groupCouponsByStatus } from '../../rules/coupons';
 import { selectData } from './data';
 import { selectAccountCurrencyId } from './money';
 
-/** The user's promotions. */
+/** The user's promotions, which the store calls bonuses. The user's coupons are in `selectLoyalty`. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
 /** @kept Not used by this app, but by other apps that share this code and list promotions. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;

@@ -20,8 +20,8 @@ const readLanguage = ({ currentLocale, t }: LocalizationService) => ({
 });
 
 /**
- * Returns a copy of a service for a tab. The fields that `read` returns keep their values in this copy until `renew` is
- * called.
+ * Returns a copy of the theme or language service for one tab. The fields that `read` returns keep their values in this
+ * copy until `renew` is called. A hidden tab can thus re-render later than the visible one.
  */
 const freezeFields = <Service extends object>(
   service: Service,

@@ -84,7 +84,10 @@ export const betReducers = {
   correctBetResult: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
-  /** Ends a bet that wasn't placed, or whose result the user already knows. Shows no message. */
+  /**
+   * Ends the loading state of the bet slip if the bet wasn't placed, or if the user already knows its result. Shows no
+   * message.
+   */
   stopMakingBet: (state: BasketState) => {
     state.bet = { step: 'idle' };
     finishAddition(state);

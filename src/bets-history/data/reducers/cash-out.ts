@@ -7,8 +7,8 @@ import type { BetsHistoryState } from '../state';
 import { ECashoutStatusView } from '../vocabulary';
 
 /**
- * A sold bet, with the price (in hundredths) at which it was sold. The latest cash-out offer in the store may differ
- * from this price.
+ * A cashed-out bet, with the price of the cash-out in hundredths of the currency. The latest cash-out offer in the
+ * store may differ from this price.
  */
 type Sale = SoldBet & { cashoutAmount: number };
 

@@ -78,8 +78,8 @@ export const pageReducers = {
   },
 
   /**
-   * Updates the visible bets three times within ten seconds, without a loading indicator. Skips an update while a page
-   * of the list is loading.
+   * Updates the visible bets at once, after 3 seconds and after 10 seconds, because the server may list a cash-out
+   * late. Shows no loading indicator. Skips an update while a page of the list is loading.
    */
   renewHistoryBets: () => {},
   /**
@@ -101,8 +101,8 @@ export const pageReducers = {
     { bets }: BetsHistoryState,
     { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,
   ) => {
-    // Ignore bets that the response shows as running although the user has sold them. The server read them before the
-    // sale.
+    // Ignore bets that the response shows as running although the user has cashed them out. The server read them before
+    // the cash-out.
     const isOld = ({ id, status }: Bet) =>
       status === BetStatus.Current && bets.entries[id]?.status === BetStatus.Sold;
     Object.assign(bets.entries, toIdsMap(payload.resData.items.filter((bet) => !isOld(bet))));
