@@ -53,8 +53,13 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
     if (isPlacing(route.request())) world.setOdd(1001, 1021, 2.5);
     return route.fallback();
   });
-  await placeBet(page).click();
+  const readColor = () => placeBet(page).evaluate((button) => getComputedStyle(button).backgroundColor);
+  const color = await readColor();
+  await placeBet(page).press('Enter');
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
+  // The button has been busy, but keeps the focus and no longer looks pressed.
+  await expect(placeBet(page)).toBeFocused();
+  await expect.poll(readColor).toBe(color);
   // The app requests the bet slip again, and then shows the possible winnings at the new odd.
   await expect(page.getByText('2500.00 ₸')).toBeVisible();
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
@@ -198,9 +203,10 @@ test('deletes a card by a swipe to the left, and changes the tab by a swipe to t
 
   // The Tab key reaches the "Delete" buttons without a swipe.
   await page.getByRole('textbox').last().focus();
+  const card = page.getByRole('group', { name: 'Result. 1, Lyon – Riga' });
   for (const name of ['−', '+', 'Delete']) {
     await page.keyboard.press('Tab');
-    await expect(page.getByRole('button', { name }).last()).toBeFocused();
+    await expect(card.getByRole('button', { name })).toBeFocused();
   }
   await expect(bin).toBeVisible();
   await page.keyboard.press('Enter');

@@ -29,7 +29,7 @@ test('places a single bet with three taps, although the last one is a double tap
   expect(bets.filter(({ status }) => status === 'CURRENT')).toHaveLength(1);
 });
 
-test('replaces the remembered stake by typing, and keeps the focus after clearing the field', async ({
+test('replaces the remembered stake by typing, and keeps the focus after clearing the field and closing panels', async ({
   page,
   sandbox,
 }) => {
@@ -58,9 +58,18 @@ test('replaces the remembered stake by typing, and keeps the focus after clearin
   await stake.blur();
   await panel.getByRole('button', { name: 'Clear', exact: true }).tap();
   await expect(stake).toHaveValue('');
+  await expect(panel.getByRole('status')).toBeEmpty();
   await expect(stake).toBeFocused();
   await page.keyboard.type('70');
   await expect(stake).toHaveValue('70');
+
+  await panel.getByRole('button', { name: 'Bet slip settings' }).press('Enter');
+  await expect(panel.getByRole('switch')).toHaveCount(2);
+  for (let press = 0; press < 12; press++) await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await expect(stake).toHaveValue('70');
+  await page.keyboard.press('Escape');
+  await expect(odd(page)).toBeFocused();
 });
 
 test('reports in another tab that a bet was placed, although the server refused a second copy of the request', async ({

@@ -29,6 +29,8 @@ export const PressArea = ({
 }: PressAreaProps) => {
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
+  // Don't disable a busy button for the browser, because it would lose the focus. Ignore presses instead.
+  const isBusy = props.disabled && props['aria-busy'];
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
     if (props.disabled || event.target !== event.currentTarget) return;
     const { onLongPress, delayLongPress } = props;
@@ -51,7 +53,8 @@ export const PressArea = ({
     <Pressable
       {...props}
       {...listeners}
-      onPress={onPress && press}
+      disabled={props.disabled && !isBusy}
+      onPress={isBusy ? undefined : onPress && press}
       style={(state) => [
         props.disabled && styles.disabled,
         typeof style === 'function' ? style(state) : style,

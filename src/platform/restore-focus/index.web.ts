@@ -12,8 +12,8 @@ interface RememberedFocus {
   focusVisible: boolean;
 }
 
-/** The number of focused elements to remember, because several may disappear at once. */
-const MAX_REMEMBERED = 10;
+/** The number of focused elements to remember. All controls of a panel disappear at once when it closes. */
+const MAX_REMEMBERED = 40;
 
 const getName = (element: Element) =>
   (element.matches('[role=link]') && element.getAttribute('aria-label')?.split('\n')[0]) || null;

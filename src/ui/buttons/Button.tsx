@@ -78,6 +78,7 @@ export const Button = observer(
           role="button"
           aria-busy
           aria-label={text}
+          onPressOut={() => setIsPressed(false)}
           style={[styles.container, buttonSizes[size], style]}
         >
           <ButtonBackground borderRadius={radius} style={styles.loading} />

@@ -119,6 +119,8 @@ const getStyleModalActionButton = makeStyleSheetFromTheme(({ Surface, Divider })
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderTopColor: Divider.Primary,
+    // Draw the focus ring inside the button, because the dialog cuts off what is outside.
+    outlineOffset: -3,
   },
   pressed: { backgroundColor: Surface.ShadowSecondary },
   pressedNegative: { backgroundColor: addOpacityColor(GlobalColors.Red[50], 15) },
