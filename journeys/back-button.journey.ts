@@ -83,8 +83,9 @@ test("focuses the title of a page that opens, and returns the keyboard's focus t
   // period, which may change.
   const [teams = ''] = (await matches.nth(1).getAttribute('aria-label'))?.split('\n') ?? [];
   const match = page.getByRole('link', { name: teams });
+  await expect(page.getByRole('group', { name: teams }).getByRole('button')).toHaveCount(3);
   await match.press('Enter');
-  await expect(page.getByText('Winning margin')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Winning margin' })).toBeVisible();
   await expect(page.getByRole('heading', { name: teams })).toBeFocused();
   await expect(page).toHaveTitle(`${teams} – Quelmar`);
   world.setEventStatus(1001, 'EVENT_ENDED');

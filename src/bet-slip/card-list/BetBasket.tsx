@@ -4,10 +4,13 @@ import { View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useAppSelector } from '@/core/store';
+import { nameGroup } from '@/platform/named-group';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { Icon } from '@/ui/icon';
 import { type SwipeableAreaRef, SwipeableAreaV2 } from '@/ui/swipeable-area';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { BetCard } from '../card/BetCard';
+import { useFullBasketOutcomeName } from '../card/useFullBasketOutcomeName';
 import { selectBasketOutcomeById } from '../selectors/outcomes';
 import { selectIsDependentOutcomes } from '../selectors/readiness';
 import { selectIsOutcomeBeingRemoved } from '../selectors/slip';
@@ -36,6 +39,7 @@ export const OutcomeCard = observer(
     const area = useRef<SwipeableAreaRef>(null);
     const top = useRef(0);
     const isLinked = isDependent && isPrevIdSame;
+    const outcomeName = useFullBasketOutcomeName(outcome, outcome.event.tournament.sportId);
 
     const { ASCollapse, measure } = useCollapse({
       isCollapsed: isRemoved || isBeingRemoved,
@@ -45,6 +49,7 @@ export const OutcomeCard = observer(
 
     return (
       <Animated.View
+        {...nameGroup(`${outcomeName}, ${getEventTitle(outcome.event)}`)}
         style={[styles.wrapper, ASCollapse]}
         onLayout={({ nativeEvent }) => {
           top.current = nativeEvent.layout.y;

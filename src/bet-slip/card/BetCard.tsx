@@ -53,12 +53,11 @@ const SingleStake = observer(
           onChange={setOutcomeAmount}
           onInputFocus={handleInputFocus}
         />
-        {!!stake && (
-          <BasketMessage
-            errorMessage={message ? get(message, { value: formatAmount({ value: limit, currency }) }) : ''}
-            winSum={winSum}
-          />
-        )}
+        <BasketMessage
+          hasStake={!!stake}
+          errorMessage={message ? get(message, { value: formatAmount({ value: limit, currency }) }) : ''}
+          winSum={winSum}
+        />
       </View>
     );
   },

@@ -41,7 +41,7 @@ export const CombinedStake = observer(({ betType }: { betType: EBetTypes }) => {
         onChange={setOutcomeAmount}
         styleContainer={errorMessage ? styles.wrong : undefined}
       />
-      {!!stake && <BasketMessage errorMessage={errorMessage} winSum={winSum} />}
+      <BasketMessage hasStake={!!stake} errorMessage={errorMessage} winSum={winSum} />
     </View>
   );
 });

@@ -5,10 +5,12 @@ import { useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { EventStatus } from '@/core/wire';
 import type { EMarketType } from '@/markets/odd-button/Market';
+import { nameGroup } from '@/platform/named-group';
 import { selectEventById, selectListOddsState } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
 import { getMainOutcomeTypeId, type HotMarketCell } from '@/sports-data/vocabulary';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { MarketCard } from './MarketCard';
 
 interface EventOddsProps {
@@ -41,7 +43,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
   );
   const probs = useProbs({ probabilities: markets && { markets } }, sides);
   return (
-    <View style={[styles.row, style]}>
+    <View {...nameGroup(getEventTitle(event))} style={[styles.row, style]}>
       {event &&
         cells.map((cell, index) => (
           <MarketCard

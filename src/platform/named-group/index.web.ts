@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native';
+
+export const nameGroup = (name: string | undefined): ViewProps =>
+  name ? { role: 'group', 'aria-label': name } : {};
