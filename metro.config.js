@@ -42,6 +42,9 @@ config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform
 // Don't escape non-Latin letters, because an escaped letter takes six bytes instead of two.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// Shorten the scripts twice, because the first pass makes more code unnecessary, which only a second one can remove.
+config.transformer.minifierConfig.compress.passes = 2;
+
 // Start the app in a microtask, so that this script isn't its caller. Browsers parse the calling script again at the
 // first caught error, which takes long for a script of this size.
 config.serializer.getRunModuleStatement = (id) =>
