@@ -72,14 +72,29 @@ test('scrolls the row of games by mouse and keyboard', async ({ page }) => {
   await expect(last).not.toBeInViewport();
 });
 
-test('shows the last tab even if the page is enlarged to twice its size', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('app\\locale', 'ru'));
+test('shows the last tab even if the user enlarges the page or sets a minimum font size', async ({
+  page,
+  baseURL,
+  playwright,
+  launchOptions,
+}) => {
+  const expectLastTab = async (user: Page, width: number) => {
+    await user.setViewportSize({ width, height: 422 });
+    await expect(user.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
+  };
+  const inRussian = () => localStorage.setItem('app\\locale', 'ru');
+  await page.addInitScript(inRussian);
   await page.goto('/');
   // A page enlarged to twice its size has half the width: 195 points on a usual phone, 160 on a narrow one.
-  for (const width of [195, 160]) {
-    await page.setViewportSize({ width, height: 422 });
-    await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
-  }
+  for (const width of [195, 160]) await expectLastTab(page, width);
+
+  const args = ['--blink-settings=minimumFontSize=18'];
+  const browser = await playwright.chromium.launch({ ...launchOptions, args });
+  const readable = await browser.newPage({ baseURL });
+  await readable.addInitScript(inRussian);
+  await readable.goto('/');
+  for (const width of [390, 320]) await expectLastTab(readable, width);
+  await browser.close();
 });
 
 test('disables outdated odds after the device has slept', async ({ page, sandbox }) => {
