@@ -89,6 +89,33 @@ test("limits the page's scale only on iPhones and iPads", async ({ browser, base
   expect(await Promise.all([iPhone, iPad, mac, android].map(readScale))).toEqual([true, true, false, false]);
 });
 
+test("shows the app in a phone that grows with the browser's zoom and cuts off no tab", async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await page.goto('/');
+  const phone = page.locator('iframe');
+  const bar = phone.contentFrame().getByRole('tablist').last();
+  await expect(bar.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  const { width, x = 0 } = (await phone.boundingBox()) ?? {};
+
+  // The round corners of the phone must not cover the titles of the first and the last tab.
+  for (const name of ['Home', 'Profile']) {
+    const title = await bar.getByText(name, { exact: true }).boundingBox();
+    if (!title) throw new Error(`The tab "${name}" has no title`);
+    const ends = [title.x, title.x + title.width].map((end) => ({ x: end, y: title.y + title.height }));
+    for (const end of ends) {
+      const seen = await page.evaluate((at) => document.elementFromPoint(at.x, at.y)?.tagName, end);
+      expect(seen).toBe('IFRAME');
+    }
+  }
+
+  // A larger zoom makes the window smaller in CSS pixels, and each of these pixels larger.
+  const browser = await page.context().newCDPSession(page);
+  const zoomed = { width: 800, height: 450, deviceScaleFactor: 1.6, mobile: false };
+  await browser.send('Emulation.setDeviceMetricsOverride', zoomed);
+  await expect.poll(async () => (await phone.boundingBox())?.x).toBeLessThan(x);
+  expect((await phone.boundingBox())?.width).toBeCloseTo(width ?? 0, 0);
+});
+
 test('waits for a connection at the start and later, then continues without a press', async ({
   page,
   context,
