@@ -2,7 +2,10 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './state/slice';
 import { basketProviderSaga } from './workflows/root';
 
-/** Registers the slice and the workflow of the bet slip. `SlipBackground` must be rendered, too. */
+/**
+ * Registers the slice and the workflow of the bet slip. Also render `SlipBackground`, which loads the outcomes in the
+ * bet slip and tells the user the results of bets.
+ */
 export const useBasketProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: basketProviderSaga });

@@ -197,7 +197,8 @@ it('uses the previous code when a new one is requested too early, even after a r
   await wait(100);
   await requestTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
-  // The SMS code was used above. The app must not use it again, even after a restart.
+  // The server refuses to send another SMS code. The app must not use the previous one again, because it has already
+  // confirmed a withdrawal.
   await requestTooEarly(start(first));
   await requestTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);

@@ -36,8 +36,8 @@ const useInterceptError = (
 };
 
 /**
- * Stores an error if the bet slip has too few outcomes for the bet type, such as one outcome for an accumulator. Checks
- * this whenever the number of outcomes changes, but only in the version for browsers on phones.
+ * Checks whether the bet slip has enough outcomes for the bet type, for example at least two for an accumulator. If
+ * not, an error is stored.
  */
 const useHandleBasketOutcomesLength = () => {
   const dispatch = useAppDispatch();
@@ -52,7 +52,7 @@ const useHandleBasketOutcomesLength = () => {
 export interface BasketDataOptions {
   /** Milliseconds between two requests for the content of the bet slip, or null to stop them. */
   pollingInterval?: number | null;
-  /** Called when the server asks for a new access token. */
+  /** Called when the server refuses a request with status 401 or 403, so that the caller can renew the access token. */
   onErrorSideEffect?: () => void;
 }
 

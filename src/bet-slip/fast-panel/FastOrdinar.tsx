@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 8, paddingBottom: 12 },
   card: { paddingVertical: 0, paddingHorizontal: 16 },
   sides: { paddingHorizontal: 16 },
-  /** Reserves the height of the stake field with its message, the favourite amounts and the "Place bet" button. */
+  /**
+   * Reserves the height of the stake field with its message, the row of favourite stakes and the "Place bet" button.
+   */
   roomBelow: { height: 166 },
 });

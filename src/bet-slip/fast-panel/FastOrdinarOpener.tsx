@@ -12,7 +12,8 @@ import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
-  // In browsers, this component stays rendered while another screen covers it. Don't open the panel then.
+  // In browsers, this component stays rendered while another screen covers it. Don't open the panel for a single bet on
+  // top of that screen.
   const isFocused = useIsFocused();
   const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
   const idsBefore = useRef(ids);

@@ -20,8 +20,8 @@ import { notifyOffline } from './notify-offline';
 import { notifyPlaced } from './notify-placed';
 
 /**
- * Notifies the user of the result of each bet, whatever screen is open. Call this in one component only, an `observer`
- * that renders nothing.
+ * Notifies the user of the result of each bet, whatever screen is open. Call this in a single `observer` only, because
+ * the user would otherwise see the same message several times.
  */
 export const useBasketNotification = () => {
   const dispatch = useAppDispatch();

@@ -96,8 +96,8 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
 };
 
 /**
- * How many bets to request in addition to the sent ones, because the user may have placed more bets after them, for
- * example on another device.
+ * To find a sent bet, the app requests the user's newest bets from the server. This is the number of additional bets in
+ * that request, because the user may have placed more bets since, for example on another device.
  */
 const EXTRA_BET_COUNT = 15;
 

@@ -22,8 +22,8 @@ export const submittedBet = record({
   /** The total stake as text, for example in euros, not in cents. */
   amount: text,
   /**
-   * The name of the match, if the whole bet is on one match. For a quick bet, which the user places by holding an odd,
-   * the name of its outcome.
+   * The name of the match, if the whole bet is on one match. For a quick bet, which the user places by a long press on
+   * an odds button, the name of its outcome.
    */
   name: optional(text),
   /** Ids of the outcomes in the bet slip that the bet includes. */

@@ -9,8 +9,8 @@ import { notifyResult } from '../notifications/notify-result';
 import { BASKET_ERROR_NOTIFICATION_PARAMS, unknown } from '../vocabulary/error-toasts';
 
 /**
- * Notifies the user why the server refused a quick bet, which was placed by holding an odd. Leaves out hints that refer
- * to the bet slip.
+ * Notifies the user why the server refused a quick bet, which was placed by a long press on an odds button. Leaves out
+ * hints that refer to the bet slip.
  */
 export const notifyRefusal = (thrown: unknown, outcome: string) => {
   const code = getFirstError(thrown)?.code ?? '';

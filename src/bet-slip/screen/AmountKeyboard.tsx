@@ -10,7 +10,10 @@ import { FavoriteAmounts } from '../stake/FavoriteAmounts';
 import { validateBasketInputValue } from '../stake/input-value';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
-/** Shows the user's favourite amounts and a button that hides the keyboard, directly above the keyboard. */
+/**
+ * A row above the keyboard: buttons that fill in one of the user's favourite stakes, and a button that hides the
+ * keyboard.
+ */
 export const AmountKeyboard = observer(({ setAmount }: { setAmount: (amount: string) => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Surface, Content } = useTokenSubTheme();

@@ -13,7 +13,7 @@ import { MovedRowsShield } from './MovedRowsShield';
 import { PlaceBetRow } from './PlaceBetRow';
 import { SystemSize } from './SystemSize';
 
-/** Shows the favourite amounts while a stake field has the focus. */
+/** While a stake field has the focus, shows buttons that fill in one of the user's favourite stakes. */
 const Amounts = observer(() => {
   const { isStakeFocused } = useInject(IBasketStoreTid);
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(useAppSelector(selectBasketBetTypeTab));
@@ -25,8 +25,8 @@ export const BasketFooter = observer(() => {
   const styles = getStyleBasketFooter(useTokenSubTheme());
   const betType = useAppSelector(selectBasketBetTypeTab);
   return (
-    // Keep the focus in the stake field when the user presses a button here. Otherwise the favourite amounts would
-    // disappear, and the button would move away from the finger.
+    // Keep the focus in the stake field when the user presses a button here. Without the focus, the row of favourite
+    // stakes disappears, and the button would move away from the finger.
     <PressArea accessible={false} tabIndex={-1} keepsFocus style={styles.panel}>
       {betType === 'System' && <SystemSize />}
       {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}

@@ -15,7 +15,10 @@ import { usePages } from './usePages';
 export const createBasketList = (count: number): EBetTypes[] =>
   LIST_BET_TYPES.filter((betType) => count >= LEAST_OUTCOMES[betType]);
 
-/** Shows the cards of the bet slip on one page for each bet type. */
+/**
+ * Shows the outcomes in the bet slip. Each bet type, such as accumulator, has its own page, and the user can swipe from
+ * one page to the next.
+ */
 export const BasketList = () => {
   const dispatch = useAppDispatch();
   const betType = useAppSelector(selectBasketBetTypeTab);

@@ -12,8 +12,8 @@ import { selectIsSlipAwaited } from '../selectors/slip';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
 /**
- * Shown while the bet slip is empty. If quick bets are turned on, which the user places by holding an odd, also shows a
- * button that opens their settings.
+ * Shown while the bet slip is empty. If the user has turned on quick bets, which are placed by a long press on an odds
+ * button, also shows a button that opens their settings.
  */
 export const EmptyBasket = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

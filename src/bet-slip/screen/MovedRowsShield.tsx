@@ -8,7 +8,9 @@ import { PressShield } from '@/ui/touchable/PressShield';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 
-/** Counts how often a tap or the keyboard has moved the "Place bet" button and the rows around it. */
+/**
+ * Returns a number that changes whenever the "Place bet" button has moved, for example because the keyboard has opened.
+ */
 const useRowMoves = () => {
   const { isStakeFocused } = useInject(IBasketStoreTid);
   const { keyboardIsVisible } = useInject(ILayoutServiceTid);

@@ -65,7 +65,10 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * width }] }), [width]);
 
-  /** Render only the visible pages. Otherwise each changed odd would re-render a card on every page. */
+  /**
+   * Whether to render the page of a bet type. Hidden pages aren't rendered, because each changed odd would re-render a
+   * card on every page.
+   */
   const isVisible = (page: number) => isDragged || page === index || page === restingIndex;
   return { drag, ASPages, width, isVisible };
 };

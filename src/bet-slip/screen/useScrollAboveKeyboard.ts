@@ -46,8 +46,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // The list has moved another field under the finger, so ignore presses until a double tap would have ended. Do this
-    // even if no time is left: the second tap may have happened earlier, and the app handles it only now.
+    // The list has scrolled, so another field may be under the finger now. Ignore the second tap of a double tap. Do
+    // this even if `left` is 0, because a busy device handles taps late.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

@@ -10,8 +10,8 @@ import { selectBasketOutcomesLength } from './outcomes';
 import { getBasketAppliedCouponIds, selectBasketBetTypeTab } from './slip';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and offer coupons in the slip. Returns the coupons
- * that the user can still use.
+ * @kept Not used by this app, but by other apps that share this code and let the user pay for a bet with a coupon.
+ * Returns the coupons that the user hasn't used yet.
  */
 export const selectLoyaltyCouponCreatedStatus = createSelector([selectLoyalty], (coupons) =>
   coupons.filter(({ status }) => status === AppliedCouponStatus.Created),

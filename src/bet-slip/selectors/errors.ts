@@ -80,8 +80,8 @@ export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
- * them.
+ * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
+ * is too high, until it is corrected.
  */
 export const selectMakeBetClientErrors = createSelector(
   [selectClientErrors, selectConfig],
@@ -89,14 +89,14 @@ export const selectMakeBetClientErrors = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
- * them.
+ * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
+ * is too high, until it is corrected.
  */
 export const selectMakeBetClientErrorsTop = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.TOP];
 /**
- * @kept Not used by this app, but by other apps that share this code and keep errors visible after the user has seen
- * them.
+ * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
+ * is too high, until it is corrected.
  */
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];

@@ -92,7 +92,10 @@ export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusO
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
-/** The largest stake on all outcomes together, or Infinity if no outcome has a limit. */
+/**
+ * The highest stake that the server accepts for an accumulator or a system of these outcomes. Infinity if there is no
+ * limit.
+ */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );

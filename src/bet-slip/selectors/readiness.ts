@@ -40,8 +40,8 @@ const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]
 
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
 /**
- * @kept Not used by this app, but by other apps that share this code and whose button stays disabled after the user has
- * seen an error.
+ * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
+ * corrected all errors.
  */
 export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
@@ -61,8 +61,8 @@ const isExpressSystemDisabled =
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
 /**
- * @kept Not used by this app, but by other apps that share this code and whose button stays disabled after the user has
- * seen an error.
+ * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
+ * corrected all errors.
  */
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
@@ -84,8 +84,8 @@ const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
 };
 
 /**
- * Returns the error of a wrong stake among several single bets. The app also shows this error as a notification,
- * because the message below the stake field may be scrolled out of view.
+ * Returns the error if one of several single bets has an invalid stake, for example a stake below the minimum. The app
+ * also shows this error as a notification, because the message below the stake field may be scrolled out of view.
  */
 export const selectUnseenStakeError = (state: RootState) => {
   if (selectBasketBetTypeTab(state) !== EBetTypes.Ordinar || selectBasketOutcomesLength(state) < 2) return;
@@ -99,8 +99,8 @@ export const selectUnseenStakeError = (state: RootState) => {
  */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
-  // Check the stakes first, because a wrong stake prevents all single bets. A suspended outcome prevents only the
-  // bet on that outcome.
+  // Check the stakes first: one invalid stake, such as a stake below the minimum, prevents all single bets. A suspended
+  // outcome prevents only the bet on that outcome.
   const unseen = selectUnseenStakeError(state);
   if (unseen) return unseen;
   if (selectHasEndedEvent(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
@@ -153,15 +153,18 @@ export const selectIsDependentOutcomes = (
   return isDuplicate || isInDependentGroup(state, id);
 };
 
-/** @kept Not used by this app, but by other apps that share this code and mark dependent outcomes one by one. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and mark each outcome that can't be combined with
+ * another one in the same bet.
+ */
 export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
   const outcome = selectBasketOutcomeById(state, outcomeId);
   return !!outcome && isInDependentGroup(state, outcome.event.id);
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and highlight all outcomes that depend on the
- * selected one.
+ * @kept Not used by this app, but by other apps that share this code and highlight all outcomes that can't be combined
+ * with the selected one in one bet.
  */
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);

@@ -25,7 +25,7 @@ export const getHighlightedDependentOutcomesList = (state: RootState) =>
 export const getBasketDependentEventGroups = (state: RootState) =>
   selectBasket(state).entry.dependentEventGroups;
 export const getBasketConstraints = (state: RootState) => selectBasket(state).constraints;
-/** @kept Not used by this app, but by other apps that share this code and offer coupons in the slip. */
+/** @kept Not used by this app, but by other apps that share this code and let the user pay for a bet with a coupon. */
 export const getBasketAppliedCouponIds = (state: RootState) => selectBasket(state).appliedCouponIds;
 export const selectBasketAppliedCoupon = (state: RootState) => selectBasket(state).currentAppliedCoupon;
 

@@ -20,8 +20,8 @@ import {
 } from './slip';
 
 /**
- * The sum of all single stakes. Skips outcomes that were removed from the bet slip, because their stakes may still be
- * stored.
+ * The sum of the stakes of all single bets. Skips outcomes that were removed from the bet slip, because their stakes
+ * may still be stored.
  */
 export const selectOrdinarTotalAmount = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts],
@@ -63,10 +63,7 @@ interface StakeCheck {
   message?: TextKey;
 }
 
-/**
- * Returns the result of checking each single stake, by outcome id. The results aren't stored, so that new limits from
- * the server apply at once.
- */
+/** Checks for each single bet whether its stake is a number within the limits. Returns the results by outcome id. */
 export const selectOrdinarOutcomeErrors = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts, selectCurrencyMinBet, selectStakeRule],
   (outcomes, amounts, minValue, check) => {
@@ -96,7 +93,7 @@ export const selectExpressSystemValidationErrors = (state: RootState) =>
     minValue: selectCurrencyMinBet(state),
   });
 
-/** Returns an error if the coupon is worth less than the smallest stake. */
+/** Returns an error if the user pays for the bet with a coupon that is worth less than the smallest stake. */
 export const selectCouponStakeError = (state: RootState) => {
   const amount = selectCurrentBetAmount(state);
   const isTooSmall = amount !== 0 && amount < selectCurrencyMinBet(state);
@@ -104,8 +101,8 @@ export const selectCouponStakeError = (state: RootState) => {
 };
 
 /**
- * Returns the error of the stake of an accumulator or a system. For single bets, only checks the coupon, because each
- * single bet has a stake of its own.
+ * Returns the error of the stake of an accumulator or a system. For single bets, only checks whether a coupon that pays
+ * for the bet is worth enough. `selectOrdinarOutcomeErrors` checks their stakes.
  */
 export const selectStakeError = (state: RootState) =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar

@@ -32,7 +32,10 @@ const selectBasketOutcomesListV2 = createSelector([selectBasketOutcomesMapEntrie
   Object.values(entries),
 );
 
-/** The errors of single bets: one for each invalid stake, and an error if the coupon is worth too little. */
+/**
+ * The errors of single bets: one for each invalid stake, and an error if the coupon that pays for the bet is worth too
+ * little.
+ */
 const selectOrdinarValidationErrors = createSelector(
   [selectOrdinarOutcomeErrors, selectCouponStakeError],
   (outcomesErrors, error) => ({ outcomesErrors, amountErrors: error ? [error] : [] }),

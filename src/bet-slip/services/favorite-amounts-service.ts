@@ -6,7 +6,7 @@ import { jsonParse } from '@/core/utils/json';
 import { namesOf } from '@/core/utils/names-of';
 import { enumIncludes } from '@/core/utils/values';
 
-/** Favourite amounts are either amounts of money or percentages of the balance. */
+/** The user's favourite stakes are either amounts of money or percentages of the balance. */
 export const EAmountType = namesOf('CURRENCY', 'PERCENTAGE');
 export type EAmountType = keyof typeof EAmountType;
 
@@ -37,7 +37,7 @@ export class FavoriteAmountsService {
     followUserSettings([STORED_TYPE, STORED_AMOUNTS], this.init);
   }
 
-  /** Loads the settings that the user chose earlier. */
+  /** Loads the favourite stakes that the user has saved on this device. */
   init() {
     const { userStorage } = this.#storageService;
     const type = userStorage?.getString(STORED_TYPE);
@@ -54,7 +54,7 @@ export class FavoriteAmountsService {
     this.#storageService.userStorage?.setString(STORED_TYPE, type);
   }
 
-  /** Adds a favourite amount. Ignores 0, invalid numbers and amounts that are favourites already. */
+  /** Adds a favourite stake. Ignores 0, invalid numbers and stakes that are favourites already. */
   addAmount(amount: number) {
     this._change([...this.amounts[this.amountType], amount]);
   }

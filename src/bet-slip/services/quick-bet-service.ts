@@ -6,7 +6,9 @@ import { followUserSettings } from '@/core/storage/user-settings';
 const STORED_SWITCH = 'isQuickBetEnable';
 const STORED_AMOUNT = 'quickBetAmount';
 
-/** Settings for quick bets: single bets that the user places by holding an odd, without the bet slip. */
+/**
+ * Settings for quick bets: single bets that the user places by a long press on an odds button, without the bet slip.
+ */
 export class QuickBetService {
   isQuickBetEnable = false;
   /** The stake, for example in euros, not in cents. If undefined or 0, quick bets use the smallest stake. */
@@ -20,7 +22,7 @@ export class QuickBetService {
     followUserSettings([STORED_SWITCH, STORED_AMOUNT], this.init);
   }
 
-  /** Loads the settings that the user chose earlier. */
+  /** Loads from the device whether the user has turned on quick bets, and their stake. */
   init() {
     const { userStorage } = this.#storageService;
     this.isQuickBetEnable = userStorage?.getBool(STORED_SWITCH) ?? false;

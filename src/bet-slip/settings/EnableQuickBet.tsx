@@ -7,8 +7,8 @@ import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { basketProviderActions } from '../state/slice';
 
 /**
- * Asks for confirmation before the user turns on quick bets, which are placed by holding an odd. The app then clears
- * the bet slip.
+ * Asks for confirmation before the user turns on quick bets, which are placed by a long press on an odds button. The
+ * app then clears the bet slip.
  */
 export const EnableQuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -28,7 +28,7 @@ const readTyped = (text: string, type: EAmountType) => {
   return isValid ? amount : undefined;
 };
 
-/** Lets the user add a favourite amount. */
+/** Lets the user add a favourite stake. The bet slip then has a button that fills in this stake. */
 export const FavoriteAmountPanel = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { amountType, addAmount } = useInject(IFavoriteAmountsServiceTid);

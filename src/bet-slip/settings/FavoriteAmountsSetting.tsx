@@ -39,7 +39,7 @@ const FavoriteAmounts = observer(() => {
   );
 });
 
-/** Lets the user edit the favourite amounts, either those in money or the percentages. */
+/** Lets the user edit the list of favourite stakes, either as amounts of money or as percentages of the balance. */
 export const FavoriteAmountsSetting = observer(() => {
   const { amountType, amounts, setAmountType } = useInject(IFavoriteAmountsServiceTid);
   const vm = useMemo(

@@ -14,7 +14,7 @@ import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { EnableQuickBet } from './EnableQuickBet';
 import { QuickBetInput } from './QuickBetInput';
 
-/** Turns quick bets, which the user places by holding an odd, on or off, and sets their stake. */
+/** Turns quick bets, which the user places by a long press on an odds button, on or off, and sets their stake. */
 export const QuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openModal } = useInject(IModalVMTid);

@@ -28,7 +28,7 @@ const Line = observer(({ iconName, text }: { iconName: IconName; text: string })
   );
 });
 
-/** Explains quick bets, which the user places by holding an odd, and shows their settings. */
+/** Explains quick bets, which the user places by a long press on an odds button, and shows their settings. */
 export const QuickBetDescriptionScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 
-/** A drawing of three odd buttons. The user holds the middle one. */
+/** A drawing of three odds buttons, with a long press on the middle one. */
 export const QuickBetIllustration = observer(() => {
   const { Content, ...tokens } = useTokenSubTheme();
   const styles = getStyleQuickBetIllustration({ Content, ...tokens });

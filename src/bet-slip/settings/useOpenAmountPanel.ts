@@ -4,8 +4,8 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Returns a function that opens the panel for a new favourite amount. In the bet slip, the settings panel opens again
- * afterwards.
+ * Returns a function that opens the panel in which the user adds a favourite stake. In the bet slip, closing this panel
+ * opens the settings again.
  */
 export const useOpenAmountPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);

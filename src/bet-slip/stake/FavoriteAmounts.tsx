@@ -16,7 +16,7 @@ interface FavoriteAmountsProps {
   setOutcomeAmountQuick: (amount: string) => void;
 }
 
-/** Buttons that set the stake to one of the favourite amounts. */
+/** Buttons that fill in one of the stakes that the user has saved as favourites. */
 export const FavoriteAmounts = observer(({ containerStyle, setOutcomeAmountQuick }: FavoriteAmountsProps) => {
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
   const balance = useAppSelector(selectAccountBalance);

@@ -48,7 +48,7 @@ interface InputControlsProps {
   onClear: () => void;
 }
 
-/** Buttons that clear the stake or step through the favourite amounts. */
+/** Buttons that clear the stake, or replace it by the next higher or lower one of the user's favourite stakes. */
 export const InputControls = observer(({ id, value, onClear }: InputControlsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);

@@ -1,14 +1,14 @@
 import { EAmountType } from '../services/favorite-amounts-service';
 
 /**
- * A percentage of the balance is rounded to a whole stake if the smallest stake is at least this, as in tenge. In
- * dollars, it is rounded to hundredths.
+ * Users can stake a percentage of their balance. If the smallest stake in their currency is at least this number, as in
+ * tenge, the result is rounded to a whole number. Otherwise, as in dollars, it is rounded to hundredths.
  */
 const MIN_BET_FOR_WHOLE_STAKES = 10;
 
 /**
- * Converts a favourite amount to a stake. Percentages of the balance are rounded, but never to 0 or above the balance,
- * because the server would refuse such stakes. `minBet` is 0 until it is loaded.
+ * Returns the stake for a favourite that the user has saved, either as an amount of money or as a percentage of the
+ * balance. Rounds percentages, but never to 0 or above the balance. `minBet` is 0 until it is loaded.
  */
 export const getFavoriteStake = (
   amount: number,
@@ -23,9 +23,9 @@ export const getFavoriteStake = (
 };
 
 /**
- * Returns the new position in a list of `count` favourite amounts after a press on "+" (`step` is 1) or "−" (-1). The
- * list may have become shorter since the last press. After the last amount, "+" returns a position without an amount,
- * and the caller ignores the press.
+ * Returns the new position in a list of `count` favourite stakes after a press on "+" (`step` is 1) or "−" (-1). The
+ * list may have become shorter since the last press. After the last stake, "+" returns a position without a stake, and
+ * the caller ignores the press.
  */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;

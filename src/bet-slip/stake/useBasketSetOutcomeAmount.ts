@@ -23,7 +23,7 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) =>
   const basket = useInject(IBasketStoreTid);
 
   return useMemo(() => {
-    /** Stores a stake, for example a favourite amount. */
+    /** Stores a stake, for example after the user has pressed the button of a favourite stake. */
     const setOutcomeAmountQuick = (amount: string) => {
       const outcomeId = ownId ?? basket.activeOutcome?.outcomeId;
       if (betType !== 'Ordinar') {

@@ -42,16 +42,13 @@ export const finishAddition = (state: BasketState) => {
   state.isExpressDue = false;
 };
 
-/**
- * Stores the content of the bet slip that the server returns after an outcome was added. Several of these responses may
- * arrive in the wrong order.
- */
+/** Stores the outcomes that the bet slip contains after the server has added one. */
 export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // If the response isn't the previous bet slip plus one outcome, the app must request the slip once more to be sure of
-  // its content.
+  // If the response isn't the previous bet slip plus one outcome, responses may have arrived in the wrong order. The
+  // app must then request the bet slip once more.
   state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
@@ -87,8 +84,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // Matches of the same group can't be combined in one bet. Delete groups with only one match left, because that
-    // match can be combined with all others again.
+    // Each group lists matches that the server doesn't accept together in one bet. Delete groups with only one match
+    // left, because that match can be combined with all others again.
     const eventIds = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => eventIds.filter((id) => group.includes(id)).length > 1,

@@ -21,7 +21,8 @@ export const { actions: basketProviderActions, reducer } = createSlice({
       ...emptySlip(state),
       bet: initialState.bet,
       loadingOutcomeKeys: {},
-      // Reset `loaded`, too, because the next user's bet slip isn't loaded yet.
+      // `emptySlip` keeps `getBasketsRequest.loaded`. Reset it when the user logs out, because the next user's bet slip
+      // isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
   },

@@ -58,19 +58,19 @@ export interface BasketState {
     /** Id of the coupon that pays for the next bet. */
     currentAppliedCoupon: string | null;
   };
-  /** True if the last response is so old that the odds may have changed. */
+  /** True if the odds in the bet slip are so old that they may have changed. */
   areOddsOutdated: boolean;
   addToBasketRequest: RequestState;
   deleteBasketRequest: RequestState;
   deleteBasketOutcomeRequest: RequestState;
   getBasketsRequest: RequestState;
   bet: BetProgress;
-  /** Codes of errors that the user hasn't seen yet. */
+  /** Codes of errors that prevent a bet and that the user hasn't seen yet. */
   errors: string[];
-  /** Codes of all errors, including those that the user has seen. */
+  /** Codes of all errors that prevent a bet, including those that the user has seen. */
   clientErrors: string[];
   competitorConstraints: { rejectedEventIds: number[] };
-  /** Keys of outcomes that are being added or removed. */
+  /** The outcomes that are being added to the bet slip or removed from it. The keys come from `getBasketOutcomeKey`. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
   /**
    * True if the outcomes may differ from those that the server has stored. The next response with the whole bet slip

@@ -11,7 +11,7 @@ import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
-/** Reminds the user that holding an odd places a bet. */
+/** Reminds the user that a long press on an odds button places a bet. */
 export const QuickBetIndicator = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

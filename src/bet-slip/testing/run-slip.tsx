@@ -75,7 +75,6 @@ export const runSlip = async (...outcomes: BasketOutcome[]) => {
 
 export type Slip = Awaited<ReturnType<typeof runSlip>>;
 
-/** Returns what the user sees, and the bets that the server has placed. */
 export const summarize = ({ getState, ids, getMessages, server }: Slip) => ({
   slip: ids(),
   balance: selectAccountBalance(getState()),

@@ -44,7 +44,7 @@ export const startSlip = (...slipOutcomes: BasketOutcome[]) => {
     /** In hundredths of the currency. */
     balance: 1000_00,
     bets: [] as NewBetItem[],
-    /** The placed bets as the list of bets contains them. */
+    /** The placed bets in the format of `getBets`, the newest first. */
     history: [] as Pick<Bet, 'bet' | 'timestamp'>[],
     /** Milliseconds by which the server's clock is ahead of the device's. */
     ahead: 0,

@@ -25,8 +25,8 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
   details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
 
 /**
- * Returns the useful error codes of a response with status 500. Most codes don't say which outcome has caused the
- * error, so they only help if the bet has just one outcome.
+ * Returns the error codes to show to the user after a response with status 500. Most codes don't say which outcome has
+ * caused the error, so they are only shown if the bet slip has just one outcome.
  */
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
   if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];
@@ -78,5 +78,8 @@ const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Re
   }
 };
 
-/** With the feature flag `BASKET_ERROR_HANDLE_IMPROVEMENTS`, only the first error of a response counts. */
+/**
+ * Returns the function that reads why the server refused a bet. If the feature flag `BASKET_ERROR_HANDLE_IMPROVEMENTS`
+ * is on, this function reads only the first error of the response, otherwise all.
+ */
 export const getRefusalReader = (isImproved: boolean) => (isImproved ? readFirstRefusal : readRefusal);

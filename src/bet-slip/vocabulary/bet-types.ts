@@ -15,7 +15,10 @@ export type EBasketHeaderTypes = keyof typeof EBasketHeaderTypes;
 export const EMobileModalType = { SETTINGS: 0, OUTCOMES: 1, CALCULATOR: 2, OFF: 3, BONUS_COUPON: 4 } as const;
 export type EMobileModalType = (typeof EMobileModalType)[keyof typeof EMobileModalType];
 
-/** The smallest number of outcomes for each bet type. */
+/**
+ * The user can select a bet type if the bet slip contains at least this many outcomes. An empty bet slip has the type
+ * `Ordinar`.
+ */
 export const LEAST_OUTCOMES: Record<EBetTypes, number> = { Ordinar: 0, Express: 2, System: 3 };
 
 /** The position of each bet type's page on the bet slip's screen. */

@@ -84,10 +84,13 @@ export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BET_CHANGED_COEFFICIENT',
 ];
 
-/** With these HTTP statuses, the server asks for a new access token. */
+/** With these HTTP statuses, the server refuses the access token, for example because it has expired. */
 export const BASKET_STATUS_ERRORS: readonly number[] = [401, 403];
 
-/** The two groups of errors. Errors of the group `TOP` are shown first. */
+/**
+ * The order in which the user sees errors: first `TOP`, then `BOTTOM`. For example, a balance that is too low is in
+ * `BOTTOM`.
+ */
 export const EDisplayType = { TOP: 0, BOTTOM: 1 } as const;
 export type EDisplayType = (typeof EDisplayType)[keyof typeof EDisplayType];
 

@@ -27,8 +27,8 @@ function* countOutcomes() {
 }
 
 /**
- * Removes the coupon after the user has selected another bet type, which also clears all stakes. Does nothing while a
- * bet is being placed, because the bet type stays the same then.
+ * Clears the stakes after the user has selected another bet type. Also removes the coupon that was to pay for the bet.
+ * Does nothing while a bet is being placed, because the bet type can't change then.
  */
 export function* handleBetTypeTabChangeSaga({ type }: { type: string }) {
   const isIgnored = yield* select(selectMakeBetRequestLoading);

@@ -108,7 +108,7 @@ const selectIsOnlyChange = (state: RootState) =>
 
 function* removeOutcome(outcomeId: string) {
   const outcome = yield* select(selectBasketOutcomeById, outcomeId);
-  // A bet on this outcome was placed in the meantime, and the outcome is no longer in the bet slip.
+  // If the outcome was part of the last bet, the server has already removed it from the bet slip.
   if (!outcome) return;
   const accountId = yield* select(selectAccountId);
   const isLast = yield* select((state) => selectBasketOutcomesLength(state) === 1);

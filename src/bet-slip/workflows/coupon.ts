@@ -5,7 +5,10 @@ import { selectBasketAppliedCoupon, selectBasketBonusWallet } from '../selectors
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 
-/** Removes the chosen coupon, because it is only valid for the outcomes that it was chosen for. */
+/**
+ * If the user has chosen a coupon to pay for the bet, removes this choice, because the coupon may not be valid for the
+ * new outcomes.
+ */
 export function* resetAppliedCoupon() {
   const couponId = yield* select(selectBasketAppliedCoupon);
   if (couponId) yield put(actions.setAppliedCoupon(null));
@@ -14,7 +17,9 @@ export function* resetAppliedCoupon() {
 const selectCouponAmount = (state: RootState) =>
   selectLoyaltyAmountById(state, selectBasketAppliedCoupon(state));
 
-/** Uses the coupon's amount as the stake, or clears all stakes if no coupon is chosen. */
+/**
+ * Uses the amount of the coupon that pays for the bet as the stake. Clears all stakes if the user has chosen no coupon.
+ */
 export function* setAppliedCouponSaga() {
   const amount = yield* select(selectCouponAmount);
   const isBonusWallet = yield* select(selectBasketBonusWallet);

@@ -123,7 +123,7 @@ function* makeBetSaga() {
   yield call(sendBet, bet);
 }
 
-/** Places one bet at a time. Ignores presses on "Place bet" until the current bet has ended. */
+/** Places one bet at a time. Ignores presses on "Place bet" until the app has shown the result of the previous bet. */
 export function* placeBets() {
   while (true) {
     const started = yield* take([actions.makeBet, actions.resumeBet]);

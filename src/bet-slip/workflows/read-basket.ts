@@ -30,7 +30,10 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
 }
 
-/** Requests the content of the bet slip, and repeats the request if its response is outdated. */
+/**
+ * Requests the content of the bet slip. Repeats the request if the response is outdated, for example because the user
+ * has added an outcome since.
+ */
 export function* getBasketSaga() {
   try {
     while (true) {

@@ -29,7 +29,10 @@ export function* showErrors(codes: readonly string[], reasons = codes) {
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
 
-/** Show the message after this time, even if the server hasn't sent the new content of the bet slip. */
+/**
+ * After the server has refused a bet, the app waits at most this long for the new content of the bet slip before it
+ * tells the user.
+ */
 const MAX_MESSAGE_DELAY_MS = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
@@ -42,8 +45,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const isCorrection = (action: Action) =>
     actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // Wait for the new content of the bet slip before showing a general message. If the server has lowered the limit for
-  // the stake, the stake field then shows this reason, and the message isn't needed.
+  // The message might only say that an error occurred, so wait for the new content of the bet slip first. If the server
+  // has lowered the limit for the stake, the stake field then shows this reason instead.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

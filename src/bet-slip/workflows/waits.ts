@@ -7,7 +7,7 @@ function* waitWhile(selectIsBusy: (state: RootState) => boolean) {
   while (yield* select(selectIsBusy)) yield take('*');
 }
 
-/** Delays changes of the bet slip until the current bet has ended. */
+/** Delays changes of the bet slip while a bet is being placed, and until its success message has disappeared. */
 export const waitForBetEnd = () => waitWhile(selectIsBetUnderWay);
 
 const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketRequest.loading;
@@ -19,9 +19,8 @@ const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketReq
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
- * True while the app doesn't update the bet slip from the server, because a bet is being placed or the slip is being
- * cleared. If the response to a bet is lost, the updates continue, because finding the bet may take a minute and the
- * odds would be too old by then.
+ * True while the app requests no new odds for the bet slip, because a bet is being placed or the slip is being cleared.
+ * If the response to a bet is lost, the requests continue, because the app may search for the bet for a minute.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

@@ -4,7 +4,10 @@ import { EXTERNAL_GAMES } from '../game-list/games';
 import { ExternalGamesSkeleton } from './ExternalGamesSkeleton';
 import { HomeCard } from './HomeCard';
 
-/** The card with games on the home screen. Shows a placeholder while the other cards of this screen are loading. */
+/**
+ * The home screen's card with fast games, such as Aviator. Shows a placeholder while the other cards of this screen are
+ * loading.
+ */
 export const ExternalGames = ({ isLoading }: { isLoading: boolean }) =>
   isLoading ? (
     <ExternalGamesSkeleton />

@@ -11,8 +11,8 @@ interface VirtualGamesViewProps {
 }
 
 /**
- * Browsers report a page as loaded even if its server can't be reached. The app's own check of the server then fails at
- * most this long after the page was reported as loaded.
+ * Browsers report a page as loaded even if they show an error page instead. If the server turns out to be unreachable
+ * within this time after the report, the page is such an error page.
  */
 const MAX_TIME_DIFFERENCE_MS = 1000;
 

@@ -44,12 +44,14 @@ export const getTurboLaunchAddress = ({ base, gameId, language, ...launch }: Tur
     operator: launch.operator,
   })}`;
 
-/** Returns the address of the company's list of demo games. It is on the same server as `base`. */
+/**
+ * Returns the address that opens when the user leaves a demo game: the list of demo games on the same server as `base`.
+ */
 const getReturnAddress = (base: string) => `${/^[a-z]+:\/\/[^/?#]+/i.exec(base)?.[0] ?? ''}/game-browser/`;
 
 /**
- * Returns the address of a demo game, which uses play money. `base` must be an absolute address, because the demo
- * contains a link to another page of the same server.
+ * Returns the address of a demo game, which uses play money. `base` must be an absolute address, because
+ * `getReturnAddress` reads the server's name from it.
  */
 export const getTurboDemoAddress = ({ base, gameId, language }: TurboGame) =>
   base &&

@@ -19,7 +19,10 @@ import { SportGames } from './SportGames';
 import { TurboGamesGame } from './TurboGamesGame';
 import { TwainGames } from './TwainGames';
 
-/** The address of each page that was opened. For games that consist of a script instead of a web page, the script. */
+/**
+ * The address of each opened game. Some games have no address, but are started by JavaScript code. For these, the list
+ * contains the code.
+ */
 let launches: string[];
 let failPage: () => void;
 
@@ -46,7 +49,7 @@ jest.mock('@/platform/address-check', () => ({
 }));
 
 type Respond = (token?: string) => Promise<void>;
-/** All requests for tokens, the earliest first. */
+/** All requests for tokens that identify the user to a game's company, the earliest first. */
 let requests: { vendor: string; respond: Respond }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));

@@ -26,7 +26,8 @@ const open = (script: string) => {
 };
 
 /**
- * Returns a date in a time zone. `offset` is in minutes and is positive west of Greenwich, as in `getTimezoneOffset`.
+ * Returns a fixed date in the given time zone. `offset` is in minutes and is positive west of Greenwich, as in
+ * `getTimezoneOffset`.
  */
 const inZone = (offset: number) => {
   const now = new Date(1_800_000_000_000);

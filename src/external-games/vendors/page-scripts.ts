@@ -20,7 +20,7 @@ const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.has
 
 const TYPE = 'text/javascript';
 
-/** Sent instead of a token if the user isn't logged in. */
+/** The game's company gets this text instead of the user's token if the user isn't logged in. */
 const NO_TOKEN = '-';
 
 export const BET_GAMES_PAGE = "<div id='betgames-iframe-content'/>";

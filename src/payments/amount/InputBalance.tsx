@@ -175,7 +175,8 @@ const getStyleInputBalance = makeStyleSheetFromTheme((tokens) => ({
     fontWeight: fonts.weight.semiBold,
     textAlign: 'center',
   },
-  // The padding leaves room for the caret after the last digit.
+  // An invisible text with this style gives the amount field its width. The padding leaves room for the caret after the
+  // last digit.
   measure: { opacity: 0, paddingHorizontal: 2 },
   input: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 }));

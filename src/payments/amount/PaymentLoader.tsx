@@ -2,7 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Covers the form with its own background colour, so that no other colour flashes before the payment page opens. */
+/**
+ * Covers the form with a loader. The loader has the background colour of the form, so that no other colour flashes
+ * before the payment page opens.
+ */
 export const PaymentLoader = observer(() => (
   <FullScreenLoader style={{ backgroundColor: useTokenSubTheme().Surface.BgSecondary }} />
 ));

@@ -18,7 +18,8 @@ interface OlderBalanceProps {
 }
 
 /**
- * Shows the balance if the feature flag `NAVIGATION_REWORK` is off: a currency sign, the amount and a separate button.
+ * Shows the balance if the feature flag `NAVIGATION_REWORK` is off: a currency sign, the amount and a button for
+ * deposits.
  */
 export const OlderBalance = observer(
   ({ backgroundColor, textColor, whiteMode, onPress }: OlderBalanceProps) => {

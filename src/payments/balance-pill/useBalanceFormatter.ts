@@ -11,8 +11,9 @@ export const useIsBalanceHidden = () =>
   useAppSelector((state) => !!selectSettingsDataProp(state, 'balanceHidden'));
 
 /**
- * Formats the available and the reserved amount of the account. If the user hides the balance, only the available
- * amount is hidden. Both texts are empty while the account is loading, and "0" if there is none.
+ * Formats the available amount of the account, and the amount that is reserved for unfinished withdrawals. If the user
+ * hides the balance, only the available amount is hidden. Both texts are empty while the account is loading, and "0"
+ * for guests.
  */
 export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   const account = useAppSelector(selectAccount);

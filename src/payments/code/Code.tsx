@@ -33,7 +33,8 @@ export const Code = observer(() => {
   /** Focuses the last filled field, where Backspace starts to delete. */
   const goOn = useEffectEvent(() => focusField(boxes.current[Math.max(0, digits.findLastIndex(Boolean))]));
   useEffect(() => {
-    // Android ignores the focus until the field is editable again, so wait for the next frame.
+    // The fields weren't editable while the server was checking the code. On Android, they can only get the focus in
+    // the next frame.
     if (isRefused) void nextPaint().then(goOn);
   }, [isRefused, goOn]);
 

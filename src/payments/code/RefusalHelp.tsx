@@ -15,8 +15,8 @@ const WAYS = {
 } as const;
 
 /**
- * A button that opens the form for verifying the user's identity, or the support chat. Shown after a withdrawal was
- * refused for a reason that a new code can't solve.
+ * A button that opens the form for verifying the user's identity, or the support chat. Shown if the server has refused
+ * a withdrawal because the user is blocked, or for an unknown reason.
  */
 export const RefusalHelp = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
@@ -27,7 +27,8 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Delete the error. Otherwise, users who return after their verification would see the button for the support chat.
+    // Delete the error of the refused withdrawal, because the user may withdraw money after the verification.
+    // Otherwise, this button would then open the support chat.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

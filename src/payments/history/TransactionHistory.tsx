@@ -29,7 +29,8 @@ const useHistory = (filter: EHistoryType) => {
 
   const refresh = useCallback(() => {
     dispatch(request());
-    // Reload the account too, because its live updates don't contain the reserved amount.
+    // Reload the account, too, because its live updates don't contain the amount that is reserved for unfinished
+    // withdrawals.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
   // Use a layout effect, because it removes the rows of the previous filter before the user sees them under the new

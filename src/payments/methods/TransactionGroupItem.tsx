@@ -19,7 +19,7 @@ export const TransactionGroupItem = observer(
   ({ name, groupId, isActive, nextIsActive, numberOfMethods, onPress }: TransactionGroupItemProps) => {
     const { getCounted } = useInject(ILocalizationServiceTid);
     const { Surface, Divider } = useTokenSubTheme();
-    // Hide the divider next to the selected card, which has its own border.
+    // Hide the divider next to the selected group of payment methods, because the group has a border then.
     const backgroundColor = isActive || nextIsActive ? Surface.BgSecondary : Divider.Primary;
     const methods = getCounted('number of methods', numberOfMethods);
     return (

@@ -72,7 +72,7 @@ export const PaymentMethodPage = observer(() => {
   const { payment, postUrl } = usePaymentPage(takesAmount, useShowError());
   const form = useAmount();
 
-  // Don't put the payment company's page into a `ScreenWrapper`, because it fills the whole screen.
+  // Don't put the payment company's page into a `ScreenWrapper`, because the wrapper would add margins around the page.
   if (postUrl) return <PostForm url={postUrl} params={payment?.parameters} />;
   return (
     <ScreenWrapper container>

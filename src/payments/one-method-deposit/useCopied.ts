@@ -6,7 +6,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
 const COPY_RESET_TIMEOUT = 5000;
 
-/** Copies a text. The button confirms this at once, and a message follows after five seconds. */
+/** Copies a text. `isCopied` is true for the next five seconds, and then the message "Link copied" appears. */
 export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { copyValue } = useInject(IClipboardServiceTid);

@@ -32,8 +32,8 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
-    // Clear `page` before the changes in the store below. They would otherwise open this panel again, because
-    // `page.showSuccessPanel` would still be true.
+    // Set `page.showSuccessPanel` to false first. Otherwise, this panel would open again when the code below deletes
+    // the amount of the deposit.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

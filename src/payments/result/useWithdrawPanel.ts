@@ -15,7 +15,7 @@ import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { ETransactionStatus } from '../transaction/vocabulary';
 
-/** Shows a panel after a successful withdrawal. */
+/** After a successful withdrawal, opens a panel with its amount, payment method and time. */
 export const useWithdrawPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   const { navigate } = useInject(INavigationServiceTid);

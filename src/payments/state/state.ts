@@ -52,8 +52,8 @@ export interface StartedDeposit {
 }
 
 /**
- * The state of the SMS code with which the user has confirmed the last withdrawal. "lost" means that no response
- * arrived, so the withdrawal may have been made. The list of withdrawals will show it.
+ * Whether the server accepts the SMS code that the user has typed to confirm a withdrawal. "checked" means that the
+ * server is still checking the code. "lost" means that no response arrived, so the withdrawal may have been made.
  */
 export type CodeStatus = 'checked' | 'lost' | 'right';
 

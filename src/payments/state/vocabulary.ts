@@ -1,13 +1,13 @@
 import type { MethodParameterType } from '@/core/wire';
 
-/** The result of a deposit. Payment pages send these values back in the return URL. */
+/** The result of a deposit. The app reads it from the URL to which the payment page sends the user back. */
 export const EPaymentModalTypes = { Success: 'success', Canceled: 'canceled' } as const;
 export type EPaymentModalTypes = (typeof EPaymentModalTypes)[keyof typeof EPaymentModalTypes];
 
-/** The name of the result's parameter in the return URL. */
+/** The name of the URL parameter that contains the result of a deposit, for example `?payment=success`. */
 export const PAYMENT_QUERY_PARAM = 'payment';
 
-/** The steps of a withdrawal. */
+/** How far a withdrawal is: not started, made, waiting for the SMS code, or failed. */
 export enum EBalanceWithdrawModalWindowType {
   OFF,
   SUCCESS,
@@ -43,8 +43,8 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
 };
 
 /**
- * If the user withdraws money to a saved account, these parameters of the payment method get the value of the account's
- * property `key`.
+ * The user can withdraw money to a bank card or account from an earlier withdrawal. The app then sends the `key` by
+ * which the server knows this card or account, instead of its number.
  */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',

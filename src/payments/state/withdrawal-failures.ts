@@ -31,7 +31,7 @@ const REFUSALS: Messages = {
   [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
 };
 
-/** Messages for errors that concern only the last SMS code. A code that was sent earlier can still be used. */
+/** Messages for errors that don't end the withdrawal, such as a mistyped SMS code. */
 const CODE_TROUBLES: Messages = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
   [ErrorCode.IncorrectValidationCode]: WRONG_CODE,
@@ -45,7 +45,7 @@ const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 
 /**
  * Returns the message if an SMS code couldn't be sent or wasn't accepted. Returns undefined if the user is informed by
- * something else: the countdown, or a message that the withdrawal wasn't made.
+ * something else: the countdown to the next SMS code, or a message that the withdrawal wasn't made.
  */
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;
@@ -64,7 +64,10 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
 
-/** Returns who can help if a withdrawal was refused, and another code, card or amount wouldn't change that. */
+/**
+ * Returns where the user gets help after a refused withdrawal: in the support chat or by verifying their identity.
+ * Returns undefined for errors that need no help, such as a mistyped SMS code.
+ */
 export const findHelp = (failure: ErrorPayload | null, isVerified: boolean) => {
   const isBlocked = failure?.code === ErrorCode.ClientWithdrawalsBlock;
   if (!isBlocked && findMessage(failure) !== REFUSED) return undefined;

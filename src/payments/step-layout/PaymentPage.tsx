@@ -18,7 +18,6 @@ interface PaymentPageProps {
   line?: boolean;
   /** Called instead of going back to the previous screen. */
   onLeave?: () => void;
-  /** Called each time the internet connection returns. */
   onInternetConnect?: () => void;
 }
 

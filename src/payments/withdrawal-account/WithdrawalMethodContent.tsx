@@ -39,7 +39,9 @@ export const MethodTitle = observer(({ method }: { method: PaymentMethodItem }) 
   );
 });
 
-/** The name of the payment method, and the field for the account or number to which the money is sent. */
+/**
+ * The name of the payment method, and the field for the number of the bank card, phone or account that gets the money.
+ */
 export const WithdrawalMethodContent = ({ method, control, name }: WithdrawalMethodContentProps) => (
   <View style={styles.content}>
     <MethodTitle method={method} />

@@ -66,7 +66,7 @@ const PageBody = observer(() => {
   );
 });
 
-/** The page on which the user enters the account or number to which the money is sent. */
+/** The page on which the user enters where to send the money, for example the number of a bank card or phone. */
 export const WithdrawalMethodPage = () => {
   useWithdrawalMethod();
   const layout = useInject(ILayoutServiceTid);

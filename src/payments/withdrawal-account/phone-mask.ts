@@ -28,8 +28,8 @@ export const maskTypedPhone = (typed: string, before: string) => {
 export const isWholePhone = (phone: string) => /^7\d{10}$/.test(digitsOf(phone));
 
 /**
- * Adds the missing country code to a complete number that starts with 777. Ten digits instead of eleven mean that the
- * country code is missing, or that the user has forgotten another digit. So the user has to check the result.
+ * Adds the country code 7 to a phone number that has ten digits and starts with 777. The user has to check the result,
+ * because the number may lack another digit instead of the country code.
  */
 export const completePhone = (phone: string) => {
   const digits = digitsOf(phone);

@@ -18,7 +18,10 @@ const { SMS, ERROR, SUCCESS } = EBalanceWithdrawModalWindowType;
 
 const TOO_MANY_REQUESTS = 429;
 
-/** Sets the step of the current withdrawal, unless the app still shows the success message of an earlier withdrawal. */
+/**
+ * Stores how far the current withdrawal is, for example that it is waiting for the SMS code. Does nothing while the app
+ * still shows the success message of an earlier withdrawal.
+ */
 function* changeStep(modalType: EBalanceWithdrawModalWindowType) {
   const step = yield* select(selectWithdrawModalType);
   if (step !== SUCCESS) yield put(actions.changeWithdrawModal({ modalType }));
@@ -70,8 +73,8 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show the server's error texts. Replaces the
- * stored error with a translated one.
+ * @kept Not used by this app, but by other apps that share this code and show an error text if an SMS code can't be
+ * sent. Replaces the server's text with a translated one.
  */
 export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
   const code = getFirstError(error)?.code;

@@ -47,8 +47,8 @@ export const withdrawalNotifier: WithdrawalNotifier = {
 };
 
 /**
- * Reports the results of withdrawals that another tab has sent, or whose results arrive late, for example after a
- * restart of the app.
+ * Notifies the user of the results of withdrawals that another browser tab has sent, or whose results arrive late, for
+ * example after a restart of the app.
  */
 export const withdrawalsInBackground = {
   *correct({ orderStatus, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
@@ -63,8 +63,8 @@ export const withdrawalsInBackground = {
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
     const wanted = yield* select(selectNewWithdrawal);
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
-    // The other tab has already shown the result. Show it here, too, if the user is about to make the same withdrawal
-    // again.
+    // The browser tab that sent this withdrawal has already shown that it was successful. Show this here, too, if the
+    // user is about to make the same withdrawal again in this tab.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;
     yield isNews ? notifyOfWithdrawal(sent) : put(actions.allowCodeAgain());
   },

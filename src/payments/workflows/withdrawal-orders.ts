@@ -7,7 +7,10 @@ import { number, record, type TypeOf, text } from '@/api/records';
 import { PaymentStatus } from '@/core/wire';
 import { getWithdrawals } from './histories';
 
-/** The stored part of a withdrawal. Its parameters are left out, because they contain the card number. */
+/**
+ * What the app stores about a withdrawal, so that it can find the withdrawal in the server's list if the response is
+ * lost. The card number isn't stored.
+ */
 const withdrawal = record({
   methodId: number,
   /** Amount in hundredths of the currency. */
@@ -30,7 +33,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   needsList: true,
   getId: ({ createdAt }) => createdAt,
   isSame: ({ amount, methodId }, other) => amount === other.amount && methodId === other.methodId,
-  // If the server's list shows a withdrawal without its amount or method, assume that it is the same withdrawal.
+  // If the server lists a withdrawal without its amount or method, assume that it is the one that the app has sent.
   // Otherwise, the user might withdraw the same money twice.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,

@@ -13,8 +13,8 @@ import { METHODS_FOR_MAPPING_FIELDS, PARAMS_KEYS_FOR_ACCOUNT_KEY } from '../stat
 type Parameters = Record<string, string | undefined>;
 
 /**
- * Converts the fields of the withdrawal form to the parameters that the payment method needs. If the user has chosen a
- * saved account, it replaces the typed fields.
+ * Converts the fields of the withdrawal form to the parameters that the payment method needs. If the user has selected
+ * a bank card or account from an earlier withdrawal, uses this instead of the typed fields.
  */
 export const mapWithdrawMethodParams = ({
   methodParamsList,

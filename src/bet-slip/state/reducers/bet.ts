@@ -36,7 +36,10 @@ export const betReducers = {
     state.isExpressDue = false;
     state.bet = { step: 'checking' };
   },
-  /** Continues with a bet that an earlier run of the app has sent. */
+  /**
+   * Called after a restart of the app if the result of the last bet is still unknown. The app then waits for this
+   * result.
+   */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: true, isResumed: true };
   },
@@ -80,7 +83,10 @@ export const betReducers = {
     finishAddition(state);
     state.changes += 1;
   },
-  /** Announces that a bet was placed after all, although the user was told another result. */
+  /**
+   * Dispatched if a bet was placed after all, although the user was told another result. Changes no state, but
+   * `makeBetErrorSaga` reacts to this action.
+   */
   correctBetResult: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),

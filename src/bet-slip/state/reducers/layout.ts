@@ -43,7 +43,10 @@ export const layoutReducers = {
     state.errors = [];
     state.clientErrors = [];
   },
-  /** Changes the bet type to single bets and keeps their stakes. */
+  /**
+   * Changes the bet type to single bets. Unlike the other actions that change the bet type, this one doesn't clear the
+   * stakes.
+   */
   returnToOrdinar: (state: BasketState) => {
     chooseType(state, EBetTypes.Ordinar);
   },

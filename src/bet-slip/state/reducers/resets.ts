@@ -3,7 +3,7 @@ import type { PayloadAction } from '@/core/store';
 import { emptySlip, removeSubmittedBet } from '../outcomes-change';
 import { type BasketState, initialState } from '../state';
 
-/** Paths of fields, such as "system.size". */
+/** Names the fields of `BasketState` to keep or to reset, such as "system.size". */
 type Fields = PayloadAction<{ fields: readonly string[] }>;
 
 type Branch = Record<string, unknown>;

@@ -9,7 +9,8 @@ export const stakeReducers = {
     { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
   ) => {
     const { ordinar, express, system, basket } = state;
-    // The user has typed the stake of a single bet, so don't turn the bet slip into an accumulator.
+    // After the user has added an outcome, the bet slip usually becomes an accumulator. Prevent this, because the user
+    // has typed the stake of a single bet.
     state.isExpressDue = false;
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
     if (basket.entry.outcomesMap.sortedIds.length > 1) return;
@@ -38,8 +39,8 @@ export const stakeReducers = {
     basket.currentAppliedCoupon = payload;
   },
   /**
-   * Uses the coupon's amount as the stake. Several single bets keep their stakes, because the coupon pays for only one
-   * bet.
+   * Uses the amount of the coupon that pays for the bet as the stake. Several single bets keep their stakes, because
+   * the coupon pays for only one bet.
    */
   setAppliedCouponAmount: (
     { ordinar, express, system, basket }: BasketState,

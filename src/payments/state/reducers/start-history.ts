@@ -8,6 +8,7 @@ export const startHistory = <Query extends object>(history: History<Query>, quer
     history.fetchItems.error = null;
   }
   history.query = query;
-  // Keep the last error until a response arrives, so that the payment history doesn't look empty.
+  // Keep the last error until a response arrives, so that the user still sees the error message during the next
+  // request.
   history.fetchItems.loading = true;
 };
