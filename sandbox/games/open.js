@@ -15,8 +15,8 @@ const loadStyle = () =>
   });
 
 /**
- * Tells the server what the app has passed to the game. Returns the games on offer, the currency, the smallest stake
- * and a round that is still running, or the reason for a refusal.
+ * Asks the server whether this user may play. Returns the games, the currency, the smallest stake and a round that is
+ * still running, or the reason for a refusal.
  */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });

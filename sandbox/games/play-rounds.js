@@ -7,7 +7,10 @@ import {
   reachOf,
 } from '../world/games/rules.js';
 
-/** Plays rounds for play money. They exist only in this page and follow the same rules as rounds on the server. */
+/**
+ * Lets the user play games such as the crash game for play money. The bets exist only in this page, but follow the same
+ * rules as bets on the server.
+ */
 export const playRounds = ({ least, balance }) => {
   const rounds = new Map();
 

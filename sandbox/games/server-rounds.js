@@ -1,8 +1,8 @@
 import { pause } from './elements.js';
 
 /**
- * Plays rounds with the money of an account. If the server refuses a request, the result contains a `refusal`. If the
- * server doesn't respond, the call fails.
+ * Lets the user play games such as the crash game with the money of an account. If the server refuses a request, the
+ * result contains a `refusal`. If the server doesn't respond, the call fails.
  */
 export const serverRounds = ({ server, roundsServer = server, token }) => {
   const send = async (base, path, body) => {

@@ -4,7 +4,7 @@ import { seal, unseal } from './authorization/seals';
 const LIFETIME = 2 * 60_000;
 const TAP_REQUIRED_EVERY = 3;
 
-/** Creates and checks solutions of captchas. In production, the server of another company does this. */
+/** Creates and checks solutions of captchas. In production, an external captcha service does this. */
 export class Captcha {
   private readonly spent = new Set<string>();
   private count = 0;

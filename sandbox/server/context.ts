@@ -17,7 +17,7 @@ export interface Services {
   sessions: Sessions;
   captcha: Captcha;
   habits: Habits;
-  /** The games of other companies that users have opened, latest last. */
+  /** Each game that a user has opened, such as the crash game. The latest comes last. */
   launches: Launch[];
   /** Returns the time in milliseconds since 1970. */
   now(): number;

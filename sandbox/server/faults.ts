@@ -11,21 +11,21 @@ import type { Updates } from './updates';
 
 export interface Fault {
   /**
-   * The address of the requests to disturb. A star stands for any text, for example '/api/events*'. By default, all
-   * requests to the API.
+   * The address of the requests that are delayed or fail. A star stands for any text, for example '/api/events*'. By
+   * default, all requests to the API.
    */
   path?: string;
   /** The HTTP method, for example 'POST'. By default, any method. */
   method?: string;
-  /** How many requests to disturb. By default, all until `clear` is called. */
+  /** How many requests are delayed or fail. By default, all until `clear` is called. */
   times?: number;
-  /** Disturbs only some of the requests: with 2 every second one, with 3 every third one. */
+  /** With 2, only every second request is delayed or fails, with 3 every third one, and so on. */
   every?: number;
   /** Milliseconds to wait before the response. */
   delay?: number;
-  /** Returns this error status instead of the response. */
+  /** Responds with an error and this HTTP status, such as 500, instead of the usual response. */
   status?: ContentfulStatusCode;
-  /** The error code that accompanies the status. */
+  /** The error code in the response, such as 'BET_SUSPENDED'. Only used together with `status`. */
   code?: string;
   /** Removes a field from the response: 'items.0.tournament.name', or 'items.*.tournament.name' for all items. */
   without?: string;

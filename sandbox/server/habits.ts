@@ -33,7 +33,7 @@ export const createHabits = (...own: (Partial<Habits> | undefined)[]): Habits =>
 
 export const habitNames = Object.keys(usual);
 
-/** Parses settings in a text such as 'computedOdds&listDelayMs=3000'. */
+/** Reads settings for the simulated server's behaviour from a text such as 'computedOdds&listDelayMs=3000'. */
 export function readHabits(text: string): Partial<Habits> {
   const changedParameters = [...new URLSearchParams(text)].map(([name, value]) => {
     const before: unknown = Reflect.get(usual, name);

@@ -87,7 +87,10 @@ export function encodeEvent(event: EventRecord): Uint8Array<ArrayBuffer> {
   return writer.bytes();
 }
 
-/** Returns the same as `JSON.stringify`, but fast enough for 500 matches every two seconds. */
+/**
+ * Creates the JSON of a response with a list of matches, fast enough for 500 matches every two seconds. `pageKeys`
+ * contains further fields of the response, such as the key of the next page.
+ */
 export function encodeEvents(events: readonly EventRecord[], pageKeys?: object): Uint8Array<ArrayBuffer> {
   const writer = new Writer();
   return writer

@@ -3,10 +3,7 @@ import { getCookie } from 'hono/cookie';
 import type { PageAppearance } from './page';
 
 const COOKIE = 'app-look';
-/**
- * The cookie with the app's language and theme is sent only to these paths. This way, the app doesn't see it among its
- * own cookies.
- */
+/** Browsers send the cookie with the app's language and theme only with requests to these paths. */
 const PATHS = ['/api', '/partners', '/game-browser'];
 
 /**

@@ -14,7 +14,8 @@ export class PriceMessages {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
-    // Wait until the pause after the last price has ended. Don't wait if the bet can't be cashed out any more.
+    // If a price of this bet was sent in the last three seconds, send the new price later. If the bet can't be cashed
+    // out any more, send this at once.
     if (pause && !outdated) return;
     this.send(encodeMessage({ cashoutUpdate: price }));
     if (!pause && this.known.has(betId)) {

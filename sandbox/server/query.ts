@@ -4,9 +4,7 @@ import { invalidRequest } from './errors';
 
 const isLocale = (text: string | undefined): text is Locale => locales.some((locale) => locale === text);
 
-/**
- * Returns the language of a request. The app's first requests have an empty one, because its language isn't known yet.
- */
+/** Returns the language from a request's address, or English if it is missing or unknown. */
 export function readLocale(context: Context): Locale {
   const locale = context.req.query('locale');
   return isLocale(locale) ? locale : 'en';

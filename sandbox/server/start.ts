@@ -54,7 +54,7 @@ export interface Sandbox {
    * loaded again.
    */
   build: BuildValues;
-  /** The games of other companies that users have opened, latest last. */
+  /** Each game that a user has opened, such as the crash game. The latest comes last. */
   launches: readonly Launch[];
   /** Returns the response to a request without using the network, for tests in the same process. */
   handleRequest(request: Request): Promise<Response>;

@@ -13,7 +13,10 @@ interface Subscription {
   eventId?: number;
   /** Identifies the last change that the client knows. If undefined, the client only receives changes from now on. */
   cursor?: string;
-  /** The ids of messages that told the client to load all matches again. The server doesn't repeat these messages. */
+  /**
+   * When a client reconnects, the server may tell it to load all matches again. The client has already received the
+   * messages with these ids, so they aren't sent again.
+   */
   reloadIdsToSkip: string[];
 }
 
@@ -66,7 +69,8 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // Without a cursor, the client only receives changes from now on, so mark the current odds as sent.
+      // A client without a cursor only receives changes from now on. Call the function once to skip the current odds,
+      // because it returns everything that has changed since the last call.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);

@@ -4,7 +4,9 @@
 export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
 
-  /** Stores a copy of a bet or payment. Call this before each change to it. */
+  /**
+   * Stores a copy of a bet or payment, so that the server can still send the old version. Call this before each change.
+   */
   keep(record: All, now: number): void {
     const versions = this.versions.get(record) ?? [];
     versions.push({ until: now, record: structuredClone(record) });

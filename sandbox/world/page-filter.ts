@@ -3,7 +3,10 @@ import { inListOrder, isOfSports } from './lists';
 import { sideName } from './records/event';
 import type { Locale, PageQuery } from './types';
 
-/** Returns a function that checks whether a match meets all conditions of a query except its period. */
+/**
+ * Returns a function that checks whether a match meets the conditions of a query. Callers have already selected the
+ * matches of the query's period.
+ */
 export function createPageFilter(
   calendar: Calendar,
   { tournamentIds, matchesName, ...query }: PageQuery,

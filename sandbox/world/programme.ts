@@ -4,7 +4,7 @@ import { Match } from './match';
 import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
-/** `latestOver` only searches this many of the latest matches at each venue. */
+/** At each venue, `latestOver` searches this many of the latest matches for finished ones. */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
@@ -63,13 +63,14 @@ export class Programme {
     return match;
   }
 
-  /** Returns a match that is announced or live, or was requested after its end. Doesn't simulate other old matches. */
+  /** Returns a match that is still in memory. Unlike `match`, this never simulates an old match again. */
   known(id: number): Match | undefined {
     return this.listed.get(id) ?? this.over.get(id);
   }
 
   /**
-   * Returns the matches that have started within the period, sorted by tournament, then start. Doesn't simulate them.
+   * Returns the matches that have started within the period, sorted by tournament, then start. This is fast, because it
+   * doesn't simulate them.
    */
   begun({ scheduledFrom = 0, scheduledTo = this.time }: Period): Fixture[] {
     return this.calendar.between(scheduledFrom, Math.min(scheduledTo, this.time)).sort(inListOrder);
@@ -89,7 +90,7 @@ export class Programme {
     return new Match(this.seed, fixture, time);
   }
 
-  /** Returns the latest earlier matches of the same two sides. */
+  /** Returns the last few earlier matches between the two sides of this match, latest first. */
   meetings(id: number): Match[] {
     const fixture = this.calendar.fixtureById(id);
     const earlier = fixture ? this.calendar.meetingsBefore(fixture, LOOK_BACK).slice(0, MEETINGS) : [];
@@ -105,8 +106,8 @@ export class Programme {
   /** Returns one finished match for each final status. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Search only the first venue and the venues with special matches, such as cancelled ones. Searching all venues
-    // would take too long.
+    // Searching all venues for finished matches would take too long. Search only the first one, which has normal
+    // matches, and those with special matches, such as cancelled ones.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {
@@ -124,7 +125,7 @@ export class Programme {
     to.set(match.fixture.id, match);
   }
 
-  /** Adds the matches that were announced or have started since the last call. Returns their ids. */
+  /** Adds upcoming and started matches to `listed`, if they are new since the last call. Returns their ids. */
   private announce(): number[] {
     const ids: number[] = [];
     for (const court of this.calendar.courts) {

@@ -26,7 +26,9 @@ export interface TimedRules extends CommonRules {
   overtimeMinutes?: number;
   /** True if corners, cards, shots and so on are counted. */
   counters?: boolean;
-  /** The chances that a score counts one, two or three points. */
+  /**
+   * The probabilities that a basket is worth one, two or three points. Without this setting, each goal is worth one.
+   */
   worth?: readonly number[];
 }
 

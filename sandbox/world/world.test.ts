@@ -70,8 +70,8 @@ describe('full world', () => {
           const odds = probabilities
             .filter(({ parameters }) => parameters[0]?.value.replace('-', '') === line)
             .map(({ odd }) => odd);
-          // If there are more than three odds, they belong to two separate bets, one with the handicap 1.5 and one with
-          // -1.5. The house makes its profit with each of them.
+          // If there are more than three odds, they belong to two handicaps, such as 1.5 and -1.5. The bookmaker makes
+          // a profit with each of them.
           const bets = odds.length > 3 ? 2 : 1;
           expect(marginOf(odds) + 1).toBeGreaterThan(1.035 * bets);
           expect(marginOf(odds) + 1).toBeLessThan(1.085 * bets);

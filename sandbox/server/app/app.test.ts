@@ -61,7 +61,8 @@ describe('development server behind the sandbox', () => {
     });
     server.listen(0, '127.0.0.1', done);
   });
-  // Stop the sandbox first, because `server.close` waits until the sandbox has closed its connections to this server.
+  // First stop the simulated betting server, which is connected to this development server. `server.close` would
+  // otherwise wait until these connections are closed.
   afterEach(async () => {
     await stopTestSandboxes();
     await new Promise((done) => server.close(done));

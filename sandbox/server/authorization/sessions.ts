@@ -22,7 +22,7 @@ interface Tokens {
 interface Claims {
   kind: 'code' | 'access' | 'refresh' | 'launch' | 'visitor';
   userId: string;
-  /** The expiry time, in milliseconds since 1970 by the clock of the simulation. */
+  /** When the token expires, in milliseconds since 1970 by the clock of the simulation. */
   expires?: number;
   redirectAddress?: string;
   /** The company whose games the token opens. Only set in tokens of the kind "launch". */
@@ -42,7 +42,10 @@ const REUSE_PERIOD_MS = 30_000;
 export class Sessions {
   /** The time at which each authorization code and refresh token was first used. Needed to refuse a second use. */
   private readonly spent = new Map<string, number>();
-  /** The current `era` of each user who was signed out on all devices. Only tokens that contain this text are valid. */
+  /**
+   * Contains a random text for each user who was signed out on all devices. Older tokens are invalid, because they
+   * don't contain this text.
+   */
   private readonly eras = new Map<string, string>();
 
   constructor(
@@ -78,7 +81,7 @@ export class Sessions {
     return claims && this.signIn(claims.userId);
   }
 
-  /** Creates a token that opens the games of another company. */
+  /** Creates a token with which the user can play the games of one company. */
   createLaunchToken(userId: string, vendor: string): string {
     return this.issue({ kind: 'launch', userId, vendor });
   }

@@ -5,7 +5,7 @@ import type { PageAppearance } from '../page';
 
 const LIFETIME = 60_000;
 
-/** Codes that a real server would send by SMS. The sandbox shows them on the page instead. */
+/** Codes that a real server would send by SMS. The sandbox shows them on the page where the user must enter them. */
 export class SmsCodes {
   private readonly sent = new Map<string, { code: string; expires: number }>();
 

@@ -12,7 +12,7 @@ export interface Visit {
   state?: string;
   /** The address of the rules that a new user accepts. */
   rulesAddress?: string;
-  /** The part of the address that passes these parameters on to the next sign-in page. */
+  /** The query string of the sign-in page's address. Links to other sign-in pages repeat it. */
   search: string;
 }
 

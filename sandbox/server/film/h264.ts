@@ -15,7 +15,10 @@ export interface FilmSize {
 
 const [BASELINE, COMPATIBLE, LEVEL] = [66, 0xc0, 30];
 const [PICTURE, KEY_PICTURE, SEQUENCE_SETTINGS, PICTURE_SETTINGS] = [0x61, 0x65, 0x67, 0x68];
-/** Codes of the film's format: 5 marks a picture that contains only changes, and 7 a complete one. */
+/**
+ * In H.264 videos, the number 5 marks a picture that only contains changes to the previous one. 7 marks a picture that
+ * doesn't depend on others.
+ */
 const [CHANGES, WHOLE] = [5, 7];
 const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
 const NUMBERED_TO = 16;
@@ -61,14 +64,17 @@ export const pictureSettings = unit(
   new BitWriter().short(0, 0).flags(0, 0).short(0, 0, 0).flags(0, 0, 0).short(0, 0, 0).flags(1, 0, 0).end(),
 );
 
-/** Writes a complete picture. */
+/** Writes a picture that doesn't depend on earlier ones. */
 export function keyPicture(blocks: readonly Block[]): Uint8Array {
   const writer = new BitWriter().short(0, WHOLE, 0).fixed(0, 4).short(0).flags(0, 0).short(0, 1);
   for (const block of blocks) writer.short(PLAIN_BLOCK).raw(block);
   return unit(KEY_PICTURE, writer.end());
 }
 
-/** Writes only the blocks that differ from the previous picture. `number` counts from the last complete picture. */
+/**
+ * Writes only the blocks that differ from the previous picture. `number` is 1 for the first picture after a complete
+ * one, 2 for the next, and so on.
+ */
 export function changedPicture(blocks: readonly (Block | undefined)[], number: number): Uint8Array {
   const writer = new BitWriter()
     .short(0, CHANGES, 0)

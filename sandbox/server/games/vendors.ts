@@ -3,7 +3,10 @@ import type { GameVendor } from '../../world';
 interface Game {
   id: string;
   name: { en: string; ru: string };
-  /** True for a crash game, in which the odds rise until the player takes them. False for a draw of numbers. */
+  /**
+   * True for a crash game: its odds rise until the player cashes out, or until the round ends and the stake is lost.
+   * False for a draw of numbers.
+   */
   isFlight: boolean;
 }
 
@@ -56,6 +59,6 @@ export const vendors = {
     games: [draw('Shirt number', 'Номер на майке'), flight('Long flight', 'Дальний полёт')],
   },
   'turbo-games': { id: 'TURBO_GAMES', partner: PARTNER, games: turboGames },
-  /** The games of Turbo, but for play money. */
+  /** The same games as under `turbo-games`, but for play money. */
   'turbo-demo': { id: 'TURBO_GAMES', partner: '', games: turboGames },
 } as const satisfies Record<string, Vendor>;

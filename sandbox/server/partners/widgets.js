@@ -20,8 +20,7 @@
   const FONT = 'font:14px/20px -apple-system,"Segoe UI",Roboto,Arial,sans-serif;color:#0d0d0d;';
 
   /**
-   * Loads a script with the data, which calls `SIR('match', …)`. Pages in frames may load scripts, but not send
-   * requests.
+   * Loads a match's data as a script, because browsers block normal requests from the iframe in which this code runs.
    */
   const load = (id) => {
     const script = element('script', '');

@@ -99,5 +99,8 @@ export function overPage(look: PageAppearance, returnAddress: string): Page {
   );
 }
 
-/** The page at the end of a payment in a browser. The app reads its address and closes the frame. */
+/**
+ * The page that the app's iframe shows after a payment in a browser. The app recognises its address and closes the
+ * iframe.
+ */
 export const returnPage = (look: PageAppearance): Page => page(look, textsOf(look).returning, '');

@@ -12,10 +12,7 @@ export interface PaymentVisit {
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
-/**
- * Reads the deposit and the other values from the address of a payment page. Returns undefined if this server didn't
- * create the address.
- */
+/** Returns the values that were passed to `sealVisit`, or undefined if this server didn't create the text. */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;
   return claims?.kind === 'payment' ? claims : undefined;

@@ -16,7 +16,7 @@ interface SentCode {
   triesLeft: number;
 }
 
-/** Creates and checks codes. Each one confirms a single withdrawal. */
+/** Creates and checks SMS codes. Each one confirms a single withdrawal. */
 export class WithdrawalCodes {
   private sent: SentCode[] = [];
 
@@ -34,8 +34,8 @@ export class WithdrawalCodes {
   }
 
   /**
-   * Checks a code. Returns a function that marks the code as used, or undefined if the code is wrong or belongs to
-   * another withdrawal.
+   * Checks the SMS code by which the user confirms a withdrawal. Returns a function that marks the code as used, or
+   * undefined if the code is wrong or belongs to another withdrawal.
    */
   check(request: {
     id: string;

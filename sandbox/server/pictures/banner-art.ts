@@ -1,4 +1,4 @@
-// Pictures for the right half of a banner, which is 1125 wide and 375 high.
+// Pictures for the right half of banners. A whole banner is 1125 pixels wide and 375 high.
 
 const football = (x: number, y: number, size: number) => `
 <g transform="translate(${x} ${y}) scale(${size})">

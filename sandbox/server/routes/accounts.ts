@@ -3,7 +3,7 @@ import { type Router, requireAccount, requireUser, type Services } from '../cont
 import { notFound } from '../errors';
 import { encodeMessage, respondWithStream } from '../streams';
 
-/** All accounts have the same type. */
+/** The app doesn't use the field `typeId`, so it is the same for all accounts. */
 const TYPE_ID = 1;
 
 const accountRecord = ({ id, currencyId, balance, reserved, bonus }: Account) => ({

@@ -42,7 +42,7 @@ const servePage = (script: string) => (context: Context) => {
 <script type="module" src="/partners/games/${script}"></script>`);
 };
 
-/** Serves the games of other companies. Some vendors have a page, others only a script for a page of the app. */
+/** Serves games such as the crash game. Some game companies have a page, others only a script for a page of the app. */
 export const gamePagesRoutes = () =>
   new Hono()
     .get('/bet-games/public/betgames.js', serveFile('bet-games.js'))

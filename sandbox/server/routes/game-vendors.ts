@@ -1,7 +1,7 @@
 import type { Router } from '../context';
 import { vendors } from '../games/vendors';
 
-/** Returns which vendors' games are available. Only tests use this route. */
+/** Adds a route that lists game companies, and whether users can play their games. Only tests use this route. */
 export function addGameVendors(routes: Router): void {
   const open = new Set(Object.values(vendors).map(({ id }) => id));
   const items = [

@@ -5,7 +5,10 @@ afterEach(stopTestSandboxes);
 const SECOND = 1000;
 const MINIMUM = 5000;
 
-/** Signs in a user with a token for Turbo games. Returns functions that send the same requests as the game pages. */
+/**
+ * Signs in a user and creates a token for the games of the company "Turbo Games". Returns functions that send the same
+ * requests as the game pages.
+ */
 async function start(userIndex = 0) {
   const sandbox = await startTestSandbox({ scenario: 'empty' });
   const { user, request } = signIn(sandbox, userIndex);

@@ -3,7 +3,7 @@ import { readBody, readText } from '../body';
 import { type Router, requireUser, type ServerEnv, type Services } from '../context';
 import { invalidRequest } from '../errors';
 
-/** Adds the routes that create tokens for the games of other companies. */
+/** Adds the routes that create tokens for playing games such as the crash game. */
 export function addLaunchTokens(routes: Router, { sessions }: Services): void {
   const respond = async (context: Context<ServerEnv>, ownVendor?: string) => {
     const { id, accountId } = requireUser(context);

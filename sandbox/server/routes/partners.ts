@@ -17,7 +17,10 @@ const scripts = { widgets: readScript('widgets.js'), captcha: readScript('captch
 const serveScript = (context: Context, script: string) =>
   context.body(script, 200, { 'content-type': 'text/javascript' });
 
-/** Serves what a real app gets from other companies: a survey, a chat, a captcha and statistics. */
+/**
+ * Serves pages and scripts in place of the external services that the app uses: a survey, a chat, a captcha and
+ * statistics.
+ */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
     .get('/survey', (context) => {

@@ -13,7 +13,7 @@ const idsOf = ({ items }: { items: ResultRecord[] }) => items.map(({ id }) => id
 
 it.each([
   ['2026-05-16T23:59:59+05:00', [4, 1, 2, 3, 1004, 1001, 1002, 1003]],
-  // This day began only two hours earlier, because of the time zone. Matches that started before that aren't returned.
+  // In this time zone, it is two hours after midnight. Matches that started before midnight aren't returned.
   ['2026-05-17T02:00:00+12:00', [1001, 1002, 1003]],
   ['2026-05-15T12:00:00Z', []],
 ])('returns and counts the matches of the day that contains %s', async (date, ids) => {

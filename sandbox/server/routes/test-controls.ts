@@ -9,12 +9,18 @@ function readSum(context: Context, name: string): number {
 }
 
 /**
- * Controls for tests by hand, while the app is running. The first two change the user with the login:
+ * Controls for manual tests, while the app is running.
  *
- *   curl -X POST 'localhost:4100/sandbox/money?login=77010000001&balance=-50000' (hundredths; also bonus, reserved)
+ * Take 500 from the balance of the user with this login. Amounts are in hundredths. The parameters `bonus` and
+ * `reserved` change the bonus money, and the money that is reserved for withdrawals:
+ *
+ *   curl -X POST 'localhost:4100/sandbox/money?login=77010000001&balance=-50000'
+ *
+ * Sign the user out on all devices:
+ *
  *   curl -X POST 'localhost:4100/sandbox/revoke?login=77010000001'
  *
- * This sets the highest odds that the next round of a game pays, or 0 to let it lose:
+ * Set the highest odds that the next round of a game pays. With 0, the user loses this round:
  *
  *   curl -X POST 'localhost:4100/sandbox/games?odds=3'
  */

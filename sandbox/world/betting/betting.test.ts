@@ -50,7 +50,7 @@ function playGames(world: World, accountId: string, round: number): void {
   games.take(accountId, `flight ${round}`);
 }
 
-/** Cashes out every third bet that has a price, and expects a second cash-out of the same bet to fail. */
+/** Cashes out every third bet for which this is possible, and expects a second cash-out of the same bet to fail. */
 function sellSome({ bookmaker }: World, accountId: string): void {
   const prices: BetPrice[] = [];
   bookmaker.watchPrices(accountId, (price) => prices.push(price))();

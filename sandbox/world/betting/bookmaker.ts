@@ -140,7 +140,7 @@ export class SimulatedBookmaker implements Bookmaker {
     }
   }
 
-  /** Takes the stake of a bet on another company's game. */
+  /** Takes the stake of a bet on a game, such as the crash game. */
   open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet {
     this.customers.move(bet.accountId, { balance: -bet.stake });
     return this.write({

@@ -44,7 +44,8 @@ interface Reader {
 }
 
 /**
- * A previous price of a bet. The server accepts it for a short time, because the user may not have seen the new one.
+ * An earlier cash-out price of a bet. The server accepts it for a short time, because the user may not have seen the
+ * new one.
  */
 interface OldPrice {
   bet: Bet;

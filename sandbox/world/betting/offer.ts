@@ -6,7 +6,7 @@ import { systemCurrencies } from '../reference/money';
 import type { BetLeg, Choice, EventProbability } from '../types';
 
 const MINUTE = 60_000;
-/** The largest stake as a multiple of the smallest one: for odds up to 2, up to 3, up to 5 and so on. */
+/** The largest stake as a multiple of the smallest one: for odds up to 2, 3, 5, 11, 21, 41, 101, 201, and above. */
 const LIMITS = [2000, 1000, 500, 200, 100, 50, 20, 10, 5];
 
 /** Finds matches as they are now, or as they were at an earlier time. */
@@ -19,8 +19,8 @@ export interface Offer {
 }
 
 /**
- * Returns the current offer for an outcome. If the match no longer offers the outcome, returns `last` as suspended or
- * settled.
+ * Returns the current odd of an outcome, and whether it can be bet on. If the match no longer offers the outcome,
+ * returns its last known odd `last` as suspended or settled.
  */
 export function offerOf(matches: Matches, choice: Choice, last?: EventProbability): Offer | undefined {
   const match = matches.match(choice.eventId);
@@ -50,8 +50,8 @@ export const termsOf = (currencyId: number) => {
 };
 
 /**
- * Returns the largest stake in hundredths. The limit is lower for high odds. At random times, it is also reduced for
- * ten minutes.
+ * Returns the largest stake, in hundredths of the currency. The limit is lower for high odds. At random times, it is
+ * also reduced for ten minutes.
  */
 export function largestStake({ match, probability }: Offer, currencyId: number, now: number): number {
   const smallest = termsOf(currencyId).min_bet;

@@ -3,7 +3,7 @@ import type { NewBet } from './bet-book';
 
 /** The highest combined odd of a bet on several outcomes. */
 export const HIGHEST_ODD = 2000;
-/** The largest win in hundredths. A currency may have a lower limit. */
+/** The largest win, in hundredths of the currency. Some currencies have a lower limit. */
 const LARGEST_WIN = 10_000_000_000;
 
 function combinations<T>(items: readonly T[], size: number): T[][] {
@@ -23,8 +23,8 @@ export const combinedOdd = (legs: readonly BetLeg[]): number =>
   );
 
 /**
- * Rounds to whole hundredths, and 0.5 up to 1. `toFixed` first removes errors of the computer's arithmetic, such as
- * 0.49999999999999994 instead of 0.5.
+ * Rounds an amount of money, given in hundredths of the currency, to a whole number. `toFixed` first removes errors of
+ * the computer's arithmetic, such as 0.49999999999999994 instead of 0.5.
  */
 export const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
 

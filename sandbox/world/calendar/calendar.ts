@@ -21,11 +21,11 @@ export interface Division {
   topCourts: number;
   /** The minutes between the starts of two successive matches at the same venue. */
   every: number;
-  /** How many of the next matches at each venue are already listed, so that users can bet on them. */
+  /** At each venue (stadium or court), users can already bet on this many upcoming matches. */
   ahead: number;
   /**
-   * When the first match starts at each venue, in minutes after the start of the calendar. By default, the starts are
-   * spread evenly.
+   * For each venue, the start of its first match, in minutes after the time `begin` of the calendar. By default, the
+   * starts are spread evenly over `every` minutes.
    */
   starts?: readonly number[];
   /**
@@ -34,8 +34,7 @@ export interface Division {
    */
   fates?: readonly (Fate | undefined)[];
   /**
-   * How many markets the matches have. By default, top matches have all markets, and others only those that are usual
-   * in their sport.
+   * How many markets the matches have. By default, only top matches have all of them, such as markets about corners.
    */
   offer?: Offer;
   /** Multiplies the number of goals or points that are usual in the sport. */
@@ -122,8 +121,8 @@ export class Calendar {
   }
 
   /**
-   * Returns earlier matches between the same two sides, latest first. Only searches the last `back` matches at each
-   * venue of the tournament.
+   * Returns earlier matches between the two sides of a match, latest first. Only searches the last `back` matches at
+   * each venue, because a tournament may have thousands.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

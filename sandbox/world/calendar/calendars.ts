@@ -14,7 +14,10 @@ interface Plan {
   begin: number;
 }
 
-/** The large sets of matches begin at a fixed time, so that they are the same after a restart. */
+/**
+ * The first matches of `full` and `crowded` start at this time. It is fixed, so that the matches are the same after a
+ * restart of the simulated server.
+ */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
 /** With this seed for random numbers, no match has a goal or a break in the first five minutes of the simulation. */

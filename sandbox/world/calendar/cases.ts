@@ -16,7 +16,7 @@ interface Case extends Partial<Division> {
 }
 
 const EVERY = 600;
-/** The minutes between the first match of the calendar and the start of the simulation. */
+/** The schedule in this file begins this many minutes before the start of the simulation. */
 export const CASES_BEGIN = 2 * EVERY;
 
 const team = (ru: string, en: string): Team => [{ ru, en }];
@@ -144,7 +144,7 @@ function seat(pairs: Case['pairs'], round: number): Names[] {
   return seats.flat();
 }
 
-/** One match of each kind that the app's screens treat differently. */
+/** One match of each kind that the app displays differently, such as a live, a postponed and a cancelled match. */
 export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, index) => {
   const isOver = (at[0] ?? 0) < 0;
   return {

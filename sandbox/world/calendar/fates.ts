@@ -8,7 +8,7 @@ export type Fate = 'unsure' | 'postponed' | 'halted' | 'interrupted' | 'cancelle
 /** The playing time after which a storm interrupts the match. */
 export const PLAYED_BEFORE_STORM = 30 * MINUTE;
 
-/** How long a match that was postponed or interrupted stays in the lists. */
+/** A postponed or interrupted match stays in the app's lists of matches until this long after its planned start. */
 const REMEMBERED = 160 * MINUTE;
 
 /** Whether a match with this fate, such as "postponed", starts at all. */
@@ -16,14 +16,14 @@ export const isPlayed = (fate: Fate | undefined) =>
   fate !== 'postponed' && fate !== 'cancelled' && fate !== 'retired';
 
 /**
- * Returns the status of a match with this fate, such as "postponed", or undefined if the match has its usual status.
- * `played` is the time in milliseconds since the planned start.
+ * Returns the status of a match that isn't played normally, such as a postponed one, or undefined while it has its
+ * usual status. `played` is the time in milliseconds since the planned start.
  */
 export function fatedStatus(fate: Fate | undefined, played: number): EventStatus | undefined {
   switch (fate) {
     case 'unsure':
-      // Give the match the status of a live match five minutes before its start. The status then stays the same when
-      // the match goes live.
+      // Give the match the status of a live match five minutes before its start. Clients must notice that it goes live,
+      // although the status then doesn't change.
       if (played < -5 * MINUTE) return 'EVENT_PLANNING';
       return played < 0 ? 'EVENT_TRADING' : undefined;
     case 'postponed':

@@ -9,8 +9,8 @@ const pairs: [home: Names, away: Names][] = [
   [town('Лима', 'Lima'), town('Сеул', 'Seoul')],
   [town('Йорк', 'York'), town('Турку', 'Turku')],
   [town('Киото', 'Kyoto'), town('Бостон', 'Boston')],
-  // When the simulation starts, the next four matches are in the second half, in the first half, just started and just
-  // ended.
+  // When the simulation starts, the first of these four matches is in the second half, and the second one in the first
+  // half. The third has just started, and the fourth has just ended.
   [town('Алматы', 'Almaty'), town('Прага', 'Prague')],
   [town('Осло', 'Oslo'), town('Порту', 'Porto')],
   [town('Лион', 'Lyon'), town('Рига', 'Riga')],

@@ -13,7 +13,7 @@ const RANDOM_KEY = 89;
 
 interface Played {
   bet: Bet;
-  /** The highest odds that the round pays. */
+  /** The highest odds that a bet can win in this round. A round of the crash game ends at these odds. */
   reach: number;
   number?: number;
 }

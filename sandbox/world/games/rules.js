@@ -43,7 +43,7 @@ export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HI
 export const oddsOfChoice = (choice) => inHundredths((PAID_BACK * NUMBERS) / choice);
 
 /**
- * Returns the drawn number, 1 to 20. The higher the odds that a round pays, the lower the number.
+ * Returns the number that is drawn in a draw of numbers, from 1 to 20. It is computed from the random number `reach`.
  * @param {number} reach The highest odds that the round pays.
  */
 export const numberDrawn = (reach) => Math.min(NUMBERS, Math.ceil((PAID_BACK * NUMBERS) / reach - 1e-6));

@@ -11,13 +11,16 @@ import { playerMarkets } from './players';
 import { cardQuestion, goalQuestions, halfQuestions } from './questions';
 import { setScores } from './set-scores';
 
-/** How many markets a match has: two, those that are usual in the sport, or all that exist. */
+/** How many markets a match has: two, most of its sport's markets, or all of them. */
 export type Offer = 'little' | 'usual' | 'all';
 
 const points = [...teamTotals, scoreParity, winningMargin];
 const fewGoals = [...goalQuestions, nextGoal, ...goalNumbers, ...points, ...correctScores];
 
-/** The usual markets of each sport, besides those whose odds are shown in lists of matches. */
+/**
+ * The markets that nearly all matches have, by sport id. Markets whose odds are shown in lists of matches aren't
+ * included.
+ */
 const usual: Record<number, readonly Market[]> = {
   100: [...fewGoals, ...halves, ...halfQuestions, ...combinations, ...playerMarkets],
   101: [...setScores, ...sets],

@@ -37,7 +37,10 @@ export type Category = keyof typeof categories;
 
 export const categoryNames = Object.keys(categories) as Category[];
 
-/** The groups of sections that the user can choose on the match page. The app hides groups without markets. */
+/**
+ * The filters of the match page, such as "Goals". Each filter shows only the markets of its `categories`. The app hides
+ * filters without markets.
+ */
 export const groups: readonly { name: Names; categories: readonly Category[] }[] = [
   {
     name: words('Main', 'Основные', 'Негізгі', 'Asosiy', '主要'),

@@ -89,7 +89,10 @@ export const nextGoal: Market = {
 
 const MOST_GOALS = 4;
 
-/** Returns the chance of each score. -1 for both sides stands for all other scores. */
+/**
+ * Returns the chances of the final scores that users can bet on, such as 2:1. The score -1:-1 stands for all higher
+ * ones.
+ */
 function priceScores(
   book: Parameters<Market['price']>[0],
   isOffered: (home: number, away: number) => boolean,

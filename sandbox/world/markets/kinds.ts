@@ -112,7 +112,7 @@ export const kinds = {
     name: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     template: 'LK2Template',
     types: [{ name: home }, { name: away }],
-    // Stakes are returned after a draw, so only the two wins count.
+    // Return each side's chance to win if there is no draw, because stakes are returned after a draw.
     price(tally) {
       const [first, second] = [tally.chance(isHomeWin), tally.chance(isAwayWin)];
       const decided = first + second;

@@ -40,7 +40,7 @@ function priceResult(book: Book): [home: number, draw: number, away: number] {
   return [first, level, second];
 }
 
-/** Returns each side's chance to win. Stakes are returned after a draw. */
+/** Returns each side's chance to win if there is no draw, because stakes are returned after a draw. */
 function priceWinner(book: Book): Price[] {
   const { home, away } = book.outlook();
   const decided = home + away;
@@ -92,7 +92,8 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 105,
     category: 'result',
-    // Show the market's title above the odds, because some sports also have a similar market named "result".
+    // Some sports have both this market and the market "Result". This template shows the title of the market, so that
+    // users can distinguish them.
     template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],

@@ -2,7 +2,10 @@ import type { Book } from '../odds/book';
 import type { MarketLink, Names, TemplateId } from '../types';
 import type { Category } from './categories';
 
-/** The type of an outcome's parameter, without its prefix "PARAMETER_". */
+/**
+ * The names of values that belong to an outcome. For example, "over 2.5" has the `VALUE` 2.5. In responses, the names
+ * begin with "PARAMETER_".
+ */
 export type ParameterName =
   | 'VALUE'
   | 'HOME_SCORE'
@@ -20,7 +23,7 @@ export type ParameterName =
   | 'FROM'
   | 'TO';
 
-/** The parameters of an outcome, in the order in which the server sends them. */
+/** The values that belong to an outcome, such as `{ VALUE: 2.5 }` for "over 2.5". */
 export type Parameters = Partial<Record<ParameterName, string | number>>;
 
 /** An outcome on offer: the index of its type in the market, and its chance. */
@@ -37,8 +40,8 @@ export interface OutcomeType {
    */
   code?: string;
   /**
-   * The displayed name with placeholders, such as "{$competitor1} +{$PARAMETER_WINNING_MARGIN}". By default, the name
-   * consists of type and parameters.
+   * The outcome's name on the match page, such as "{$competitor1} +{$PARAMETER_WINNING_MARGIN}". By default, the page
+   * shows `name` and the parameters.
    */
   shownAs?: Names;
 }
@@ -49,16 +52,16 @@ export interface Market {
   category: Category;
   template: TemplateId;
   /**
-   * The title above the odds. The match page only shows it if `template` begins with L. It may contain placeholders
-   * like "{$competitor1}".
+   * The title above the odds. Only templates whose names begin with L, such as "LK2Template", show it. It may contain
+   * placeholders like "{$competitor1}".
    */
   title: Names;
   types: readonly OutcomeType[];
   groupedBy?: readonly ParameterName[];
   includesOvertime?: boolean;
   /**
-   * Returns the outcomes on offer. With `asked`, returns the outcomes with these parameters, even if they are no longer
-   * on offer, because running bets need their chances.
+   * Returns the outcomes on offer with their chances. With `asked`, returns the outcomes with these parameters, even if
+   * users can no longer bet on them. This is needed to settle earlier bets.
    */
   price(book: Book, asked?: Parameters): readonly Price[];
 }
@@ -67,5 +70,5 @@ export const outcomeTypeId = (marketId: number, index: number) => marketId * 10 
 
 export const marketIdOf = (typeId: number) => Math.floor(typeId / 10);
 
-/** Returns the id under which the match page shows this market's odds. */
+/** Returns the id of the `VirtualMarketRecord` that describes how the match page shows this market. */
 export const virtualMarketId = (marketId: number) => marketId + 400;

@@ -49,7 +49,10 @@ export const bothHalves = (holds: (first: Pair, second: Pair) => boolean) => (bo
     );
 };
 
-/** Returns the names of two questions, one for each side, such as "Oslo to score" and "Bergen to score". */
+/**
+ * Returns the names of two markets with the answers "yes" and "no", one for each side, such as "Oslo to score" and
+ * "Bergen to score".
+ */
 export const ofEachSide = (en: string, ru: string, kz: string, uz: string, cn: string): [Names, Names] => {
   const about = (side: string) =>
     words(`${side} ${en}`, `${side} ${ru}`, `${side} ${kz}`, `${side} ${uz}`, `${side}${cn}`);

@@ -58,7 +58,7 @@ export class Mailbox implements Messages {
     this.begin = now();
   }
 
-  /** Sends the user a message about a bet that has just ended. */
+  /** Sends the user a message about a bet that was won, lost, returned or cancelled. */
   writeAboutBet(bet: Bet, at = this.now()): void {
     this.addLetter(bet, at, aboutBet);
   }

@@ -82,14 +82,14 @@ export class Board {
     return changed.map(({ id }) => id);
   }
 
-  /** Frees memory after the match is over. */
+  /** Deletes the odds of the match from memory. Call this when the match is over. */
   clear(): void {
     this.quoted.clear();
     this.all = undefined;
     this.main = { ...this.main, markets: [] };
   }
 
-  /** Returns the odds of all markets. */
+  /** Returns the current odds of all markets of this match that are still on offer. */
   full(): EventProbabilities {
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, this.time);

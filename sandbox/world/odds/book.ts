@@ -60,7 +60,10 @@ export class Book {
     return forecast(rules, rates, this.standing, left, includesOvertime);
   }
 
-  /** Returns the chances of all results in goals, corners and so on, within a part of the regular time. */
+  /**
+   * Returns the chance of each possible number of goals, corners and so on for both sides, such as 2:1. `from` and `to`
+   * limit this to a part of the match: 0.5 is half-time.
+   */
   tally(count: Count, from = 0, to = 1): Tally {
     const { rules, rates, left, incidents, share } = this.view;
     const edge: Pair = [rates[0] / rules.rates[0], rates[1] / rules.rates[1]];
@@ -108,8 +111,8 @@ export class Book {
   }
 
   /**
-   * Decides what the simulated match doesn't contain, such as the round in which a fight ended. While a bet is being
-   * settled, returns 1 (it happened) or 0 at random, with the given chance. Otherwise returns the chance itself.
+   * Makes up results that the simulation doesn't produce, such as the round in which a fight ended. While a bet is
+   * being settled, returns 1 (it happened) or 0 at random. Otherwise returns `chance` itself.
    */
   decide(chance: number): number {
     const { draw } = this.view;

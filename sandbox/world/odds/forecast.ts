@@ -7,7 +7,10 @@ import { timedOutlook } from './timed-outlook';
 
 const nothingCounted: Spread = { mean: 0, above: () => 0 };
 
-/** Returns the expected results of a match. With `includesOvertime`, a level match continues until one side has won. */
+/**
+ * Returns the probabilities of the winner, the total and the lead at the end of a match. With `includesOvertime`, a
+ * level match continues until one side has won.
+ */
 export function forecast(
   rules: SportRules,
   rates: Pair,

@@ -5,7 +5,10 @@ export interface Rhythm {
   seed: number;
   matchId: number;
   startsAt: number;
-  /** The average time between two changes. The actual time is up to 50% shorter or longer. */
+  /**
+   * The average time between two changes of the match's odds, in milliseconds. The actual time is up to 50% shorter or
+   * longer.
+   */
   gap: number;
 }
 
@@ -23,16 +26,15 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * Returns the number of the last change that affected the market at `index`, up to the change with the number `latest`.
- * The `count` markets of a match take turns: change 0 affects the first market, change 1 the second, and so on, then
- * again the first.
+ * The odds of a match change in one market after another, and these changes are numbered. Returns the number of the
+ * last change, up to `latest`, in the market with this index.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);
 
 /**
- * Returns the number of the last change that affected the market at `index`, up to the change with the number `latest`.
- * Unlike in `turnBefore`, some changes also affect a second market, chosen at random.
+ * Returns the number of the last change of odds, up to `latest`, in the market with this index. The markets change in
+ * turn, but some changes also affect a second market, chosen at random.
  */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,

@@ -1,11 +1,13 @@
 import type { Spread } from './spread';
 
-/** The expected result of a match. The odds that are shown in lists of matches are computed from it. */
+/**
+ * The probabilities of a match's possible results. The odds that are shown in lists of matches are computed from them.
+ */
 export interface Outlook {
   home: number;
   draw: number;
   away: number;
   total: Spread;
-  /** The lead of the home side, negative if the away side leads. */
+  /** The probabilities of the home side's lead at the end of the match. The lead is negative if the away side wins. */
   lead: Spread;
 }

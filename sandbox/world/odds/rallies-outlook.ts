@@ -5,7 +5,10 @@ import { endsOfSet, shareInSet } from './set-ends';
 import { type Bell, bells } from './spread';
 import type { Ending } from './tally';
 
-/** How a set ends if a certain side wins it: the chance of this (`weight`), and the average total and lead. */
+/**
+ * Describes a set that a certain side wins: the chance of this (`weight`), and the average total and lead in points, or
+ * in games in tennis.
+ */
 interface SetSummary {
   weight: number;
   total: number;
@@ -38,8 +41,8 @@ function summarize(ends: readonly Ending[], homeWon: boolean): SetSummary {
 }
 
 /**
- * Returns the expected result of a match in sets. Totals and handicaps count the points of all sets, or the games in
- * tennis.
+ * Returns the probabilities of the possible results of a match in sets. Totals and handicaps count the points of all
+ * sets, or the games in tennis.
  */
 export function ralliesOutlook(
   rules: RallyRules,

@@ -40,7 +40,8 @@ export function resultOf(
   const { seed, fixture, rules } = match;
   const course = match.course();
   const includesOvertime = countsOvertime(market, rules);
-  // A timed match that a test ends early counts with its current score. A match in sets is always played to its end.
+  // If a test ends a match with a clock early, its current score decides the bets. In sports with sets, the simulated
+  // final score decides them.
   const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
   const counted = course
     .slice(0, stateIndexAt(course, played) + 1)

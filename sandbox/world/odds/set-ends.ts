@@ -57,7 +57,7 @@ export function shareInSet(rules: RallyRules, rates: Pair): number {
   return rules.games ? (gameChance(points + SERVE_EDGE) + gameChance(points - SERVE_EDGE)) / 2 : points;
 }
 
-/** Returns how a set may end. Sets are numbered from 0, and future sets start at 0:0. */
+/** Returns the possible final scores of a set with their probabilities. Sets are numbered from 0. */
 export function endsOfSet(
   rules: RallyRules,
   share: number,

@@ -1,7 +1,7 @@
 /** The probabilities of a number that isn't known yet, such as the total of goals. */
 export interface Spread {
   mean: number;
-  /** Returns the chance that the number ends above `line`, for example above 2.5. */
+  /** Returns the probability that the final number, such as the total of goals, is above `line`. */
   above(line: number): number;
 }
 

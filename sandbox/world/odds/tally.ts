@@ -4,7 +4,10 @@ import { type Spread, table } from './spread';
 /** A possible final number of goals, corners or the like for each side, and the chance of this result. */
 export type Ending = readonly [home: number, away: number, weight: number];
 
-/** Computes the numbers that markets refer to, such as the total of goals, from the counts of both sides. */
+/**
+ * The numbers that markets refer to, such as the total. They are computed from the goals (or corners, cards and so on)
+ * of the home side and of the away side.
+ */
 const numbers = {
   home: (home: number) => home,
   away: (_: number, away: number) => away,
@@ -48,8 +51,8 @@ export class Tally {
   }
 
   /**
-   * Returns all results as a list. Only use this for small numbers, such as sets, because the list contains every
-   * combination.
+   * Returns each possible result, such as 2:1, with its chance. Only use this for small numbers such as goals, because
+   * 100 points for each side would make 10,000 results.
    */
   endings(): Ending[] {
     const endings: Ending[] = [];

@@ -32,7 +32,7 @@ const WITHDRAWAL_TAKES = MINUTE;
 /** Withdrawals to cards with these numbers fail. */
 const REFUSING_CARD = /0000$/;
 
-/** A step of a payment that happens at a set time, such as the end of the bank's check. */
+/** Something that happens to a payment at a set time, such as the expiry of its payment page. */
 interface Due {
   at: number;
   happen(): void;
@@ -47,7 +47,7 @@ export interface PaymentsPast {
 const latestFirst = <T extends { createdAt: number }>(all: readonly T[]) =>
   all.toReversed().sort((a, b) => b.createdAt - a.createdAt);
 
-/** Called when a payment has ended. */
+/** These functions are called after a deposit was paid, and after a withdrawal was completed or has failed. */
 interface Listeners {
   writeAboutDeposit(deposit: Deposit): void;
   writeAboutWithdrawal(withdrawal: Withdrawal): void;
@@ -153,7 +153,10 @@ export class SimulatedCashier implements Cashier {
     this.finish(withdrawal, 'FAILED');
   }
 
-  /** Runs all steps of payments that are due by now, such as the end of a bank's check. */
+  /**
+   * Completes, cancels or fails all payments whose time has come. For example, unused payment pages expire after five
+   * minutes.
+   */
   advance(): void {
     const isDue = ({ at }: Due) => at <= this.now();
     const due = this.due.filter(isDue).sort((a, b) => a.at - b.at);
@@ -175,7 +178,10 @@ export class SimulatedCashier implements Cashier {
     transaction.status = status;
   }
 
-  /** Returns the receiver of a withdrawal, or undefined if the withdrawal isn't possible. */
+  /**
+   * Returns the card, phone number or account that a withdrawal is paid to, or undefined if the withdrawal isn't
+   * possible.
+   */
   private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
     const { balance, currencyId } = this.account(accountId);
     const parameter = findMethod(withdrawalMethods, methodId)?.parameter;
@@ -202,7 +208,7 @@ export class SimulatedCashier implements Cashier {
     if (withdrawal.status !== 'IN_PROGRESS') return;
     this.change(withdrawal, status);
     const { accountId, amount } = withdrawal;
-    // A test may have changed the reserved money, so never take more than there is.
+    // Subtract at most the money that is reserved for withdrawals, because a test may have reduced it.
     const reserved = Math.min(amount, this.account(accountId).reserved);
     this.customers.move(accountId, { reserved: -reserved, balance: status === 'FAILED' ? amount : 0 });
     this.listeners.writeAboutWithdrawal(withdrawal);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account, Money, User } from '../types';
 import { type Customer, customer } from './customer';
 
-/** All users with their accounts. Every change of money happens here, so that no listener misses one. */
+/** All users with their accounts. Balances are only changed here, so that the app is notified of each change. */
 export class Customers {
   private readonly watchers = new Map<string, Set<() => void>>();
 
@@ -16,7 +16,10 @@ export class Customers {
     return this.find(id)?.account;
   }
 
-  /** Creates a user with random ids. Tokens outlive a restart, so an id must never be reused. */
+  /**
+   * Creates a user with random ids. After a restart of the simulated server, counted ids would be reused, and the
+   * tokens of earlier users would open the accounts of new ones.
+   */
   add(login: string, password: string, signedUpAt: number): User {
     const added = customer({ id: randomUUID(), accountId: randomUUID(), login, password, signedUpAt });
     this.all.push(added);

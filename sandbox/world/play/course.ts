@@ -26,8 +26,8 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
 }
 
 /**
- * Searches backwards from `stateIndex` for a state that meets the condition. Returns when this state began, or 0 if
- * there is none.
+ * Finds the last state of the match up to `stateIndex`, such as a new score, that meets the condition. Returns when it
+ * began, in milliseconds after the start of the match, or 0 if there is none.
  */
 export function latestAt(
   course: readonly MatchState[],

@@ -42,7 +42,7 @@ const goalsOf = (course: readonly MatchState[]): Incident[] =>
 
 /**
  * Returns how many corners, cards or the like to expect from each side in a match. `edge` is 1.2 for a side that is
- * expected to score 20% more than usual.
+ * expected to score 20% more goals than an average side. Such a side also gets more corners and so on.
  */
 export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
   const [home, away] = counterRates[counter];

@@ -156,7 +156,7 @@ describe('reference lists', () => {
     expect(new Set(types.map(({ id }) => id)).size).toBe(types.length);
     const mainCodes = codes.filter((code) => !code.startsWith('O'));
     expect(mainCodes).toHaveLength(16);
-    // The codes use Cyrillic letters. Clients wouldn't find a code with similar Latin letters.
+    // Codes such as П1 (home win) contain Cyrillic letters. Clients wouldn't find a code with similar Latin letters.
     expect(mainCodes.filter((code) => /[A-Za-z]/.test(code.replace('_x2', '')))).toEqual([]);
   });
 });

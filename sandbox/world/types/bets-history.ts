@@ -6,7 +6,7 @@ export interface BetQuery {
   status?: Bet['status'] | 'COMPUTED';
   types?: readonly BetType[];
   vendor?: string;
-  /** The period includes both ends, which are milliseconds since 1970. */
+  /** Returns only bets that were placed from this time up to `placedTo`, in milliseconds since 1970. */
   placedFrom?: number;
   placedTo?: number;
   /**
@@ -34,7 +34,7 @@ interface BetOutcomeRecord {
     id: number;
     sportId: number;
     tournamentName: string;
-    /** ISO 8601, UTC. */
+    /** The planned start of the match in UTC, such as 2026-05-16T12:00:00.000Z. */
     eventDate: string;
     live: boolean;
     competitors: { id: number; name: string; home: boolean }[];
@@ -50,16 +50,16 @@ export interface BetRecord {
   betType: BetType;
   status: Bet['status'];
   gameVendor: GameVendor;
-  /** The stake in hundredths. */
+  /** The stake, in hundredths of the account's currency. */
   bet: number;
   amount: number;
   coefficient: number;
   systemSize: number;
   bonusWallet: boolean;
   appliedCouponId: string | null;
-  /** ISO 8601, UTC. */
+  /** When the bet was placed, in UTC, such as 2026-05-16T12:00:00.000Z. */
   timestamp: string;
-  /** Empty or missing for bets on other companies' games. */
+  /** The chosen outcomes. Empty or missing for bets on games, such as the crash game. */
   outcomes?: BetOutcomeRecord[];
 }
 

@@ -96,8 +96,10 @@ export interface Bet extends BetTerms {
   amount: number;
   /** Milliseconds since 1970. */
   placedAt: number;
-  /** Empty for bets on other companies' games. */
+  /** The chosen outcomes. Empty for bets on games, such as the crash game. */
   legs: BetLeg[];
-  /** True if the bet history leaves out the field `outcomes`, as some game vendors do. */
+  /**
+   * True if the bet history leaves out the field `outcomes`. This is so for some bets on games, such as the crash game.
+   */
   omitsOutcomes?: boolean;
 }

@@ -25,8 +25,9 @@ export interface PageQuery extends Period {
   tournamentIds?: number[];
   /** Returns true if a side's name matches the search text. */
   matchesName?: (name: string) => boolean;
-  /** Include only matches sorted after, or before, the match with this id. That match needn't be in the list. */
+  /** The id of the match after which the page begins. This match needn't meet the other filters. */
   after?: number;
+  /** The id of the match before which the page ends. */
   before?: number;
 }
 
@@ -54,7 +55,7 @@ export interface EventStatistic {
 
 export interface EventRecord {
   id: number;
-  /** ISO 8601, UTC. */
+  /** The planned start of the match in UTC, such as 2026-05-16T12:00:00.000Z. */
   eventDate: string;
   live: boolean;
   status: EventStatus;
@@ -67,7 +68,7 @@ export interface EventRecord {
   homeCompetitorIds: number[];
   sources: { sourceType: string; sourceEventId: string }[];
   comments: string[];
-  /** The first comment on the match, for places with little room. */
+  /** The first of the `comments`, such as "Heavy rain". */
   comment: string | null;
   /**
    * The number of outcomes in the markets that are shown in lists of matches. Must be the same in all responses,
@@ -98,9 +99,9 @@ export interface EventStatisticsRecord {
   commonStatistics: { currentServer: 0 | 1 | 2 };
 }
 
-/** An earlier match between the same two sides. */
+/** The statistics of a match list earlier matches between its two sides. This is one entry of that list. */
 export interface MeetingRecord {
-  /** The date as text, for example 2026-05-16. */
+  /** The date of the earlier match, such as 2026-05-16. */
   date: string;
   home: string;
   away: string;

@@ -17,7 +17,7 @@ export type GameRefusal = Extract<
   'CLIENT_BETS_BLOCK' | 'BETS_AMOUNT_LESS_THAN_ALLOWED' | 'BETS_INSUFFICIENT_BALANCE'
 >;
 
-/** The current state of one bet on a game. */
+/** A user's bet on a game such as the crash game. Each bet has its own round. */
 export interface Round {
   bet: Readonly<Bet>;
   /** The odds at which the bet is paid. For a lost round of the crash game, the odds at which it ended. */
@@ -27,8 +27,8 @@ export interface Round {
 }
 
 /**
- * The games of other companies, played with the account's money. A draw of numbers is decided at once. In a crash game,
- * the odds rise until the player takes them or the round ends.
+ * Games that users play with their account's money. In a draw of numbers, the result is known at once. In a crash game,
+ * the odds rise until the player cashes out or the round ends.
  */
 export interface Games {
   /** Takes the stake and starts a round. Returns the reason if this isn't possible. */
@@ -38,6 +38,6 @@ export interface Games {
   flight(accountId: string, vendor: GameVendor): Round | undefined;
   /** Pays a running round of the crash game at its current odds. Finished rounds don't change. */
   take(accountId: string, id: string): Round | undefined;
-  /** For tests: sets the highest odds that the next round pays. The next round always loses with 0. */
+  /** For tests: sets the highest odds that the next round pays. With 0, the user loses the next round. */
   setNext(odds: number): void;
 }

@@ -6,7 +6,7 @@ export interface MessageQuery {
   /** True for messages to this user alone, false for messages to everybody. */
   direct?: boolean;
   read?: boolean;
-  /** The period includes both ends, which are milliseconds since 1970. */
+  /** Returns only messages that were sent from this time up to `to`, in milliseconds since 1970. */
   from?: number;
   to?: number;
 }
@@ -15,7 +15,7 @@ export interface MessageRecord {
   id: number;
   header: string;
   rendered_text: string;
-  /** ISO 8601, UTC. */
+  /** When the message was sent, in UTC, such as 2026-05-16T12:00:00.000Z. */
   created_at: string;
   read_at: string | null;
 }

@@ -29,8 +29,8 @@ export interface EventProbabilityMarket {
 export interface EventProbabilities {
   eventId: number;
   /**
-   * Increases whenever an odd changes, or whenever betting on an outcome is stopped or allowed again. The number never
-   * falls, even if the server restarts.
+   * Increases whenever an odd of this match changes, or whenever betting on one of its outcomes is stopped or allowed
+   * again. The number never falls, even if the server restarts.
    */
   version: number;
   timestamp: number;

@@ -80,11 +80,14 @@ export interface WithdrawalOrder extends PaymentOrder {
 export interface Cashier {
   groups(locale: Locale): PaymentGroupRecord[];
   methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[];
-  /** Returns the method's cryptocurrency, or undefined for ordinary money. */
+  /** Returns the cryptocurrency of a payment method, or undefined for ordinary money. */
   coin(methodId: number): Coin | undefined;
-  /** Returns all deposits, paid or not, latest first. `seenAt` returns them as they were at that time. */
+  /**
+   * Returns all deposits of an account, paid or not, latest first. With `seenAt`, returns them as they were at that
+   * time.
+   */
   deposits(accountId: string, seenAt?: number): readonly Deposit[];
-  /** Returns all withdrawals, latest first. */
+  /** Returns all withdrawals of an account, latest first. With `seenAt`, returns them as they were at that time. */
   withdrawals(accountId: string, seenAt?: number): readonly Withdrawal[];
   /** Creates a deposit that isn't paid yet, or returns undefined if it isn't allowed. */
   open(accountId: string, order: PaymentOrder): Deposit | undefined;

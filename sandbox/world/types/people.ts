@@ -36,7 +36,7 @@ export interface User {
   banned?: boolean;
 }
 
-/** The sums of an account, in hundredths of its currency. */
+/** The money in an account, in hundredths of its currency. */
 export interface Money {
   balance: number;
   /** Money given by the bookmaker. It can be staked, but not withdrawn. */
@@ -57,12 +57,14 @@ export interface CouponRecord {
   status: 'CREATED' | 'USED' | 'EXPIRED' | 'RESTRICTION_FAILED' | 'UNKNOWN';
   /** The part of the coupon's amount that is still unused. */
   possibleAmount?: number;
-  /** ISO 8601, UTC. */
+  /** When the coupon expires, in UTC, such as 2026-05-16T12:00:00.000Z. */
   expiredAt: string;
   coupon: {
     name: string;
     description: string;
-    /** Whether a winning bet pays the amount of the stake, or only the win without the stake. */
+    /**
+     * With "COUPON_PAYOUT", a winning bet pays exactly its stake. With "WIN_AMOUNT", it pays the win without the stake.
+     */
     payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT';
     amount: number;
     currency_restrictions: { currency_id: number; maxPayout: number }[];

@@ -90,7 +90,7 @@ export interface CurrencyRecord {
   symbol: string;
 }
 
-/** The limits of a currency, in hundredths. */
+/** The smallest stake and the largest payout of a bet in this currency, in hundredths. */
 export interface SystemCurrencyRecord {
   currency: CurrencyRecord;
   min_bet: number;

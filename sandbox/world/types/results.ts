@@ -10,7 +10,7 @@ export type CompletionStatus = 'LIVE' | 'ENDED';
 
 export interface ResultRecord {
   id: number;
-  /** ISO 8601, UTC. */
+  /** The planned start of the match in UTC, such as 2026-05-16T12:00:00.000Z. */
   eventDate: string;
   /** "Live" while the match is being played. */
   completionStatus: CompletionStatus;
@@ -27,7 +27,7 @@ export interface ResultQuery extends PageQuery {
   completionStatus?: CompletionStatus;
 }
 
-/** The results of all matches that have started. */
+/** The results of finished matches, and the current scores of live ones. */
 export interface Results {
   /**
    * Counts results by sport. Related sports count as one, such as cyber football and cybersport, unless `separately` is
@@ -37,7 +37,10 @@ export interface Results {
     bySport: CounterRecord[];
     byTournament: CounterRecord[];
   };
-  /** Returns the ids of matches, sorted by tournament, then start. Doesn't simulate any match. */
+  /**
+   * Returns the ids of matches, sorted by tournament, then start. This is fast, because it doesn't simulate the
+   * matches.
+   */
   find(query: ResultQuery, locale: Locale): number[];
   record(id: number, locale: Locale): ResultRecord | undefined;
 }

@@ -20,17 +20,17 @@ import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
-  /** With true, the list contains only top matches. With false, it contains all matches. */
+  /** If true, only top matches are returned, which the app's home page shows. If false, all matches are returned. */
   top?: boolean;
   sportIds?: number[];
   tournamentIds?: number[];
-  /** Only matches with these ids. Without this filter, the list contains no matches that are over. */
+  /** Returns only matches with these ids, even finished ones. Without this filter, finished matches aren't returned. */
   ids?: number[];
 }
 
 export interface EventPageQuery extends PageQuery {
   live?: boolean;
-  /** With true, the list contains only top matches. With false, it contains all matches. */
+  /** If true, only top matches are returned, which the app's home page shows. If false, all matches are returned. */
   top?: boolean;
   statuses?: EventStatus[];
 }
@@ -76,7 +76,7 @@ export interface World {
    * then start.
    */
   events(query: EventQuery, locale: Locale): EventRecord[];
-  /** Returns the ids of announced and live matches, in the same order as `events`. */
+  /** Returns the ids of upcoming and live matches, sorted by tournament, then start. */
   findEvents(query: EventPageQuery, locale: Locale): number[];
   /** Returns one match with all its markets. */
   event(id: number, locale: Locale): EventRecord | undefined;
@@ -86,7 +86,7 @@ export interface World {
   marketsSoFar(eventId: number): EventProbabilityMarket[];
   isTop(eventId: number): boolean;
   eventStatistics(id: number): EventStatisticsRecord | undefined;
-  /** Returns earlier matches of the same two sides, latest first. */
+  /** Returns earlier matches between the two sides of this match, latest first. */
   meetings(eventId: number, locale: Locale): MeetingRecord[];
   hasBroadcast(eventId: number): boolean;
   competitor(id: number): Competitor | undefined;

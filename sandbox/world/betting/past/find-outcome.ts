@@ -5,7 +5,7 @@ import type { Offer } from '../offer';
 
 const HOUR = 3_600_000;
 
-/** The conditions that an outcome must meet to be chosen for a past bet. */
+/** The simulation invents earlier bets for its users. These conditions decide which outcomes such a bet can contain. */
 export interface Conditions {
   isSuitable(fixture: Fixture): boolean;
   /**
@@ -15,11 +15,13 @@ export interface Conditions {
   ahead?: number;
   /** The market to bet on. The default is any market that is shown in lists of matches. */
   marketId?: number;
-  /** The highest odd to accept. */
   maxOdd?: number;
 }
 
-/** Finds an outcome that was on offer at the given time, on a match that isn't in `taken`. */
+/**
+ * Finds an outcome that could be bet on at the time `at`. Skips the matches in `taken`, because the same bet already
+ * contains them.
+ */
 export function findOutcome(
   programme: Programme,
   { isSuitable, ahead = 1, marketId, maxOdd = 3.5 }: Conditions,

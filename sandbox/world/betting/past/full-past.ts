@@ -7,8 +7,8 @@ const LONG_NAME = 20;
 const EVERY_DAY = 24 * 60;
 
 /**
- * Returns the conditions for choosing a match of this sport for a past bet. Cups and doubles don't meet them, nor do
- * matches that weren't played normally, such as cancelled ones.
+ * Returns the conditions for choosing a match of this sport for an invented earlier bet. Cups, doubles and matches that
+ * weren't played normally, such as cancelled ones, don't meet them.
  */
 const on = (sportId: number, more: Partial<Conditions> = {}): Conditions => ({
   isSuitable: ({ division, fate }) =>

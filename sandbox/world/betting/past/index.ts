@@ -15,7 +15,7 @@ const quietPast = (now: number): Plan[] =>
     outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 
-/** Returns the bets from before the start of the simulation, or undefined if the chosen set of matches has none. */
+/** Returns invented bets for the user's history, or undefined for sets of matches that have none, such as `cases`. */
 export function pastOf(
   calendar: CalendarName,
   programme: Programme,

@@ -64,7 +64,8 @@ function findCashOutPrice(bet: NewBet, programme: Programme, largestPayout: numb
 export function betOf(plan: Plan, programme: Programme, account: Account): NewBet {
   const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, fixedStatus } = plan;
   const legs = takeLegs(plan, programme);
-  // If no match fits, place the bet an hour earlier, because some sports aren't played at every hour.
+  // If no suitable match could be bet on at this time, place the bet an hour earlier. For example, tennis may not have
+  // been played at that hour.
   if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
   const usualType = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
   const bet: NewBet = {
