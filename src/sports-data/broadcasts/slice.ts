@@ -27,10 +27,7 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /**
-   * The address `BROADCAST_REDIRECT_URL` from the build configuration. The server requires it, so the request fails
-   * without being sent if it is undefined.
-   */
+  /** The value of `BROADCAST_REDIRECT_URL` in the build configuration. Without it, loading the broadcast fails. */
   redirectUrl: string | undefined;
 }
 

@@ -19,7 +19,7 @@ interface LoadPayload {
   pageNumber?: number;
 }
 
-/** Loads one or two pages of an event list, and returns the action that adds them to this list. */
+/** Loads a part of an event list, and returns the action that stores this part. */
 type Load = (
   list: EventListState,
   payload: LoadPayload,

@@ -16,11 +16,11 @@ interface Change {
 interface FavouritesState {
   favouriteEvents: {
     entriesIds: number[];
-    /** Changes to which the server hasn't responded yet, in the order in which the user made them. */
+    /** Added and removed favourites that the server hasn't confirmed yet, the oldest change first. */
     unanswered: Change[];
     /**
-     * Changes that the app has undone after an error. The server may have applied them nevertheless. The server's next
-     * list of favourites shows whether it has.
+     * Added and removed favourites whose change the app has undone after an error. The server may have applied the
+     * change nevertheless. Its next list of favourites shows whether it has.
      */
     failed: Change[];
     /** Favourite events that the app has requested, but that were missing in the last response. */

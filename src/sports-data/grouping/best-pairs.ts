@@ -12,7 +12,10 @@ const getLine = (outcome: EventProbability) => Number(getProbabilityParameterVal
 /** Rounds the difference between two odds, because rounding errors would make 2.1 - 2 and 1.9 - 1.8 different. */
 const getGap = ([first, second]: Pair) => Number(Math.abs(first.odd - second.odd).toFixed(2));
 
-/** True if both outcomes belong to the same value, such as over 2.5 and under 2.5, or home -1.5 and away +1.5. */
+/**
+ * True if the outcomes are the two sides of one total or handicap, such as over 2.5 and under 2.5, or home -1.5 and
+ * away +1.5.
+ */
 const isOneLine = (market: MarketWithLines, [first, second]: Pair) =>
   (first.parameters ?? []).every(({ type, value }) =>
     second.parameters?.some(

@@ -6,7 +6,8 @@ import type { Tournament } from '@/api/models/tournaments';
 import { formatDate } from '@/core/dates/format';
 import { groupBy, groupById } from './group-by';
 
-// These hooks group events for different kinds of lists. They group again only if the list of events changes.
+// The hooks below group events, for example by tournament or by day. They do so again only if the list of events
+// changes.
 
 type Events = readonly Event[];
 
@@ -25,29 +26,23 @@ const groupByTournamentId = (events: Events) =>
   groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by tournament, in the order of the tournaments' ids.
+ * @kept Not used by this app, but by other apps that share this code. Groups events by tournament, in the order of the
+ * tournaments' ids.
  */
 export const useGroupedEvents = createHook(groupByTournamentId);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by tournament, in the order of the events.
+ * @kept Not used by this app, but by other apps that share this code. Groups events by tournament, in the order of the
+ * events.
  */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
-/**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns one
- * section for each tournament.
- */
+/** @kept Not used by this app, but by other apps that share this code. Returns one section for each tournament. */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and arrange lists of favourites differently.
- * Groups events by sport and tournament.
- */
+/** @kept Not used by this app, but by other apps that share this code. Groups events by sport and tournament. */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
     sportId: key,
@@ -58,16 +53,13 @@ export const useGroupedEventsFavorite = createHook((events) =>
   })),
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by sport.
- */
+/** @kept Not used by this app, but by other apps that share this code. Groups events by sport. */
 export const groupEventsBySport = (events: Events) =>
   groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by tournament, and the tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code. Groups events by tournament, and the tournaments
+ * by sport.
  */
 export const groupTournamentsBySport = (events: Events) =>
   groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
@@ -77,8 +69,8 @@ export const groupTournamentsBySport = (events: Events) =>
   }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by tournament, and the tournaments by sport.
+ * @kept Not used by this app, but by other apps that share this code. Groups events by tournament, and the tournaments
+ * by sport.
  */
 export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
 
@@ -121,22 +113,19 @@ const toFlatList = (withDays: boolean) => (events: Events) => {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns one
- * list in which each group of events from the same tournament begins with a header.
+ * @kept Not used by this app, but by other apps that share this code. Returns one list in which each group of events
+ * from the same tournament begins with a header.
  */
 export const useFlashListEvents = createHook(toFlatList(false));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Returns the
- * same list as `useFlashListEvents`, but its headers also contain the day of the events. Despite its name,
- * `headerIndexes` in the result contains the position of the first event below each header.
+ * @kept Not used by this app, but by other apps that share this code. Returns one list with events, and with headers
+ * that contain the tournament or day of the events below. Despite its name, `headerIndexes` in the result contains the
+ * position of the first event below each header.
  */
 export const useFlashListEventsMain = createHook(toFlatList(true));
 
-/**
- * @kept Not used by this app, but by other apps that share this code and arrange event lists differently. Groups events
- * by day.
- */
+/** @kept Not used by this app, but by other apps that share this code. Groups events by day. */
 export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
   useMemo(
     () =>

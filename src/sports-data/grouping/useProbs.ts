@@ -5,8 +5,9 @@ import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
 /**
- * Returns the odds of an event by outcome type id. If `sides` is passed, only one value of each handicap and total is
- * included, such as 2.5: the value whose two odds are closest to each other.
+ * Returns the odds of an event by outcome type id. `sides` contains the outcome types of totals and handicaps, such as
+ * over and under. If it is passed, only one value of each, such as 2.5, is included: the one whose two odds are closest
+ * to each other.
  */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },

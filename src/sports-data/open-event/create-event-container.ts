@@ -6,7 +6,10 @@ import type { EEventTabs } from './event-tabs';
 export interface EventContainerState {
   data: { fetchItem: RequestState };
   layout: {
-    /** The tab that the user selected last. All events share it. */
+    /**
+     * The tab that the user last selected in the header of an event's screen, such as the video. All events share this
+     * value.
+     */
     currentTabEvent: EEventTabs;
     tabByEvent: Record<number, EEventTabs>;
   };

@@ -1,4 +1,3 @@
-/** The parameters of every screen that shows one event. To show another event, open another screen. */
 export interface EventRouteParams {
   eventId: number;
 }

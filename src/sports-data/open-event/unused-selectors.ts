@@ -14,18 +14,16 @@ const createSelectors = (key: typeof line.sliceKey | typeof live.sliceKey, first
 });
 
 /**
- * @kept Not used by this app, but by other apps that share this code and read the state of the screen for upcoming
- * events.
+ * @kept Not used by this app, but by other apps that share this code. Selectors for the screen of an event that hasn't
+ * started.
  */
 export const lineEventSelectors = createSelectors(line.sliceKey, EEventTabs.Line);
-/**
- * @kept Not used by this app, but by other apps that share this code and read the state of the screen for live events.
- */
+/** @kept Not used by this app, but by other apps that share this code. Selectors for the screen of a live event. */
 export const liveEventSelectors = createSelectors(live.sliceKey, EEventTabs.Live);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show logos on the page of an event. Creates a
- * selector for the event.
+ * @kept Not used by this app, but by other apps that share this code. Creates a selector that returns an event with the
+ * logos of its competitors.
  */
 export const selectEventFactory = () =>
   createSelector([selectEventById, getCompetitorLogos], (stored, logos) => {

@@ -1,7 +1,4 @@
 import type { EventOutcomes } from '../vocabulary/outcome-types';
 
-/**
- * The outcomes of an event before the first computation. Code compares with this object to find out whether outcomes
- * exist.
- */
+/** The outcomes of an event until its odds have loaded. */
 export const EMPTY_OUTCOMES: EventOutcomes = { categories: [], markets: {} };

@@ -11,7 +11,10 @@ export const selectMissingPlayersCount = (state: RootState, eventId: number) =>
 /** If the server has no name for a player, the app requests the name again after this time. */
 const NAMELESS_RETRY_MS = 60_000;
 
-/** Returns the players whose names the app should request now. */
+/**
+ * Returns the players whose names are missing. If the server had no name for a player, the player is left out for one
+ * minute.
+ */
 export const selectUnknownPlayerIds = (state: RootState, ids: readonly number[]) => {
   const { entries, nameless } = selectSlice(state);
   const isNameless = (id: number) => Date.now() - (nameless[id] ?? 0) < NAMELESS_RETRY_MS;

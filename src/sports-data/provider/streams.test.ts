@@ -210,8 +210,8 @@ describe('the stream of top events', () => {
     await dispatch(stored, ...open);
     await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
     expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
-    // Ten seconds after the suspension, the app accepts from the list that the event is open, because the stream
-    // message about the end of the suspension may have been lost.
+    // For ten seconds after a suspension, the app ignores the status of the event in lists, because they may be
+    // outdated.
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await loadList()).toBe('open');
   });
@@ -416,7 +416,6 @@ describe("the stream of an event's odds", () => {
       const message = moved(2.5, 3);
       if (message.probabilities && !hasTimes) delete message.probabilities.timestamp;
       await send(message);
-      // The second response has a newer version, because other odds have changed in the meantime.
       const probabilities = event.probabilities && {
         ...event.probabilities,
         version: 2,

@@ -34,7 +34,7 @@ export interface ReferenceItems {
 export type ReferenceListName = keyof ReferenceItems;
 export type ReferenceLists = { [Name in ReferenceListName]: ItemList<ReferenceItems[Name]> };
 
-/** The items of a list from the server, such as its market groups, by id, and their ids in the server's order. */
+/** The items of one of the server's lists by id, and their ids in the server's order. */
 export interface OrderedEntries<Item> {
   entries: Record<number, Item>;
   sortedIds: number[];
@@ -64,7 +64,7 @@ export interface ReferenceEntries {
   outcomeCategories: Record<number, OutcomeCategory>;
   markets: MarketsMap;
   outcomeTypes: Record<number, OutcomeType>;
-  /** Outcome type ids by the code of their main outcome, such as W1. */
+  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
   mainOutcomeTypes: Record<string, number>;
   currencies: Record<number, Currency>;
   systemCurrencies: Record<number, StoredSystemCurrency>;
@@ -76,18 +76,18 @@ export interface ReferenceEntries {
   /** The sections on the page of an event ("categories") that show a market, by market id. */
   categoryMarketInfosMap: Record<number, CategoryMarketPlace[]>;
 
-  // The titled sections on the page of an event ("virtual categories"), if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
-  // on.
+  // The next three fields describe the titled sections on the page of an event ("virtual categories"). They are empty
+  // if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
   vCategoriesInfo: OrderedEntries<VirtualCategoryInfo>;
   vMarketsInfo: VirtualMarketsInfo;
   /**
-   * The page of an event may divide a market into several parts ("virtual markets"). Contains the ids of these parts by
-   * market id.
+   * The page of an event may divide a market into several parts ("virtual markets"), such as one for each half of the
+   * match. Contains the ids of these parts by market id.
    */
   vMarketIdsByMarket: Record<number, number[]>;
 
-  // The titled sections on the page of an event ("virtual categories"), if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
-  // off.
+  // The next two fields describe the titled sections on the page of an event ("virtual categories"). They are empty if
+  // the flag `NEW_OUTCOMES_STRUCT_ENABLED` is on.
   virtualCategories: OrderedEntries<VirtualCategory & WithOrderedMarkets>;
   /**
    * The parts of each market ("virtual markets"), such as the totals of the first half, by market id. Also contains the

@@ -15,8 +15,8 @@ export const useInjecteCommonDataStore = () => {
 };
 
 /**
- * Repeats requests for missing lists, such as the list of sports: with `needsMissingLists`, until all lists have
- * loaded, otherwise only after a failure.
+ * Requests the lists of sports, markets and so on again if a request has failed. With `needsMissingLists`, also if a
+ * list is empty.
  */
 const useRequestAgain = (needsMissingLists: boolean) => {
   const dispatch = useAppDispatch();

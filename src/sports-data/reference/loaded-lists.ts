@@ -25,8 +25,8 @@ export const selectLoadedOrNotCommonData = (
 });
 
 /**
- * True if the flag `NEW_OUTCOMES_STRUCT_ENABLED` or `NEW_OUTCOMES_ENABLED` is on. The page of an event then groups
- * outcomes by the server's "virtual categories", otherwise by its older "market categories".
+ * True if the server's list `virtualCategories` defines the titled sections on event pages. Otherwise, its older list
+ * `marketCategories` defines them.
  */
 export const selectNeedsVirtualCategories = (state: RootState) => {
   const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);

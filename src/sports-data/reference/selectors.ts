@@ -10,8 +10,8 @@ export const selectSlice = (state: RootState) => state.commonDataProvider ?? ini
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * Returns the lists of sports, markets and so on that have loaded since all of them were last requested, for example in
- * a new language. Screens use `selectEntries` instead, which keeps the old lists until new ones arrive.
+ * Returns the lists of sports, markets and so on. After a change of language, they are empty until the translated ones
+ * arrive. Screens use `selectEntries` instead, which keeps the old lists until then.
  */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 
@@ -20,7 +20,9 @@ export const selectEntries = (state: RootState) => selectSlice(state).shownEntri
 export const selectSports = (state: RootState) => selectEntries(state).sports;
 export const selectMarkets = (state: RootState) => selectEntries(state).markets;
 export const selectOutcomeTypes = (state: RootState) => selectEntries(state).outcomeTypes;
-/** Returns outcome type ids by the code of their main outcome, such as W1. */
+/**
+ * Returns the ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`.
+ */
 export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state).mainOutcomeTypes;
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
@@ -53,15 +55,15 @@ export const selectChildrenSportMap = (state: RootState) => selectEntries(state)
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
 /**
- * @kept Not used by this app, but by other apps that share this code and show sports that consist of others, such as
- * cybersport, differently.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a sport consists of others, as
+ * cybersport does.
  */
 export const selectIsGenericSport = (state: RootState, id: number) =>
   selectChildrenSportIds(state, id).length > 0;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and select several virtual markets (parts of
- * markets) at once. Unknown markets are undefined.
+ * @kept Not used by this app, but by other apps that share this code. Returns parts of markets ("virtual markets"),
+ * such as the totals of the first half. Unknown ones are undefined.
  */
 export const selectVirtualMarketsByIds = createSelector(
   [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
@@ -69,8 +71,8 @@ export const selectVirtualMarketsByIds = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show a market without its category. Returns
- * the virtual markets into which the page of an event divides the market.
+ * @kept Not used by this app, but by other apps that share this code. Returns the parts into which the page of an event
+ * divides a market ("virtual markets"), such as the totals of the first half.
  */
 export const selectVMarketsByMarketId = createSelector(
   [
@@ -86,7 +88,7 @@ export const selectSportsList = createSelector(
   getValues,
 );
 
-/** Returns all market groups in the server's order. */
+/** Returns all groups of markets that users can choose on event pages, such as "Goals", in the server's order. */
 export const selectMarketGroups = createSelector(
   [(state: RootState) => selectEntries(state).marketGroups],
   ({ sortedIds, entries }) => getValues(sortedIds, entries),

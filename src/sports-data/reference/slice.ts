@@ -8,8 +8,8 @@ import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entr
 interface CommonDataState {
   fetchItems: RequestState;
   /**
-   * The lists of sports, markets and so on that have loaded since all of them were last requested, for example in a new
-   * language.
+   * The lists of sports, markets and so on. After a change of language, they are empty until the translated ones
+   * arrive.
    */
   entries: ReferenceEntries;
   /**

@@ -24,14 +24,14 @@ const selectMarketCategoryById = (state: RootState, id: number) =>
   selectMarketCategoriesMap(state).entries[id];
 const selectMarketGroupById = (state: RootState, id: number) => selectMarketGroupsMap(state).entries[id];
 
-/** Returns all market categories in the server's order. */
+/** Returns the titled sections of event pages ("categories") in the server's order. */
 const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ sortedIds, entries }) =>
   getValues(sortedIds, entries),
 );
 
 /**
- * Returns the sports of all groups in one list, each with the id of its group. Event lists show the same markets for
- * all sports of a group.
+ * The server divides sports into groups, for which event lists show the same markets. Returns all these sports, each
+ * with the id of its group.
  */
 const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
   Object.values(groups).flatMap(({ id, sports }) =>

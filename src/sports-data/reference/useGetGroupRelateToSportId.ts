@@ -12,7 +12,7 @@ interface SportOnPlatform {
   platform: 'mobile' | 'desktop';
 }
 
-/** Returns the group that defines which markets event lists and shared pictures show for a sport. */
+/** Returns the group to which a sport belongs. Event lists show the same markets for all sports of a group. */
 export const useGetGroupRelateToSportId = ({ sportId, platform }: SportOnPlatform) =>
   useAppSelector((state) => {
     const groups = selectHotProbabilitiesGroups(state);

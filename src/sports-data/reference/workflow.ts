@@ -40,8 +40,8 @@ const getList = async (name: ReferenceListName, locale: string, signal?: AbortSi
 const fetchList: FetchList = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
 /**
- * Requests a list. Returns an empty list if that fails, so that the app still stores the other lists. It requests the
- * missing list again later.
+ * Requests one of the server's lists, such as the list of sports. Returns an empty list if that fails, so that the app
+ * still stores the others. It requests the missing list again later.
  */
 const fetchListOrEmpty: FetchList = (name, locale) =>
   cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
@@ -67,7 +67,8 @@ function* fetchAndStoreTogether(names: ReferenceListName[]) {
 }
 
 /**
- * Loads and stores a list when the app is idle. Storing it earlier would delay the first event cards on a slow device.
+ * Loads and stores one of the server's lists, such as the list of currencies, when the app is idle. Storing it earlier
+ * would delay the first event cards on a slow device.
  */
 function* fetchAndStoreWhenIdle(name: ReferenceListName) {
   yield call(idle);
@@ -99,7 +100,10 @@ function* fetchCommonDataNew() {
   yield put(actions.fetchCommonDataSuccessNew());
 }
 
-/** Loads a list and adds it to `loadedLists`. Returns the error if the request fails. */
+/**
+ * Loads one of the server's lists, such as the list of sports, and adds it to `loadedLists`. Returns the error if the
+ * request fails.
+ */
 function* addList(loadedLists: Lists, name: ReferenceListName) {
   try {
     const list = yield* call(fetchLists, [name], fetchList);
@@ -111,8 +115,8 @@ function* addList(loadedLists: Lists, name: ReferenceListName) {
 }
 
 /**
- * Loads the server's lists of sports, markets and so on, and stores them together. If a request fails, nothing is
- * stored, and the next call requests only the lists that haven't loaded yet.
+ * Loads the server's lists of sports, markets and so on. Screens get them only when all have loaded. After a failure,
+ * the next call requests only the lists that are missing in `loadedLists`.
  */
 function* fetchCommonDataDeprecated(loadedLists: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
@@ -145,8 +149,8 @@ function* reportFailure(step: () => Generator) {
 }
 
 /**
- * The app waits at most this long before it requests missing lists again. A longer pause isn't needed, because
- * `api/request/back-off.ts` already sends requests less often after failures.
+ * If lists such as the list of sports are missing, the app waits at most this long before it requests them again. A
+ * longer pause isn't needed, because `api/request/back-off.ts` already sends requests less often after failures.
  */
 const LONGEST_PAUSE_MS = 10_000;
 

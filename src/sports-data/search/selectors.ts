@@ -15,7 +15,10 @@ export const selectSearchTournamentsItems = (state: RootState) => selectSlice(st
 export const selectSearchEventsItem = (state: RootState, id: number) =>
   selectSearchEventsItems(state).find((event) => event.id === id);
 
-/** @kept Not used by this app, but by other apps that share this code and need the search texts of all events. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the texts that the user is looking for on
+ * the pages of events, by event id.
+ */
 export const getInputSearchQuery = (state: RootState) => selectSlice(state).searchQuery;
 /** Returns the text that the user is looking for among the outcomes of an event. */
 export const selectInputEventsSearch = (state: RootState, eventId: number): string | undefined =>
@@ -25,12 +28,13 @@ export const selectInputSearchLine = (state: RootState) => selectSlice(state).se
 export const selectSportId = (state: RootState) => selectSlice(state).sportId;
 export const selectSearchIsTournaments = (state: RootState) => selectSlice(state).isTournaments;
 
-/**
- * @kept Not used by this app, but by other apps that share this code and change the screen while the user is typing.
- */
+/** @kept Not used by this app, but by other apps that share this code. Tells whether the search field has the focus. */
 export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
-/** @kept Not used by this app, but by other apps that share this code and search for items of all kinds at once. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the results of the search that
+ * `setSearchMain` starts.
+ */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
 
 /** @kept Not used by this app, but by other apps that share this code and show recent searches. */

@@ -14,7 +14,7 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
-    /** The results of `setSearchMain`, which searches for all kinds of items at once. */
+    /** The results of the search that `setSearchMain` starts. */
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
@@ -30,7 +30,7 @@ interface SearchState {
   /** Earlier search texts, the latest first. */
   recentSearch: string[];
 
-  /** True while the user is typing. */
+  /** True after the search field has got the focus, until the search ends. */
   isFocusInput: boolean;
 
   /** The text that the user searches for among the upcoming events of a sport. */
@@ -76,7 +76,6 @@ interface SearchConfig {
 
 export const SEARCH_CONFIG: SearchConfig = { searchDelay: 500, minQueryLength: 2 };
 
-/** Options for a single search. */
 interface SearchOptions {
   searchConfig?: SearchConfig;
   /** If false, no loading indicator is shown. */
@@ -122,8 +121,7 @@ const slice = createSlice({
       state.data.fetchItems.error = null;
     },
     /**
-     * @kept Not used by this app, but by other apps that share this code and change the screen while the user is
-     * typing.
+     * @kept Not used by this app, but by other apps that share this code. Tells whether the search field has the focus.
      */
     setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
       state.isFocusInput = payload;
@@ -163,7 +161,10 @@ const slice = createSlice({
       );
     },
 
-    /** @kept Not used by this app, but by other apps that share this code and search for items of all kinds at once. */
+    /**
+     * @kept Not used by this app, but by other apps that share this code. Searches by one request to "/search", instead
+     * of separate requests for events and tournaments.
+     */
     setSearchMain: (
       state,
       { payload }: PayloadAction<{ valueSearch: string } & Pick<SearchOptions, 'searchConfig'>>,

@@ -149,8 +149,8 @@ function* searchInNewLanguages() {
 }
 
 export const searchProviderSaga = untilLogOut(function* () {
-  // Use one `takeLatest` for both actions, so that a search in one tab cancels the running search of another tab.
-  // Otherwise, an earlier search could replace the results of a later one.
+  // Use one `takeLatest` for both actions, so that each search cancels the previous one. Otherwise, late results of an
+  // earlier search could replace newer ones.
   yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
   yield takeLatest(actions.setSearchMain, fetchSearchMainSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);

@@ -1,8 +1,8 @@
 import { ESportsCounterType } from '../counters/counter-types';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Lists the menus in
- * that tab.
+ * @kept Not used by this app, but by other apps that share this code. They have a screen with these four lists of
+ * events.
  */
 export const ESportsMenuTabTypes = {
   LINE: 'line',
@@ -13,8 +13,8 @@ export const ESportsMenuTabTypes = {
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Lists the menus in
- * which the user can select a market for the cards.
+ * @kept Not used by this app, but by other apps that share this code. In these lists of events, the user can choose
+ * which market the event cards show.
  */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 
@@ -25,8 +25,7 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a tab for all sports. Returns whether a
- * menu shows the number of live or of pre-match events beside each sport. Returns undefined for the favourites, because
- * that menu shows no numbers.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a list shows the number of live
+ * or of upcoming events beside each sport. Returns undefined for the favourites, which show no numbers.
  */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

@@ -12,7 +12,10 @@ interface HeaderSportsMenuState {
   live: OutcomeTab;
   favorites: OutcomeTab;
   mainPage: OutcomeTab;
-  /** The selected market group on the page of an event, by event id. Null means all groups. */
+  /**
+   * The group of markets that the user has chosen on the page of an event, such as "Goals", by event id. Null means all
+   * markets.
+   */
   selectedOutcomesGroup: Record<number, MarketGroupDefinition | null>;
 }
 

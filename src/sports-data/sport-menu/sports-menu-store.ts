@@ -9,8 +9,8 @@ export class SportsMenuStore {
   sportIdLine = FOOTBALL_ID;
   sportIdLive = FOOTBALL_ID;
   /**
-   * @kept Not used by this app, but by other apps that share this code and have a menu of upcoming events. The route of
-   * the sport that the menu opens first.
+   * @kept Not used by this app, but by other apps that share this code. The route of the sport that their screen for
+   * upcoming events shows first.
    */
   initialLineSport?: string = undefined;
 
@@ -26,7 +26,10 @@ export class SportsMenuStore {
     this.sportIdLive = id;
   }
 
-  /** @kept Not used by this app, but by other apps that share this code and have a menu of upcoming events. */
+  /**
+   * @kept Not used by this app, but by other apps that share this code. Makes their screen for upcoming events open
+   * with the sport that the user selected last.
+   */
   updateInitialLineSportId() {
     this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }

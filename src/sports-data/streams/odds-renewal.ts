@@ -27,7 +27,7 @@ const LONGEST_WAIT_MS = 3000;
  * end at the same time.
  */
 export const createOddsRenewal = () => {
-  /** How many requests were sent for an event since its suspension ended, by event id. */
+  /** How many times the odds of an event were requested since its suspension ended, by event id. */
   const requestCounts = new Map<number, number>();
   let isRunning = false;
 
@@ -41,7 +41,7 @@ export const createOddsRenewal = () => {
     while (true) {
       yield* forgetEventsWithNewOdds();
       const fewest = Math.min(...requestCounts.values());
-      // If no event needs new odds, `fewest` is infinite, so the loop ends here, too.
+      // Stop if no event needs new odds (`fewest` is then infinite), or if they were requested often enough.
       if (fewest >= MAX_REQUESTS) return;
       yield call(delayUntilVisible, Math.random() * (fewest === 0 ? MAX_REQUEST_DELAY_MS : LONGEST_PAUSE_MS));
       yield* forgetEventsWithNewOdds();
@@ -53,8 +53,8 @@ export const createOddsRenewal = () => {
   }
 
   /**
-   * Requests new odds if the suspension of the event has ended. Call this for each stream message that contains the
-   * status of an event, also at the start of a suspension.
+   * Call this function for each stream message that contains the status of an event. It requests new odds when a
+   * suspension ends, and stops requesting them when another one begins.
    */
   return function* (eventId: number, status: EventStatus) {
     if (status === EventStatus.Suspended) requestCounts.delete(eventId);

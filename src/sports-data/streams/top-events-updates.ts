@@ -24,13 +24,15 @@ const storesEvent = (eventId: number) => (action: Action) => {
 };
 
 /**
- * Creates the function that handles stream messages about top events. If an event isn't stored yet, the next update of
- * a list usually brings it. Otherwise, the app requests it after a random delay, because all phones get the same
- * messages at once.
+ * Creates the function that handles stream messages about top events. Events that aren't stored yet usually arrive with
+ * the next update of an event list. The app requests an event only if it is still missing after up to 30 seconds.
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
-  /** The earliest time at which the app may request an event that isn't stored, by event id. */
+  /**
+   * The earliest time at which the app may request an event that isn't stored, by event id. This time is random,
+   * because all phones get the same messages at once.
+   */
   const dueAt = new Map<number, number>();
 
   function* requestIfDue(eventId: number) {
@@ -50,10 +52,10 @@ export const createTopEventUpdater = () => {
       yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
     const event = yield* select(selectEventById, eventId);
-    // If the message lacks some fields of the event, add their stored values.
+    // Notify event lists of the changed event. Fields that the message doesn't contain keep their stored values.
     if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
-    // If the message arrived before the event was requested, ignore it, because the response already contains its
+    // Ignore a stream message that arrived before the event was requested, because the response already contains its
     // changes.
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;

@@ -59,8 +59,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // If the server doesn't send positions in the stream, `receivedAt` is 0. The stream can then be opened without
-    // loading the events again, because it has no old position from which it would repeat missed messages.
+    // `receivedAt` is 0 if the server has never sent a position in the stream. The stream then begins with new
+    // messages, so it can't make old odds seem current.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }
@@ -94,8 +94,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
         failures = 0;
-        // Don't wait until the message is handled, because a missing event may have to be requested first. `spawn`
-        // finishes this even if the stream closes.
+        // Handle the message in the background, because its event may have to be requested first. With `spawn`, this
+        // continues even if the stream closes.
         yield spawn(setUpdates, message);
       }
     }

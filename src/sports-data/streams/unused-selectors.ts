@@ -9,13 +9,19 @@ const selectEventProbabilitiesStatusesSSE = (state: RootState) =>
 const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.cursors;
 
-/** Returns the address of the stream for top events, for servers that don't mark top events with a tag. */
+/**
+ * Returns the address of the stream that sends changes of top events. Only correct if the flag `ENTITY_TAGS_ENABLED` is
+ * off.
+ */
 const selectTopEventsSSEConfiguration = (
   state: RootState,
   position: Omit<Parameters<typeof createSSEConfiguration>[1], 'topTagId'>,
 ) => createSSEConfiguration(selectApiBasePath(state), position, false);
 
-/** @kept Not used by this app, but by other apps that share this code and show the state of the streams. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show whether the streams with new odds are
+ * connected.
+ */
 export {
   selectEventProbabilitiesCursorsSSE,
   selectEventProbabilitiesStatusesSSE,

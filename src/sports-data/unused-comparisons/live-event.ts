@@ -5,8 +5,8 @@ import { getEventStatisticsByCode, LEFT_BLOCK_STATISTICS } from '../statistics/c
 type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show the time and the commentary of a live
- * event. True if both stay the same.
+ * @kept Not used by this app, but by other apps that share this code. True if two versions of a live event have the
+ * same status, time and commentary.
  */
 export const isEqualLiveEvent = (
   { event: previous }: { event?: LiveEvent | null },

@@ -3,8 +3,8 @@ import { ParameterType } from '@/core/wire';
 import { type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
 
 /**
- * Returns the key under which a market is stored if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. For a part of a
- * market ("virtual market"), `categoryMarketInfoId` is the id of this part.
+ * Returns the key under which the store keeps the outcomes of a market, if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
+ * off. The page of an event can show a market in several places, each with its own `categoryMarketInfoId`.
  */
 export const getEventProbabilityByMarketKey = ({
   marketId,
@@ -17,20 +17,20 @@ export const getEventProbabilityByMarketKey = ({
 export const getProbabilityParameterValue = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.Value);
 
-/** Returns the outcome type id of a main outcome, such as W1. */
+/** Returns the id of an outcome type that event lists show, such as W1 (home win). */
 export const getMainOutcomeTypeId = (
   mainOutcomeTypes?: Record<string, number>,
   mainOutcomeType?: MainOutcomeTypeKey,
 ) => mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
 
-/** Returns an event's odd for a main outcome, such as W1. */
+/** Returns an event's odd for an outcome that event lists show, such as W1 (home win). */
 export const getMainOutcomeProbability = <Probability>({
   probs,
   mainOutcomeTypes,
   mainOutcomeType,
 }: {
   probs: Record<string, Probability>;
-  /** Outcome type ids by the code of their main outcome, such as W1. */
+  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
   mainOutcomeTypes?: Record<string, number>;
   mainOutcomeType?: MainOutcomeTypeKey;
 }): Probability | undefined => {

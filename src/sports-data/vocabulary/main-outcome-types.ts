@@ -5,13 +5,13 @@
 export const MainOutcomeTypes = {
   /** Home win. */
   W1: 'П1',
-  /** Home win in a market without draws. */
+  /** Home win in a match that can't end in a draw. */
   W1_X2: 'П1_x2',
   /** Draw. */
   WX: 'Х',
   /** Away win. */
   W2: 'П2',
-  /** Away win in a market without draws. */
+  /** Away win in a match that can't end in a draw. */
   W2_X2: 'П2_x2',
   /** Home win or draw. */
   W1X: '1Х',

@@ -23,15 +23,17 @@ export type OutcomesMarketTradingStatus =
   (typeof OutcomesMarketTradingStatus)[keyof typeof OutcomesMarketTradingStatus];
 
 /**
- * A part of a market on the page of an event ("virtual market"), with its outcomes. The page shows each of the server's
- * markets as one or more such parts.
+ * The outcomes that the page of an event shows under one title, such as "Total goals, first half". The server calls
+ * this a virtual market.
  */
 export interface OutcomesMarket {
   vMarketId: number;
   vCategoryId: number;
   /** Outcomes by their keys from `getOutcomeKey`. */
   outcomesByKey: Record<string, EventProbabilityOutcome>;
-  /** The keys of all outcomes, in the order in which the page of the event shows them. */
+  /**
+   * The keys (from `getOutcomeKey`) of this market's outcomes, in the order in which the page of the event shows them.
+   */
   outcomesOrder: string[];
   tradingStatus?: OutcomesMarketTradingStatus;
 }
@@ -41,7 +43,7 @@ export interface OutcomesCategory {
   vMarketIds: number[];
 }
 
-/** All outcomes on the page of an event. Only `applyOutcomesDiff` changes them. */
+/** All outcomes on the page of an event. */
 export interface EventOutcomes {
   /** The titled sections on the page of the event, such as "Team totals", in the order in which the page shows them. */
   categories: OutcomesCategory[];
@@ -54,17 +56,23 @@ export interface EventOutcomes {
 }
 
 export interface OutcomesMarketChange {
-  /** Added outcomes, and outcomes whose odd or status has changed, by key. */
+  /**
+   * Outcomes that are new, or whose odd or status has changed since the last update. Their keys come from
+   * `getOutcomeKey`.
+   */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
   /** The new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
   changedTradingStatus?: OutcomesMarketTradingStatus;
-  /** The new order of all outcomes, if some were added or deleted. */
+  /** The keys of the market's outcomes in their new order. Undefined if no outcome was added or deleted. */
   changedOrder?: string[];
   deletedOutcomesKeys?: Set<string>;
 }
 
-/** The data that outcomes were computed from. The next computation compares it with the new data. */
+/**
+ * The odds and names from which the outcomes on the page of an event were built. The next update compares them with the
+ * new ones.
+ */
 export interface OutcomesOrigin {
   /**
    * The odds as the server sent them, to find out which markets have changed later. Undefined if the server sent an
@@ -84,7 +92,10 @@ export interface OutcomesDiff {
   newMarkets: Record<number, OutcomesMarket>;
   changedMarkets: Record<number, OutcomesMarketChange>;
   deletedMarketsIds: Set<number>;
-  /** All sections of the page ("categories") after the change. Undefined if none has changed. */
+  /**
+   * The new list of the titled sections on the page of the event ("categories"). Undefined if the sections stay the
+   * same.
+   */
   changedCategories?: OutcomesCategory[];
   origin?: OutcomesOrigin;
 }
@@ -121,7 +132,7 @@ export interface EventSides {
 export type PlayersMap = Record<string, Player>;
 /** Markets by id. */
 export type MarketsMap = Record<number, MarketDefinition>;
-/** Virtual markets (parts of markets) by id. */
+/** Parts of markets ("virtual markets"), such as the totals of the first half, by id. */
 export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
 /** Titled sections on the page of an event ("virtual categories") by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
@@ -129,8 +140,8 @@ export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 // The types below are only used if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
 
 /**
- * The outcomes of a market in one section on the page of an event. The store keeps these objects by the keys from
- * `getEventProbabilityByMarketKey`.
+ * The outcomes of a market that one titled section on the page of an event shows. Another section may show other
+ * outcomes of the same market.
  */
 export interface EventProbabilityByMarket {
   eventId: number;
@@ -149,10 +160,7 @@ export interface EventMarketCategory {
   })[];
 }
 
-/**
- * The outcomes of a virtual market (a part of a market) on the page of an event. The store keeps these objects by the
- * keys from `getEventProbabilityByMarketKey`.
- */
+/** The outcomes of a part of a market ("virtual market"), such as the totals of the first half. */
 export interface EventProbabilityByVirtualMarket {
   eventId: number;
   virtualCategoryId: number;
@@ -167,13 +175,16 @@ export interface EventVirtualCategory {
   virtualMarkets: (VirtualMarket & NameTemplateFlags & { tradingStatus?: OutcomesMarketTradingStatus })[];
 }
 
-/** Tells which section on the page of an event ("category") shows a market, and with which settings. */
+/** Tells which titled section on the page of an event ("category") shows a market, and how the section arranges it. */
 export interface CategoryMarketPlace {
   categoryMarketInfo: CategoryMarketInfo;
   marketCategory: { id: number; sportIds: number[] };
 }
 
-/** Describes where the page of an event shows a virtual market, which is a part of one of the server's markets. */
+/**
+ * A part of a market ("virtual market"), such as the totals of the first half, and the section of event pages that
+ * shows it.
+ */
 export interface VirtualMarketPlace {
   market: VirtualMarket & NameTemplateFlags;
   category: VirtualCategory;

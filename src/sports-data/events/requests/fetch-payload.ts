@@ -17,7 +17,7 @@ export interface SideEffects<Result> {
 export interface FetchPayload<Request, Result> {
   reqData: Request;
   sideEffects?: SideEffects<Result>;
-  /** If these options are missing, `defaultParams` are used. */
+  /** What to load in addition to the events. By default, only the logos of their competitors are loaded. */
   params?: FetchOptions;
 }
 

@@ -22,8 +22,8 @@ export const selectEventStatistics = (state: RootState, id: number) =>
   selectSlice(state).eventsStatistics.entries[id];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and compute outcomes only if the version of the
- * odds has changed.
+ * @kept Not used by this app, but by other apps that share this code. They update the page of an event only if the
+ * version number of its odds has changed.
  */
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];

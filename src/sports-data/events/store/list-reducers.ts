@@ -20,8 +20,8 @@ interface OfList {
 }
 type Request = OfList & { request: EventListRequest };
 /**
- * The response with the next or previous page of an event list. `page1Number` and `page2Number` are the list's values
- * of these fields when the request was sent.
+ * The response with the next or previous page of an event list. If the user has scrolled to other pages since the
+ * request, `page1Number` and `page2Number` differ from those in the store. The response is then ignored.
  */
 type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };
@@ -89,7 +89,7 @@ export const listReducers = {
     list.filters = eventListDefaultFilters;
   }),
 
-  // These actions load an event list again, beginning with its first page.
+  /** Loads the first two pages of an event list. */
   fetchEventList: changeList<Request>((list) => {
     const page = { ...emptyEventListPage, loading: true };
     Object.assign(list, { ...top, page1: page, page2: page });
@@ -107,7 +107,7 @@ export const listReducers = {
     Object.assign(list, top);
   }),
 
-  // These actions load the next page. They cancel a running request for the previous page.
+  /** Loads the next page of an event list. If the previous page is still loading, its response will be ignored. */
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
     if (list.page1.loading) moveWindow(list, 1);
@@ -132,7 +132,7 @@ export const listReducers = {
     moveWindow(list, -1);
   }),
 
-  // These actions load the previous page. They cancel a running request for the next page.
+  /** Loads the previous page of an event list. If the next page is still loading, its response will be ignored. */
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;
     if (list.page2.loading) moveWindow(list, -1);
@@ -161,7 +161,7 @@ export const listReducers = {
     moveWindow(list, 1);
   }),
 
-  // These actions return to an earlier page, which the user has scrolled past.
+  /** Loads an earlier page of an event list again when the user scrolls back to it. */
   scrollUp: changeList<Request & { pageNumber: number }>((list, { pageNumber }) => {
     if (!list.inactivePages[pageNumber]) return;
     mark(list, { loading: true, polling: false });
@@ -178,8 +178,7 @@ export const listReducers = {
   }),
   scrollUpError: changeList<OfList>((list) => mark(list, idle)),
 
-  // These actions load `page1` and `page2` of an event list again, to update them. If a page still contains the same
-  // events, its object stays the same.
+  /** Updates the part of an event list to which the user has scrolled. */
   pollEventList: changeList<Request>((list) => {
     list.page1.polling = true;
     list.page2.polling = true;

@@ -36,14 +36,14 @@ export interface EventListState {
   /** Parameters for all requests of this list. */
   config: EventListRequest;
   filters: EventListFilters;
-  /** The numbers of `page1` and `page2`. The first page of the list is 0. */
+  /** The number of the page in `page1`. The first page of the list has the number 0. */
   page1Number: number;
   page2Number: number;
   page1: EventListPage;
   page2: EventListPage;
-  /** The pages of the list above `page1`, which the user has scrolled past. */
+  /** The earlier pages of the list, which the user has scrolled past. */
   inactivePages: EventListPage[];
-  /** Contains the ids of all events in the list above `page1`. */
+  /** Contains the ids of all events on the pages that the user has scrolled past. */
   before: EventListPage;
 }
 

@@ -17,9 +17,12 @@ interface OddsTime {
 }
 
 export interface OddsAge {
-  /** The times of the last odds that came from a response instead of a stream. */
+  /** How new the odds in the last response are, without later changes from a stream. */
   response?: OddsTime;
-  /** The times of markets whose odds have changed since the last response, by market id. */
+  /**
+   * How new the odds of single markets are, by market id. Markets that are missing here are as new as the last
+   * response.
+   */
   marketTimes?: Record<number, OddsTime>;
 }
 
@@ -30,8 +33,8 @@ export interface OddsRecord extends OddsAge {
 let sequences = 0;
 
 /**
- * Numbers requests and messages in the order in which they are sent or arrive. Times are less reliable, because the
- * device's clock may be set back.
+ * Returns a higher number with each call. Requests for events and stream messages get these numbers, so that the app
+ * recognises outdated odds even if the device's clock is set back.
  */
 export const nextSequence = () => ++sequences;
 
@@ -75,9 +78,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the odds from a response for a single event, so that event lists show them, too. Such a response contains all
- * markets, and its timestamp may come from a market that event lists don't show. The timestamp is therefore only stored
- * for the single markets. Otherwise, the next response for a list would seem outdated, and the app would ignore it.
+ * Stores the odds from a response for a single event, so that event lists show them, too. The timestamp of this
+ * response is stored for each of its markets, but not for the event. Otherwise, the app could ignore the next response
+ * for a list, which contains fewer markets and may have an older timestamp.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);
@@ -118,7 +121,7 @@ export const acceptMessage = (
   };
 };
 
-/** Returns the sequence number of the latest request or message that reported the event as suspended. */
+/** Returns when the server last reported the event as suspended, as a number from `nextSequence`. */
 export const updateSuspension = (
   previous: number | undefined,
   status: EventStatus | undefined,

@@ -51,7 +51,7 @@ export const outcomeReducers = {
       ),
     );
   },
-  /** Stores the odds in a message from the stream of a single event. */
+  /** Stores changed odds that the server has sent through the stream for a single event. */
   oddsChanged: (
     state: EventsState,
     { payload: { eventId, probabilities } }: PayloadAction<OfEvent & { probabilities: EventProbabilities }>,
@@ -75,7 +75,8 @@ export const outcomeReducers = {
     delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },
   /**
-   * @kept Not used by this app, but by other apps that share this code and compute the outcomes of an event themselves.
+   * @kept Not used by this app, but by other apps that share this code. Stores the version number that the server has
+   * sent with an event's odds.
    */
   updateProbabilitiesVersion: (
     { events }: EventsState,

@@ -28,8 +28,8 @@ interface StoredEventStatistics extends EventStatistics {
 }
 
 /**
- * Contains the sequence number (from `nextSequence`) of the stream message that last changed each part of an event.
- * Responses to earlier requests don't change this part.
+ * Tells when stream messages last changed the status, the score and the odds of an event. Responses to earlier requests
+ * don't overwrite these changes.
  */
 export interface LastUpdates {
   /** The sequence number of the last stream message about the event itself, such as a new status. */
@@ -41,7 +41,7 @@ export interface LastUpdates {
   suspendedAt?: number;
   /** The sequence number of the last stream message about the score. */
   statistics?: number;
-  /** The sequence number of the last request or message that reported the event as suspended. */
+  /** When the server last reported the event as suspended, as a number from `nextSequence`. */
   suspension?: number;
   /** The age of the event's odds in event lists. Used to ignore responses and stream messages with older odds. */
   listOdds?: OddsAge;
@@ -52,7 +52,7 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastUpdates: Record<number, LastUpdates>;
-    /** The server's version number of the odds from which the stored outcomes of an event were computed. */
+    /** The version number that the server has sent with the odds on the page of an event. */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /**
      * The odds of all markets, for events that were requested individually. The events in `entries` may only have the
@@ -81,7 +81,7 @@ export interface EventsState {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
-      /** When the app received `cursor` (the position in the stream), by the device's clock. */
+      /** When the app last received a position in the stream of top events (`cursor`), by the device's clock. */
       cursorAt?: number;
       /**
        * Until when the stream kept the events current, by the device's clock. Ignore this value while the stream is

@@ -55,7 +55,10 @@ const isNewlySuspended = ({ sse }: EventsState, { suspendedAt = 0 }: LastUpdates
   OPEN_STREAM_STATES.includes(sse.topEvent.status.type) &&
   Math.abs(Date.now() - suspendedAt) < LONGEST_LIST_DELAY_MS;
 
-/** Stores an event from a response, except for parts that stream messages have changed since the request. */
+/**
+ * Stores an event from a response. Keeps the stored status, score or odds if a stream message has changed them since
+ * the request.
+ */
 export const storeResponse = (
   state: EventsState,
   response: Event,

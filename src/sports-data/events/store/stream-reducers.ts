@@ -139,7 +139,8 @@ export const streamReducers = {
     if (cursor) sse.eventsProbabilities.cursors[payload.reqData.eventId] = cursor;
   },
   /**
-   * Stores the odds in a message from the stream of a single event, if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * Stores changed odds that the server has sent through the stream for a single event. Only used if the flag
+   * `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   setEventProbabilitiesUpdatesSSE: (
     state: EventsState,

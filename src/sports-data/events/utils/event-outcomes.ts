@@ -38,7 +38,7 @@ export const getProbability = ({
   outcomeType: string;
   /** Odds by outcome type id. */
   probs: Record<number, EventProbability>;
-  /** Outcome type ids by the code of their main outcome, such as W1. */
+  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
   mainOutcomeTypes: Record<string, number>;
   eventId: number;
 }): ShownProbability => {

@@ -6,7 +6,7 @@ import { getOutcomeKey } from '../../outcomes/diff/outcome-key';
 interface MarketsUpdate {
   /** The markets in a stream message, which contains only changed markets. */
   newProbabilities: Pick<EventProbabilities, 'markets'>;
-  /** The stored markets, if the event had odds before. */
+  /** The stored markets. Missing if no odds are stored for the event. */
   prevProbabilities?: Pick<EventProbabilities, 'markets'> | null;
 }
 

@@ -14,8 +14,8 @@ const MAIN_EVENT_TYPE = 'Main';
 
 interface CompetitorsRename {
   /**
-   * From this date on, the type of a team is added to its name, such as "(U21)". If the date is empty, all names stay
-   * unchanged.
+   * The type of a team, such as "(U21)", is added to its name, except in ended events that began before this date. If
+   * the date is empty, all names stay unchanged.
    */
   renameDate: string;
   isNewSbCompetitorsNameEnabled: boolean;

@@ -37,8 +37,7 @@ const getCommonSource = (state: RootState, event: Event) => ({
 });
 
 /**
- * Completes a diff so that it replaces all stored outcomes. The diff must have been computed as if no outcomes were
- * stored.
+ * Returns changes that replace all stored outcomes. `diff` must come from `computeOutcomesDiff` with `EMPTY_OUTCOMES`.
  */
 const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
   const newMarkets = diff?.newMarkets ?? {};
@@ -95,8 +94,8 @@ const computeByMarket = (state: RootState, event: Event) => {
 };
 
 /**
- * Computes the outcomes of an event from its odds. Don't wait for anything between reading the stored outcomes and
- * changing them, because another change in between would make the result wrong.
+ * Turns the odds of an event into outcomes with names, which the page of the event shows. Don't wait for anything
+ * between reading the stored outcomes and changing them, because another change in between would make the result wrong.
  */
 export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayersUpdate = false) {
   const eventId = event.id;

@@ -15,7 +15,10 @@ function* computeOutcomes(eventId: number, forcePlayersUpdate = false) {
   if (event) yield call(computeEventProbabilitiesByMarketSaga, event, forcePlayersUpdate);
 }
 
-/** Loads missing names of players, then adds the outcomes of these players. Other outcomes don't wait for the names. */
+/**
+ * Loads missing names of players, then shows the outcomes of these players on the page of the event. Other outcomes are
+ * shown without waiting for the names.
+ */
 function* addOutcomesOfPlayers(eventId: number) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   const haveNamesCome: boolean = event !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, event));
@@ -27,7 +30,7 @@ function* addOutcomesOfPlayers(eventId: number) {
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
-/** Keeps the last valid outcomes if the new odds can't be computed, and reports the error. */
+/** If an event's outcomes can't be updated, keeps the old ones and reports the error. */
 function* tryToCompute(compute: (eventId: number) => Generator, eventId: number) {
   try {
     yield call(compute, eventId);
@@ -36,7 +39,7 @@ function* tryToCompute(compute: (eventId: number) => Generator, eventId: number)
   }
 }
 
-/** Computes the outcomes of an event again after its odds have changed. */
+/** Updates the outcomes on the page of an event after its odds have changed. */
 export function* updateOutcomes(eventId: number) {
   yield call(tryToCompute, computeOutcomes, eventId);
   yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);
@@ -63,8 +66,8 @@ const isEqualEventWithoutProbs = (first: Event, second: Event) =>
   isEqual(withoutOdds(first), withoutOdds(second));
 
 /**
- * Stores a single event with all its odds, and computes its outcomes. If only odds have changed, `eventUpdated` isn't
- * dispatched, because all screens that show the event would re-render.
+ * Stores a single event with all its odds, and updates the outcomes on its page. If only odds have changed,
+ * `eventUpdated` isn't dispatched, because all screens that show the event would re-render.
  */
 export function* eventLoadedSideEffect(event: Event, sequence: number) {
   const stored = yield* select(selectEventById, event.id);

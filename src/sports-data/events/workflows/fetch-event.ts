@@ -18,8 +18,8 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // With `withCursor`, the response contains a position in the stream of odds. The stream then sends all changes
-    // after this position again, so the response can replace the odds from all messages that have arrived before it.
+    // Odds with a higher sequence number count as newer. With `withCursor`, use a new number, so that this response
+    // replaces the odds from all earlier stream messages. The stream sends later changes again.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

@@ -7,7 +7,7 @@ import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
 
-/** Loads and stores events. Returns undefined if the request fails. */
+/** Loads and stores events, but no logos or linked events. Returns undefined if the request fails. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
     const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);

@@ -3,8 +3,8 @@ import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-ty
 import type { OutcomesSource } from '../outcomes-source';
 
 /**
- * Returns the sections on the page of an event ("categories") after the changes in the diff, or undefined if they stay
- * the same.
+ * Returns the titled sections that the page of an event shows after its outcomes have changed. Returns undefined if the
+ * sections stay the same.
  */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
@@ -34,7 +34,10 @@ const isEmpty = ({ newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff
   deletedMarketsIds.size === 0 &&
   [newMarkets, changedMarkets].every((markets) => Object.keys(markets).length === 0);
 
-/** Adds the changed sections on the page of an event ("categories") to a diff. Returns null if nothing has changed. */
+/**
+ * Adds the titled sections on the page of an event ("categories") to `diff`, if they have changed. Returns null if
+ * nothing on the page has changed.
+ */
 export const completeDiff = (diff: OutcomesDiff, source: OutcomesSource): OutcomesDiff | null => {
   const changedCategories = findChangedCategories(diff, source);
   if (changedCategories) return { ...diff, changedCategories };

@@ -7,7 +7,7 @@ import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from
 import { applyOutcomesDiff, computeOutcomesDiff } from '.';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
-/** Applies a response in the same way as the store. */
+/** Updates the stored outcomes with the odds of a new response, in the same way as the store. */
 const applyResponse = (
   stored: EventOutcomes,
   odds: EventProbability[],

@@ -11,7 +11,6 @@ type TemplatedMarket = VirtualMarket & NameTemplateFlags;
 
 export type Outcomes = Record<string, EventProbabilityOutcome>;
 
-/** Returns all outcome types of a market, given one of its parts ("virtual markets"). */
 const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
   marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
 

@@ -5,9 +5,9 @@ import type { EventOutcomes, OutcomesOrigin } from '../../vocabulary/outcome-typ
 import type { OutcomesSource } from '../outcomes-source';
 
 // Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
-// computing all outcomes again.
+// naming and sorting all outcomes again.
 
-/** If one of these values changes, other outcomes may become visible, so all outcomes are computed again. */
+/** If one of these values changes, other outcomes may become visible, so all outcomes must be compared. */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',
@@ -58,7 +58,7 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
   tradingStatus === EventProbabilityTradingStatus.Settled;
 
 /**
- * Returns the odds whose value or status has changed since the stored outcomes were computed. Returns undefined if
+ * Returns the odds whose value or status has changed since the stored outcomes were last updated. Returns undefined if
  * anything else has changed, because then all outcomes must be compared.
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {

@@ -36,7 +36,7 @@ interface GroupedProbabilities {
   hasTwins: boolean;
 }
 
-/** Groups the visible outcomes by virtual market (a part of a market) and outcome key. */
+/** Groups the visible outcomes by the title under which the page of the event shows them ("virtual market"). */
 export const groupEventProbabilities = (source: OutcomesSource): GroupedProbabilities => {
   const markets: GroupedProbabilities['markets'] = new Map();
   let hasTwins = false;

@@ -1,8 +1,8 @@
 import { scoreOf, withSign } from '../rules/parameter-texts';
 
 /**
- * A function that a name template can apply to a part of its text. `render` replaces the keys in this part, such as
- * "{$competitor1}", by their values.
+ * The server's names for outcomes can contain functions. For example, `withParentheses` turns "2.5" into "(2.5)".
+ * `render` replaces keys in the text, such as "{$competitor1}", by their values.
  */
 export type SectionFunction = (text: string, render: (text: string) => string) => string;
 

@@ -37,7 +37,6 @@ const findCustomText = ({ market, eventProbability, isShortNamed }: NamedOutcome
     .filter(Boolean)
     .at(-1);
 
-/** Returns the name of an outcome as users see it. */
 export const getEventProbabilityOutcomeNameV3 = (outcome: NamedOutcome): string => {
   const { eventProbability, market, players, templateId, outcomeType, eventCompetitors, isShortNamed } =
     outcome;

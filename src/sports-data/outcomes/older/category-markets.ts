@@ -27,14 +27,14 @@ export interface EventOddsSource {
 
 interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 'categoryMarketInfosMap'> {
   marketCategoriesMap: ReferenceEntries['marketCategories'];
-  /** The result of the previous computation, to find out which markets have changed. */
+  /** The stored markets of the event, to find out which ones have changed. */
   eventProbabilitiesByMarket?: Record<string, EventProbabilityByMarket>;
   marketCategoriesInfos?: EventMarketCategory[];
 }
 
 /**
  * Groups an event's markets by the titled section of the event's page that shows them ("market category"). Returns only
- * what has changed since the previous computation.
+ * what differs from the stored markets.
  */
 export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSource) => {
   const { eventId, eventCompetitors, marketsMap, playersMap, clientType } = source;

@@ -83,8 +83,8 @@ export const listCategories = <Info>(
   });
 
 /**
- * Returns the markets that have changed since the previous computation, and the keys of deleted ones. The store keeps
- * all other markets as they are, so that they don't re-render.
+ * Compares the markets of an event with the stored ones. Returns the changed markets, and the keys of deleted ones. All
+ * others stay the same objects, so that they don't re-render.
  */
 export const compareRecords = <MarketRecord>(
   previous: Record<string, MarketRecord> | undefined,
@@ -96,6 +96,6 @@ export const compareRecords = <MarketRecord>(
   deletedMarkets: Object.keys(previous ?? {}).filter((key) => !records[key]),
 });
 
-/** Returns the list if it has changed since the previous computation, otherwise undefined. */
+/** Returns the list if it differs from the previous one, otherwise undefined. */
 export const getChangedList = <Item>(previous: readonly Item[] | undefined, list: Item[]) =>
   isEqual(previous ?? [], list) ? undefined : list;

@@ -70,8 +70,8 @@ type Compute = (
 };
 
 /**
- * The two functions that compute outcomes if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. With `before`, the outcomes
- * of these earlier odds are computed first.
+ * The two functions that turn odds into outcomes with names if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. With
+ * `before`, the result contains only what has changed since these earlier odds.
  */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {

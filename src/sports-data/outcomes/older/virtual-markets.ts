@@ -9,14 +9,14 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 interface VirtualMarketsSource
   extends EventOddsSource,
     Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
-  /** The result of the previous computation, to find out which markets have changed. */
+  /** The stored markets of the event, to find out which ones have changed. */
   eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
   virtualCategoriesInfos?: EventVirtualCategory[];
 }
 
 /**
  * Groups an event's markets by the titled section of the event's page that shows them ("virtual category"). Returns
- * only what has changed since the previous computation.
+ * only what differs from the stored markets.
  */
 export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
   const { eventId } = source;

@@ -24,7 +24,7 @@ const isParameterValueMatching = (parameter: OutcomeParameter, filter: FilterPar
   }
 };
 
-/** True if every filter matches at least one of the parameters. */
+/** True if an outcome fulfils all conditions, for example that it belongs to the first half of the match. */
 export const passesFilters = (
   parameters: readonly OutcomeParameter[] = [],
   filters: readonly FilterParameter[] = [],

@@ -7,7 +7,10 @@ const TEMPLATES_WITH_PARENTHESES = ['G2Template', 'LG2Template', 'H2Template', '
 export const withSign = (value: string) =>
   value.startsWith('-') || Number(value) === 0 ? value : `+${value}`;
 
-/** Returns the value of a total or handicap as the market's layout shows it, such as "(+1.5)". */
+/**
+ * Returns the text for the value of a total or handicap, such as "(+1.5)". `templateId` determines whether it gets a
+ * plus sign and brackets.
+ */
 export const transformParamValue = (value: string, templateId: string) => {
   const text = TEMPLATES_WITH_PLUS_SIGN.includes(templateId) ? withSign(value) : value;
   return TEMPLATES_WITH_PARENTHESES.includes(templateId) ? `(${text})` : text;

@@ -15,7 +15,7 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { shouldCustomizeName } from '../name-templates';
 
-// Two feature flags decide how outcomes are computed and stored. These selectors always return an `EventOutcomes`
+// Two feature flags decide in which form the store keeps outcomes. These selectors always return an `EventOutcomes`
 // object, so that the page of an event needn't check the flags.
 
 interface OlderCategory {
@@ -55,8 +55,8 @@ const toOutcomes = (
   ),
 });
 
-// The next selectors read outcomes that were computed while the flag `NEW_OUTCOMES_STRUCT_ENABLED` was off. If it is
-// on, they return undefined.
+// The next selectors read outcomes that were stored while the flag `NEW_OUTCOMES_STRUCT_ENABLED` was off. If it is on,
+// they return undefined.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
@@ -137,7 +137,7 @@ const getInfoByMarket = (categories: EventMarketCategory[]): OutcomesInfo => ({
   ),
 });
 
-/** Returns the titles and settings of the sections and markets on the page of an event, by id. */
+/** Returns which titles and layouts the server has defined for the sections and markets on the page of an event. */
 export const selectOutcomesInfo = createSelector(
   [
     selectVirtualCategoriesInfosByEventExists,

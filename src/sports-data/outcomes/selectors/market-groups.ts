@@ -1,8 +1,8 @@
 import type { MarketGroupDefinition } from '@/api/models/markets';
 
 /**
- * Returns the market groups that contain at least one market of the event. `marketIds` contains the event's markets by
- * category id.
+ * Returns the groups of markets that the user can choose on the page of an event, such as "Goals". Leaves out groups
+ * without markets. `marketIds` contains the event's markets by the id of their section on the page ("category").
  */
 export const getMarketGroupsOfEvent = (
   groups: MarketGroupDefinition[],

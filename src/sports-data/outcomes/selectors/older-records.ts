@@ -109,8 +109,8 @@ export const selectVirtualCategoriesInfos = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
- * page of an event ("virtual categories"). Returns the market groups that contain markets of the event.
+ * @kept Not used by this app, but by other apps that share this code. Returns the groups of markets that the user can
+ * choose on the page of an event, such as "Goals".
  */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],

@@ -4,7 +4,8 @@ import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
 import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
 
-// The following selectors return the stored outcomes and their categories for all events, by event id.
+// The next four selectors return data of all events by event id: their outcomes, and the titled sections of their pages
+// ("categories").
 const selecteventProbabilitiesByMarket = (state: RootState) =>
   state.eventsProvider.eventProbabilitiesByMarket.entries;
 const selectEventProbabilitiesByVirtualMarketEntries = (state: RootState) =>

@@ -10,8 +10,8 @@ import type { OutcomesSource } from '../outcomes-source';
 /** `eventMarkets` contains only the markets of one stream message. */
 interface StreamedOddsSource extends OutcomesSource {
   /**
-   * The page of an event may divide a market into several parts ("virtual markets"). Contains the ids of these parts by
-   * market id.
+   * The page of an event may divide a market into several parts ("virtual markets"), such as one for each half of the
+   * match. Contains the ids of these parts by market id.
    */
   vMarketIdsByMarket: Record<number, number[]>;
 }
@@ -28,8 +28,8 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // If the message doesn't tell to which part of the market ("virtual market") the outcome belongs, use the part in
-    // which it is stored.
+    // A market can consist of several parts ("virtual markets"), such as one for each half of the match. If the message
+    // doesn't tell to which part the outcome belongs, use the part in which it is stored.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;
@@ -44,9 +44,8 @@ const sortOdds = (
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and store an event's outcomes, but not the
- * server's complete list of odds. Returns how a stream message changes the stored outcomes, or null if nothing changes.
- * A message contains only changed odds.
+ * @kept Not used by this app, but by other apps that share this code. Returns how a stream message changes the stored
+ * outcomes of an event, or null if nothing changes. Outcomes that the message doesn't contain stay the same.
  */
 export const handleStreamUpdatesV2 = (source: StreamedOddsSource): OutcomesDiff | null => {
   const diff = createDiff();

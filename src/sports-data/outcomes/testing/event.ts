@@ -30,8 +30,8 @@ const types = (marketId: number, ...names: string[]) => ({
 });
 
 /**
- * Test data: one section of the page with totals and the winner of the match, and another one with scorers. Kim is the
- * only player whose name is known.
+ * Test data for the page of an event. One section shows the total and the winner of the match, another one the scorers.
+ * Kim is the only player whose name is known.
  */
 export const reference: Omit<OutcomesSource, 'prevOutcomes' | 'eventMarkets'> = {
   eventStatus: EventStatus.Trading,
@@ -85,5 +85,5 @@ export const odd = (
   tradingStatus,
 });
 
-/** Ids of outcome types. Each begins with the id of its market. */
+/** Ids of outcome types. Without its last digit, each is the id of its market. */
 export const [HOME, OVER, UNDER, SCORES] = [110, 100, 101, 200];
