@@ -62,7 +62,7 @@ it('follows prices on one stream while the list is focused, and forgets them whe
   await server.reconnect();
   expect([price(), server.openStreams]).toEqual([undefined, ['Bearer newer']]);
 
-  // After an error, the stream waits before it connects again. A new access token must end this wait.
+  // After an error, the stream of cash-out prices waits before it reconnects. A new access token must end this wait.
   server.stream?.({ type: 'error' });
   dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
   await wait(0);
@@ -127,8 +127,8 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(server.openStreams).toHaveLength(1);
   await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  // Count only the requests for the visible list, which have a status filter. The search for the cashed-out bet has
-  // none.
+  // Count only the requests for the visible list, which have a status filter. The app also requests the bet without
+  // this filter, to check whether it was cashed out.
   expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 

@@ -38,7 +38,6 @@ const copyResponse = ({ data, status, statusText, headers }: AxiosResponse): Err
   headers: { ...headers },
 });
 
-/** Converts any error of a request into an `ErrorPayload`. */
 export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   if (isHttpClientError(thrown)) {
     const { response, request, code = '' } = thrown;

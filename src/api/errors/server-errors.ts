@@ -35,9 +35,7 @@ interface FailedRequest {
 export const getErrorsPayload = ({ fetchInfo }: FailedRequest) =>
   readErrors(fetchInfo?.error?.response?.data);
 
-/**
- * Returns the first error of a failed request that is stored in a slice, with the fields that a form needs to show it.
- */
+/** Returns the first error of a failed request. Forms show only this error, with `title` as its text. */
 export const getErrorsListFormatted = (request: FailedRequest) => {
   const first = getErrorsPayload(request)?.[0];
   if (!first) return null;

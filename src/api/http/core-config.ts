@@ -4,7 +4,7 @@ import { openEventSource } from '@/platform/event-source';
 import { httpClient } from './http-client';
 
 export const coreConfig = {
-  /** Must be called once, at launch, before the first request. */
+  /** Sets up the HTTP client and the server's address. Throws if it is called twice or after the first request. */
   init: () =>
     CoreConfiguration.init({
       apiBuilder: ApiBuilder.create(httpClient, buildConfig.API_URL),

@@ -10,7 +10,7 @@ const JSONifyReq = (request: Fields): Fields =>
     Object.entries(request).map(([name, value]) => [name, value instanceof Date ? value.toJSON() : value]),
   );
 
-/** Writes the fields as "name=value" pairs. A list becomes one value, and null or undefined fields are left out. */
+/** Writes fields as "name=value" pairs. Joins the items of a list by commas, and leaves out null and undefined. */
 export const req2params = (request: Fields) =>
   Object.entries(request)
     .filter(([, value]) => value !== null && value !== undefined)

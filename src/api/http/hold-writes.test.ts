@@ -81,7 +81,8 @@ it('repeats a refused write once, and only with a new token', async () => {
   storeToken('new');
   expect(await bet).toBe(200);
 
-  // The next token is stored before the server refuses the next request, so the app must not ask for another token.
+  // A newer token arrives while the next request is running. If the server then refuses the request, the app must
+  // repeat it with this token, without asking for another one.
   session.renewForRefusal.mockClear();
   const next = send('post');
   storeToken('newer');

@@ -4,7 +4,7 @@ import { getRequestKey } from '../request/request-key';
 
 /** A read request without a response ends after this time, because the connection may have died without an error. */
 const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
-/** If the server is slow, a read request fails only after this many timeouts. */
+/** While the server is slow, read requests wait this many times as long for a response. */
 const SLOW_READ_TIMEOUTS = 4;
 /**
  * Bets and payments have a longer timeout, because a user who sees an error too early might send the same bet or
@@ -77,7 +77,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
         timeoutsLeft -= 1;
         const isSlow = isServerSlow || slowReads.has(key);
         if (timeoutsLeft > 0 && isSlow) return startTimer();
-        // The request fails now. A server that has sent nothing until then is probably down, not slow.
+        // The time limit is over, so the request fails. Don't count the server as slow any more, because a slow server
+        // would have responded by now.
         setSlow(key, false);
         reject(new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {}));
         probe ??= connection;
@@ -102,7 +103,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          // A server also counts as slow if its response paused for longer than one timeout.
+          // The server counts as slow if its response began late, or if it sent nothing during one timeout. Some
+          // requests continue after a timeout, as described above `limitSilence`.
           setSlow(key, isLate || timeoutsLeft < SLOW_READ_TIMEOUTS);
           resolve(response);
         })

@@ -15,10 +15,10 @@ import {
   withDefault,
 } from '../records';
 
-/** The limits of a coupon in one currency, in hundredths. */
+/** Limits how much a bet with a bonus coupon can win. Each currency has its own limit. */
 export const currencyRestriction = record({
   currency_id: number,
-  /** The highest amount that a bet with the coupon can pay. 0 or absent means no limit. */
+  /** The most that a bet with the coupon can pay, in hundredths of the currency. 0 or absent means no limit. */
   maxPayout: decisive(roundNumber),
 });
 export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;
@@ -32,7 +32,7 @@ export const coupon = record({
 });
 export type Coupon = TypeOf<typeof coupon>;
 
-/** A bonus coupon that the user owns. */
+/** A bonus coupon that the user has received, even if it was used or has expired. Coupons pay the stake of a bet. */
 export const appliedCoupon = record({
   id: text,
   status: withDefault(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),

@@ -141,11 +141,11 @@ export type EventCounters = TypeOf<typeof eventCounters>;
 
 /** A message from the stream of a single event, or from the stream of all important ("top") events. */
 export const eventsUpdateMessage = record({
-  /** Marks the position in the stream. A new connection continues from this position. */
+  /** The position of this message among the updates of odds and scores. A new connection continues from there. */
   cursor: optional(cursor),
   /**
-   * Present if the server asks the app to load the data again. The next connection sends the id back, so that the
-   * server doesn't ask twice.
+   * Present if the server asks the app to load this stream's events and their odds again. The next connection sends the
+   * id back, so that the server doesn't ask twice.
    */
   reload_info: optional(record({ id: optional(opaque) })),
   event: optional(record({ ...allOptional(eventFields), eventDate: optional(isoDate), id: number })),

@@ -10,8 +10,8 @@ export interface OffsetPage<Item> extends ItemList<Item> {
 }
 
 /**
- * One page of a list that is requested by page keys. The last page has no forward key, and the first page has no
- * backward key.
+ * One page of a list. To request the next or the previous page, the app sends one of the two keys back to the server. A
+ * key is missing if there is no such page.
  */
 export interface KeyedPage<Item> extends ItemList<Item> {
   paginationKeyForward?: string | null;

@@ -52,7 +52,7 @@ export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
-  /** Without an operator, this condition accepts any value. */
+  /** How the value of an outcome is compared with `value`, for example "equal". If missing, all values match. */
   operator: decisive(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
@@ -88,8 +88,8 @@ export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
   /**
-   * The type of the parameter by which outcomes are sorted. If the type is invalid, it becomes empty, and this sorting
-   * rule has no effect.
+   * The type of value to sort by, such as the total, which is 2.5 in "over 2.5". An invalid type becomes empty, and
+   * this rule then doesn't change the order.
    */
   parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),

@@ -102,7 +102,7 @@ export interface NewWebPayment extends NewTransaction {
 }
 
 export interface NewWithdrawal extends NewTransaction {
-  /** What the user has entered, such as a card number, by the names in the method's `withdraw_params`. */
+  /** What the user has entered, such as a card number, by the names in `withdraw_params` of the payment method. */
   parameters: Record<string, string>;
 }
 

@@ -149,8 +149,8 @@ const without = (values: Values, names: string[]): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
 /**
- * Checks an object. The fields in `fields` are required, except those in `optional(…)` or `decisive(…)`, which may be
- * missing. All other fields of the object pass unchanged.
+ * Checks the given fields of an object and keeps all others. Only fields in `optional(…)` or `decisive(…)` may be
+ * missing. If a field is invalid, the whole object is rejected, unless the field is in `optional(…)`.
  */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
   const described = Object.entries(fields).map(([name, field]) =>
@@ -225,8 +225,8 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   }, EMPTY_ARRAY);
 
 /**
- * Rejects the whole list if one item is unusable. For example, a market that loses one of its conditions would contain
- * wrong outcomes.
+ * Rejects the whole list if one item is unusable. For example, the outcome "over 2.5 goals in the first half" would
+ * mean something else without "in the first half".
  */
 export const completeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {

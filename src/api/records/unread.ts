@@ -2,8 +2,8 @@
 export const unreadPaths: string[] = [];
 
 /**
- * Adds an invalid field to `unreadPaths`. `before` is the length of `unreadPaths` before the field was checked. If the
- * check has added paths, they belong to parts of this field, so "name" becomes "competitors.name", for example.
+ * Adds an invalid field to `unreadPaths`, the list of all invalid fields. `before` is the length of this list before
+ * the field was checked. Later entries are parts of the field, so "name" becomes "competitors.name", for example.
  */
 export const addUnreadPath = (name: string, before: number) => {
   if (unreadPaths.length === before) unreadPaths.push(name);

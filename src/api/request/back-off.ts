@@ -8,7 +8,7 @@ const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */
 const LONGEST_REQUESTED_DELAY_MS = 120_000;
-/** If a read request fails again after a longer time than this, its earlier failures no longer count. */
+/** If a read request hasn't failed for this long, its next failure causes no delay, as if it were the first. */
 const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;
@@ -16,8 +16,8 @@ const OUTAGE_MS = 20_000;
 /** While a read request is delayed, the user can refresh a list to send it anyway, but only once in this time. */
 const USER_REFRESH_INTERVAL_MS = 10_000;
 /**
- * If a delayed read request is made within this time after the user has pulled down a list to refresh it, the request
- * counts as a part of this refresh and is sent at once.
+ * After the user has pulled down a list to refresh it, one read request within this time is sent at once, even if the
+ * app is pausing after failed requests.
  */
 const REFRESH_START_MS = 1000;
 
@@ -55,7 +55,7 @@ const getRequestedDelay = ({ response }: AxiosError) => {
 interface Request {
   method?: string;
   url?: string;
-  /** Urgent read requests are never delayed. */
+  /** True for data about the user's account, bets and payments. Failures never delay such requests. */
   isUrgent?: boolean;
 }
 
@@ -72,8 +72,8 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let succeededAt = 0;
 
   /**
-   * Stops delaying failed read requests, except those for which the server has asked for a delay by its "Retry-After"
-   * header. After a change of the device's connection, only stops delaying read requests that got no response at all.
+   * Lets failed read requests be repeated at once, unless the server has asked for a pause by its "Retry-After" header.
+   * After a change of the device's connection, this applies only to requests that got no response at all.
    */
   const endDelays = (cause: 'server works' | 'connection changed') => {
     for (const read of failingReads.values()) {
@@ -84,7 +84,10 @@ export const withBackOff = <SentRequest extends Request, Response>(
     }
   };
 
-  /** Stops delaying this read request. If this is the first success after an outage, stops delaying the others, too. */
+  /**
+   * Forgets the failures of this address, so that its next request is sent without delay. After an outage, the first
+   * success also ends the delays of all other addresses.
+   */
   const onSuccess = (key: string) => {
     failingReads.delete(key);
     const now = Date.now();

@@ -18,7 +18,9 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
   readonly type?: Type;
 }
 
-/** Parameters by their names in the code. The query contains them in this order. */
+/**
+ * The parameters of a request by their names in the code, such as `accountId`. The query contains them in this order.
+ */
 type OperationValues = Record<string, OperationValue>;
 
 export interface Operation<Values extends OperationValues = OperationValues, Body = unknown> {
@@ -81,7 +83,7 @@ export const urgentGet = <Values extends OperationValues, Body>(
   response?: Reading<Body>,
 ): Operation<Values, Body> => ({ ...get(path, values, response), isUrgent: true });
 
-/** The response may be undefined, because a write request can succeed with an invalid response. */
+/** A bet or payment counts as accepted even if the response is unreadable. The result is then undefined. */
 const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Body>(

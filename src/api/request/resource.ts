@@ -67,7 +67,7 @@ function createMethod(name: string, operation: Operation) {
 
 type ClassOptions = Pick<ApiClass<BaseAPI>, 'withCredentials' | 'isShared'>;
 
-/** Creates a class with one method for each operation. */
+/** Creates a class whose methods send requests to the server. `rows` describes the request of each method. */
 function resource<Rows extends Record<string, Operation>>(rows: Rows, options: ClassOptions) {
   class Resource extends BaseAPI {}
   const methods = Object.entries(rows).map(([name, operation]) => [name, createMethod(name, operation)]);

@@ -15,11 +15,8 @@ const getAppliedCoupons = get(
   itemList(appliedCoupon),
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and request coupons without the user's
- * credentials.
- */
+/** @kept Not used by this app, but by other apps that share this code and request bonus coupons without cookies. */
 export class CouponsApi extends publicResource({ getAppliedCoupons }, { isShared: false }) {}
 
-/** Requests the user's coupons with credentials. */
+/** Requests the user's bonus coupons. */
 export class LoyaltyApi extends privateResource({ getAppliedCoupons }) {}

@@ -9,7 +9,7 @@ import { eventMonitoring } from '@/core/monitoring';
 import { call, cancel, fork, put, take, takeLatest } from '@/core/store/effects';
 import type { Connection, EventSource, EventSourceEvent, PrepareConnection } from '@/platform/event-source';
 
-/** The states of a stream, as stored in slices. */
+/** The states of a connection over which the server sends updates, such as changed odds. */
 export const EEventMessageSSEType = {
   CLOSED: 'closed',
   PENDING: 'pending',
@@ -84,7 +84,7 @@ interface StreamWorkflow<Message> {
    * row.
    */
   getPause?: (failures: number) => number;
-  /** Stores the open channel. Closing the channel ends the workflow. */
+  /** Returns an action that stores the channel with the stream's messages. Closing this channel ends the stream. */
   storeChannel: (channel: EventChannel<EventSourceEvent>) => Action;
   read: Reading<Message>;
   handle: HandleEvent<Message>;
@@ -94,8 +94,8 @@ interface StreamWorkflow<Message> {
 export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
   const requests = createChannel<{ connect: (connection?: Connection) => void }>();
   const requestConnection: PrepareConnection = () => new Promise((connect) => requests.put({ connect }));
-  // Prepare only the connection that was requested last. The event source requests another one if the device has slept
-  // during the preparation.
+  // Before each connection, `workflow.prepare` finds out the address of the stream. If another connection is requested
+  // meanwhile, for example because the device has slept, the earlier call is cancelled.
   const preparations = yield* fork(function* () {
     yield takeLatest(requests, function* ({ connect }) {
       connect(yield* call(workflow.prepare));

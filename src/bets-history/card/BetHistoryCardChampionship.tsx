@@ -10,7 +10,7 @@ export interface BetHistoryCardChampionshipProps {
   sportId: number;
   fullOutcomeName: string;
   odd: number;
-  /** Shows an arrow beside the odds if they have risen or fallen. */
+  /** Whether the odds have just risen or fallen. An arrow beside the odds then points up or down. */
   mode?: EOddChange;
 }
 

@@ -9,7 +9,7 @@ interface TagProfitProps {
   withBg?: boolean;
 }
 
-/** Shows the win after the stake, with an arrow between them. */
+/** An arrow and the win, such as "→ 120 $". Stands to the right of the stake. */
 export const TagProfit = observer(({ winSum, withBg = false }: TagProfitProps) => {
   const { box } = useSubTheme(subThemeTagProfit);
   return (

@@ -39,8 +39,8 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // Earlier cash-outs can't be mistaken for this one, because a bet can be cashed out only once. So don't search for
-  // them.
+  // Return no earlier cash-outs. A bet can be cashed out only once, so the app can't confuse two cash-outs of the same
+  // bet.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;

@@ -30,8 +30,8 @@ export const selectCashoutError = createSelector(
 export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
 
 /**
- * @kept This app only uses `selectIsMakeCashoutLoading`. The other names were replaced, but other apps that share this
- * code still use them.
+ * @kept This app uses only `selectIsMakeCashoutLoading`. The other two are old names of selectors, which other apps
+ * that share this code still use.
  */
 export {
   getIsMakeCashoutLoading as selectIsMakeCashoutLoading,

@@ -28,7 +28,7 @@ export interface FetchBetsPayload {
   };
 }
 
-/** Recalculates the dates of a selected period such as "Day", because the user may have selected it yesterday. */
+/** Recalculates the dates of a selected period such as "today", because the user may have selected it yesterday. */
 const renewPeriod = ({ filters, layout: { selectedDatePeriod } }: BetsHistoryState): Filters => {
   if (!selectedDatePeriod) return filters;
   const [startDate = null, endDate = null] = DATE_PERIOD_BY_TITLE[selectedDatePeriod];

@@ -28,7 +28,10 @@ export const selectBetsHistoryFiltersDates = selectBetsHistoryDates;
 export const selectBetsHistoryBetsStatus = (state: RootState) => selectFilters(state).betsStatus;
 export const selectBetsHistoryGameVendor = (state: RootState) => selectFilters(state).gameVendor;
 export const selectBetsHistoryBetsTypes = (state: RootState) => selectFilters(state).betsTypes;
-/** @kept Not used by this app, but by other apps that share this code and filter bets by typed dates. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the period that the user has selected in
+ * the date picker, such as a week.
+ */
 export const selectBetsHistorySelect = (state: RootState) =>
   selectFilters(state).datePickerRange.selectDatePeriod;
 

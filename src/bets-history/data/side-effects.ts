@@ -6,6 +6,6 @@ export const betsHistoryProviderSideEffects = {
     onSuccess: actions.fetchHistoryBetsPageSuccess,
     onError: actions.fetchHistoryBetsPageError,
   },
-  /** For updates of all visible bets. Failures are ignored. */
+  /** Used when the app requests all visible bets again. If this fails, the bets stay as they are. */
   renewal: { onSuccess: actions.renewHistoryBetsSuccess },
 };

@@ -2,7 +2,7 @@ import type { BetsStatisticsItem } from '@/api/models/bets';
 import type { ItemList } from '@/api/models/lists';
 import { BETS_STATISTICS_EXTRA_KEYS } from './vocabulary';
 
-/** A row of the statistics about running bets: how many there are, and the sum of their stakes in hundredths. */
+/** The number and the total stake (in hundredths) of the user's running bets of one type, or of all types. */
 export interface StatisticsEntry {
   amount: number;
   count: number;

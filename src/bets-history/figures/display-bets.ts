@@ -8,8 +8,8 @@ import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 
 /**
- * A bet as the screens show it: with amounts in the account's currency, not in hundredths of it, and with the names of
- * players.
+ * A bet for display. An amount of 12.50 is stored as 12.5, not as 1250. Outcomes contain the names of players, such as
+ * the scorer of a goal.
  */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 

@@ -18,8 +18,8 @@ export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWhole
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
 /**
- * Returns the possible win of a bet whose stake was paid by a coupon, for each type of coupon. The stake itself isn't
- * paid out.
+ * Returns the possible win of a bet whose stake was paid by a bonus coupon. Coupons have different payout types, so the
+ * result contains one win for each type.
  */
 export const getBonusCouponPossibleWinSum = (
   bet: number,
@@ -40,7 +40,7 @@ interface BetAndCoupon {
   couponLoyalty?: { coupon: Pick<AppliedCoupon['coupon'], 'payout_type'> };
   loyaltyCurrencyRestriction?: Restriction;
   currencyIcon?: string;
-  /** The largest payout in this currency, or 0 if unknown. */
+  /** The most that the bookmaker pays for one bet in this currency, or 0 if unknown. */
   largestPayout?: number;
 }
 
@@ -85,7 +85,7 @@ export const getBetAmountFormatted = (
   const { bet, currencyIcon } = figures;
   if (getIsHideAmountForTypes(bet)[bet.betType]) return null;
   if (bet.status === BetStatus.Current) return countPossibleWinSum(figures);
-  // Don't show 0 for an unknown status, because the bet may still be running.
+  // Don't show a win of 0 if the status is unknown, because the bet may still be running.
   if (bet.status === BetStatus.Unknown && !bet.amount) return UNREADABLE;
   return formatAmount({ value: bet.amount, currency: currencyIcon, placeholder: UNREADABLE });
 };

@@ -11,7 +11,7 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 
 export const DAY_MONTH_FORMAT = 'D MMMM';
 
-/** Filters the list by one day. */
+/** A button that selects a day. The list then shows only bets that were placed on this day. */
 export const DatePickerFilterSelect = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

@@ -50,7 +50,7 @@ const NoPrice = observer(() => {
   );
 });
 
-/** A button that cashes out the bet at its current price, if there is one. */
+/** The button to cash out a bet. While a running bet has no cash-out price, a placeholder takes its place. */
 export const SellButton = observer(({ betId, isRunning }: SellButtonProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

@@ -48,7 +48,7 @@ export const VirtualGames = () => {
   );
 };
 
-/** Filters settled bets by result and day. */
+/** The row of filters above the settled bets: a button that selects a day, and options such as "Won". */
 export const SelectBetTypeList = observer(() => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

@@ -28,7 +28,7 @@ import { betsHistoryProviderSaga } from '../workflow';
 
 export const ANSWER_TIME = 100;
 
-/** The simulated server's bets and faults. */
+/** The simulated server. Tests can change its bets or make it respond with an error. */
 export const server = {
   bets: [] as Bet[],
   /** The most bets that one response may contain. */

@@ -14,8 +14,8 @@ export const EVENT_BANNERS_INTERPOLATES_INPUT = { line: 75, live: 65 };
 export type StatisticsLayout = 'default' | 'table';
 
 /**
- * The height of the expanded statistics banner, without parts of variable height, such as comments. The app measures
- * these parts and adds their height.
+ * The height of the expanded statistics banner, without parts of variable height, such as the text "Extra time is
+ * possible". The app measures these parts and adds their height.
  */
 export const EXPANDED_HEIGHT = { default: 130, table: 90 } satisfies Record<StatisticsLayout, number>;
 export const SHORTEN_HEIGHT = { default: 120, table: 52 } satisfies Record<StatisticsLayout, number>;

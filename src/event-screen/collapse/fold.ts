@@ -14,7 +14,7 @@ export const fold = (offset: number, distance: number, open: number, folded: num
   return open + (folded - open) * Math.min(Math.max(offset / distance, 0), 1);
 };
 
-/** Returns the height of the statistics banner. */
+/** Returns the current height of the statistics banner, which shrinks while the user scrolls the list of markets. */
 export const foldLayout = (offset: number, openHeight: number, layout: StatisticsLayout) => {
   'worklet';
   const foldedHeight = SHORTEN_HEIGHT[layout];

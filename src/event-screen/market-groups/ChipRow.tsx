@@ -40,7 +40,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   return (
     <ScrollingRow
       ref={row}
-      // Both events are needed: browsers never call `onScrollBeginDrag`, and phones may not call `onTouchMove`.
+      // Cancel the automatic scrolling when the user scrolls the row. Listen to both events: browsers never call
+      // `onScrollBeginDrag`, and phones may not call `onTouchMove`.
       onTouchMove={stayInPlace}
       onScrollBeginDrag={stayInPlace}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}

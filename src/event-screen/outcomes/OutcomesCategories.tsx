@@ -30,7 +30,7 @@ interface OutcomesCategoriesProps extends ListFrame {
   isLiveEvent: boolean;
 }
 
-/** The markets of an event, grouped by category and filtered by the selected group and the search text. */
+/** The markets of an event in titled sections, filtered by the search text and by a group such as "Halves". */
 export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesCategoriesProps) => {
   const searchText = useAppSelector((state) => selectInputEventsSearch(state, eventId));
   const groupId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));

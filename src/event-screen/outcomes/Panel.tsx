@@ -7,15 +7,15 @@ import { useTokenSubTheme } from '@/ui/theme';
 const RADIUS = 12;
 const HALF_GAP = 4;
 /**
- * Each part of a card is drawn this much larger than its visible area, so that no shadow appears between two parts. No
- * card has a larger shadow.
+ * The largest size of a shadow. A card with markets consists of several rows. Each row draws a background that is
+ * larger by this size and cut off, so that no shadow appears between two rows.
  */
 const MAX_SHADOW_SIZE = 16;
 
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
 
 /**
- * One part of a card that consists of several rows. Each part draws a larger card and cuts it off, so that all parts
+ * One row of a card with markets. Cards are divided into rows, because the list draws only visible rows. All rows
  * together look like one card.
  */
 export const Panel = observer(({ isTop = false, isBottom = false, children }: PanelProps) => (

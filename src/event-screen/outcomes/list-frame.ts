@@ -21,7 +21,7 @@ export interface ListFrame {
   /** The approximate height of the collapsed header. */
   foldedTop: number;
   scroller: PageScroller;
-  /** True while a message covers the list of markets. The list keeps its state until the message disappears. */
+  /** True while a message covers the list of markets, for example because the match is suspended. */
   isCovered: boolean;
   /**
    * Props for the list of markets. If the user taps the moving list to stop it, these props prevent the tap from

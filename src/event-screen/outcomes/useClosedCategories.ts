@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ShownOutcomesCategory } from '@/sports-data/outcomes/selectors';
 
-/** Stores which categories the user has collapsed. A category that disappears and comes back is expanded again. */
+/** Stores which sections of markets the user has collapsed. A section that disappears and returns is expanded. */
 export const useClosedCategories = (categories: readonly ShownOutcomesCategory[]) => {
   const [closedIds, setClosedIds] = useState<ReadonlySet<number>>(new Set());
   const toggle = useCallback(

@@ -16,16 +16,15 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * After the user has selected another market group, the list starts at the scroll position `offset`, with its first
-   * market just below the header. The header would normally expand at this position. To prevent this, `lead` is added
-   * to the position from which the header reads how far to collapse.
+   * After the user has selected another market group, the list starts at the scroll position `offset`. The header would
+   * expand there. To keep it collapsed, `lead` is added to the scroll position that the header reads.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 
   useEffect(
     () => () => {
-      // Start the animation where the header begins to expand. If the animation started at a greater scroll position,
-      // the header would expand too late.
+      // Expand the header when the list of markets disappears. Start at the scroll position where the header begins to
+      // expand, because it would otherwise expand too late.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

@@ -35,8 +35,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // Count positions above the top of the list as 0. The animation may continue there, but the list of markets stands
-    // still.
+    // After a drag of the header, `goal` continues to change for a while and may become negative. Count negative values
+    // as 0, because the list of markets then stands still at its top.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));

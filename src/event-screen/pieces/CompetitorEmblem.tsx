@@ -12,8 +12,8 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
 };
 
 /**
- * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. Small logos are
- * reduced, so that they don't touch the frame.
+ * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. `logoSmall` is as
+ * large as its frame, so it is scaled down to leave a margin.
  */
 const pictures: Record<EEmblemSize, FoldingSizes> = {
   logoBig: { scale: [1, 44 / 56] },

@@ -14,23 +14,20 @@ const toPair = (score: string) => {
   return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
 };
 
-/** Combines all scores in the event's own data into one text. If this text changes, a score has changed. */
+/** Combines all scores in `Event.statistics` into one text. If this text changes, a score has changed. */
 export const getOwnScores = (statistics: OwnStatistics) =>
   [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
 
 const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
   [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
 
-/**
- * Combines all scores in the event's statistics, which the app requests separately, into one text. If this text
- * changes, a score has changed.
- */
+/** Combines all scores in `EventStatistics` into one text. If this text changes, a score has changed. */
 export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 
 /**
- * Adds the points of the current game to the statistics, because many servers leave out points that are 0. The event's
- * own data contains them.
+ * Adds the points of the current game to `record`, because many servers leave out points that are 0. `statistics` comes
+ * from another response of the server and contains them.
  */
 export const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const game = toPair(read(statistics, GameScore));
@@ -42,7 +39,7 @@ export const withMissingPoints = (record: EventStatistics, statistics: OwnStatis
   };
 };
 
-/** Replaces the scores in the statistics by the scores in the event's own data, if there are any. */
+/** Replaces the scores in `record` by those in `statistics`, which the server has updated later. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

@@ -12,8 +12,8 @@ const OUTCOMES_BY_KIND = {
 } as const satisfies Record<string, readonly MainOutcomeTypeKey[]>;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show only one kind of odds for an event.
- * Returns these odds by outcome type id.
+ * @kept Not used by this app, but by other apps that share this code. Returns only the odds of one kind, such as totals
+ * or handicaps, by outcome type id.
  */
 export const useFiteredProbs = (
   markets: EventProbabilityMarket[] = EMPTY_ARRAY,

@@ -5,7 +5,7 @@ import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/s
 import { getOwnScores, getRecordScores, withMissingPoints, withOwnScores } from './newest-scores';
 import { useEventField } from './useEventField';
 
-/** Returns whether the event's statistics contain the same score as the event's own data. */
+/** Returns whether the score in the detailed statistics equals the score that the server has sent with the event. */
 const selectHasCurrentScore = (state: RootState, eventId: number) => {
   const { statistics } = selectEventById(state, eventId) ?? {};
   const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
@@ -14,9 +14,9 @@ const selectHasCurrentScore = (state: RootState, eventId: number) => {
 };
 
 /**
- * Returns the statistics of an event. The event's own data is requested separately and contains scores, too. If these
- * have changed later than the scores in the statistics, they replace them. Returns undefined while the only statistics
- * are from an earlier visit to the page and their score is outdated.
+ * Returns the statistics of an event with the newest score. The server sends scores in two responses, so the one that
+ * has changed last is used. Returns undefined while the only statistics are from an earlier visit to the page and
+ * contain an old score.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));

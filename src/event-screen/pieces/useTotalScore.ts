@@ -6,8 +6,8 @@ import { useStatisticsRecord } from './useStatisticsRecord';
 const toPoints = (score?: string) => Number(score) || 0;
 
 /**
- * Selects the score of both competitors. Until the statistics have loaded, uses the score in the event's own data.
- * Otherwise, each live match would start at 0:0.
+ * Returns the score of both competitors. Until the detailed statistics have loaded, uses the score that the server has
+ * sent with the event. Otherwise, each live match would start at 0:0.
  */
 export const useTotalScore = (eventId: number): [home: number, away: number] => {
   const record = useStatisticsRecord(eventId);

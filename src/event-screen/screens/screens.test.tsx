@@ -83,7 +83,7 @@ const go = (name: 'HomeTab' | 'SportTab' | 'LineEvent' | 'LiveEvent' | 'BasketMo
 };
 const open = (name: 'LineEvent' | 'LiveEvent', eventId: number) => go(name, { eventId });
 const isShown = () => !!screen.queryByText(/page/, { includeHiddenElements: true });
-/** Returns the number of requests within six seconds. */
+/** Returns how often the app requests an event or its odds within six seconds. */
 const countRequests = () => {
   requests.length = 0;
   act(() => void jest.advanceTimersByTime(6000));

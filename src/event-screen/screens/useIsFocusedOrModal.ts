@@ -29,8 +29,8 @@ export const useIsFocusedOrModal = () => {
   );
   return useSyncExternalStore(subscribe, () => {
     const tabs = container?.getRootState()?.routes.find(({ name }) => name === CommonScreenName.Main);
-    // Return true for a closed screen, too. It no longer belongs to the tabs, but is visible until its closing
-    // animation ends.
+    // Count a screen that was just closed as visible, because its closing animation is still running. `tabs` no longer
+    // contains this screen.
     return !!tabs && (getInnermostKey(tabs) === key || !holds(tabs, key));
   });
 };

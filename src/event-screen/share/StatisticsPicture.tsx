@@ -50,7 +50,7 @@ const ScaledDown = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** The competitors and the score, as in the expanded header. */
+/** The competitors and the score on the image that the user shares. They look as in the header of the event's page. */
 export const StatisticsPicture = ({ eventId }: { eventId: number }) => {
   const store = useFrozenStore();
   const event = selectEventById(store.getState(), eventId);

@@ -19,7 +19,7 @@ export class ShareEventService {
   readonly viewShotRef = createRef<View>();
   /** The whole shared image, which contains the image of the header. */
   readonly viewShotSavedImageRef = createRef<View>();
-  /** The address of the header's image. Empty if the header wasn't suitable for an image. */
+  /** A picture of the event's header for the shared image. Empty if the header was collapsed or showed a video. */
   uriSavedImage = '';
   uri = '';
 

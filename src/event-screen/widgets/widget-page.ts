@@ -2,19 +2,19 @@ interface WidgetPage {
   /** The id of the element in which the widget is drawn. */
   containerId: string;
   language?: string;
-  /** The address of the script that draws the widgets. */
+  /** The address of a script from another company. The script draws an animation or statistics of a match. */
   address: string;
 }
 
-/** If the provider's script fails to load, the page stays empty. Load the script again after this time. */
+/** The page loads a script that draws the match. If this fails, the page tries again after this time. */
 const RETRY_DELAY_MS = 5000;
 
 /** Converts a text to a JavaScript string. Escapes "<", because "</script" in the text would end the page's script. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
 /**
- * Returns an HTML page for a widget. Other scripts call its function `SIR` to draw the widget. The function stores
- * these calls until the provider's script has loaded.
+ * Returns a web page in which a script from another company draws an animation or statistics of a match. Until this
+ * script has loaded, the page stores all calls of its function `SIR`.
  */
 export const writeWidgetPage = ({ containerId, language = '', address }: WidgetPage) => `
 <div id="${containerId}"><script>

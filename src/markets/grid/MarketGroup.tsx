@@ -27,7 +27,7 @@ const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof 
 const keyOf = (cell: Cell | undefined, index: number) =>
   isOddCell(cell) ? getOutcomeKey(cell.outcome) : `empty ${index}`;
 
-/** Draws one table of a market: rows of odd buttons and their labels. */
+/** Draws one table of a market: rows with labels and with buttons that show odds. */
 export const MarketGroup = observer(
   ({
     rows,
@@ -135,6 +135,6 @@ const getStyleMarketGroup = makeStyleSheetFromTheme(({ Surface, Content, Divider
     borderRadius: 8,
     backgroundColor: Surface.ShadowPrimary,
   },
-  // The same padding as an odd button, so that the empty cell is as wide as a button.
+  // The same padding as a button with odds, so that the empty cell is as wide as a button.
   emptyMarketSK: { flex: 1, paddingHorizontal: 12 },
 }));

@@ -9,7 +9,7 @@ const MAX_LENGTH_WITH_BRACKETS = 14;
 const WITH_LINE = /^(.+?)(?: (\S+))? (\(\S*\d\S*\))$/;
 
 /**
- * Splits "Los Angeles +1" into words, so that "+1" can stay visible when the name is cut. Returns undefined for titles
+ * Splits "Los Angeles +1" into words, so that "+1" can stay visible when the rest is cut. Returns undefined for titles
  * that need no splitting.
  */
 export const splitLongTitle = (title: string) =>
@@ -21,7 +21,7 @@ interface LongTitleProps {
   style: StyleProp<TextStyle>;
 }
 
-/** Shows a title on one or two lines. If it doesn't fit, the name is cut and the last word stays complete. */
+/** Shows a title on one or two lines. If "Los Angeles +1" is too long, "+1" stays complete and the rest is cut. */
 export const LongTitle = ({ pieces: [start, word, end], style }: LongTitleProps) => {
   const draw = (piece?: string, isWhole = false) => (
     <Text {...narrowTextLimit} numberOfLines={1} style={[style, styles.piece, isWhole && styles.whole]}>

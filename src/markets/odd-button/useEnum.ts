@@ -3,7 +3,7 @@ import { isNumeric } from '@/core/amounts/numbers';
 
 type Flags<Name extends string> = { readonly [Key in Name as `is${Key}`]: boolean };
 
-/** Returns a flag for each name of an enum, for example `isACTIVE`. */
+/** Returns a flag for each name of an enum. For example, `isACTIVE` is true if `value` is `table.ACTIVE`. */
 export const useEnum = <Name extends string, Value>(table: Readonly<Record<Name, Value>>, value: Value) =>
   useMemo(() => {
     // TypeScript's numeric enums also contain the reverse mapping from number to name.

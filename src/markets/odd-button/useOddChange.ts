@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { roundOdd } from '@/core/amounts/format';
 import { EOddChange } from '@/ui/icon';
 
-/** A highlight fades in for this time, and fades out for the same time. */
+/** The highlight of a changed odd fades in for this time, and fades out for the same time. */
 export const FLASH_STAGE_MS = 1000;
 
 export interface OddFlash {
   change?: EOddChange;
-  /** True while the highlight fades out. */
+  /** True while the highlight of the changed odd fades out. */
   isFading?: boolean;
 }
 

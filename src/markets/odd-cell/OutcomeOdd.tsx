@@ -15,7 +15,7 @@ interface OutcomeOddProps {
   status?: EventStatus;
 }
 
-/** An odd button inside the table of its market. */
+/** The button that shows the name and the odds of one outcome. */
 export const OutcomeOdd = memo(
   ({ outcome, marketLabel, eventId, template, isLiveEvent, status }: OutcomeOddProps) => {
     const eventProbability = useMemo(() => ({ ...outcome, eventId }), [outcome, eventId]);

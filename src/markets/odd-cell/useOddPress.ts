@@ -24,7 +24,7 @@ interface PressedOdd {
   isLiveEvent: boolean;
 }
 
-/** Names the outcome in messages: "Almaty – Prague: Result. 1" */
+/** Describes the outcome for the message about a quick bet, such as "Almaty – Prague: Result. 1". */
 const describe = (state: RootState, { eventProbability, eventId }: PressedOdd) => {
   const event = selectEventById(state, eventId);
   if (!eventProbability || !event) return '';

@@ -10,7 +10,7 @@ const compareTypes = ({ type }: OutcomeParameter, other: OutcomeParameter) => {
   return type < other.type ? -1 : 1;
 };
 
-/** Identifies an outcome in the bet slip. Parameters are sorted, because servers send them in any order. */
+/** Identifies an outcome in the bet slip. Sorts the outcome's parameters, because servers send them in any order. */
 export const getBasketOutcomeKey = ({ event, probability }: KeyedOutcome): string => {
   const parameters = [...(probability.parameters ?? [])]
     .sort(compareTypes)

@@ -31,7 +31,7 @@ interface SlipAccess {
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }
 
-/** Gives odd buttons access to the bet slip. They can't import the slip, because the slip imports this folder. */
+/** Gives the buttons with odds access to the bet slip. They can't import it, because the slip imports this folder. */
 export const slipSlot = createSlot<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   makeSelectIsOutcomeLoading: () => false,

@@ -14,7 +14,7 @@ interface TemplatedOutcomeProps {
   isLiveEvent: boolean;
   /** True for the first market of a titled section on the page. */
   isFirst: boolean;
-  /** True if the market continues the table of the previous market. */
+  /** True if this market and the previous one look like a single table, without a gap between them. */
   isMerged: boolean;
   homeCompetitors: Competitor[];
   awayCompetitors: Competitor[];

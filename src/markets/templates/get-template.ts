@@ -26,5 +26,5 @@ const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   LK3Template: LK3TemplateMobileNew,
 };
 
-/** Returns the layout with the id that the server sent. */
+/** Returns the component that arranges the outcomes of a market. The server sends its id with the market. */
 export const getTemplate = (id: string) => templates[id] ?? UnknownTemplateMobileNew;

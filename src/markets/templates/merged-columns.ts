@@ -9,7 +9,7 @@ const shareWidth = (columns: number) => ({
 
 /**
  * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. The width
- * of an odd button, by layout id. Contains only layouts whose columns share the screen's width equally.
+ * of a button with odds, by layout id. Contains only layouts whose columns share the screen's width equally.
  */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),

@@ -30,8 +30,8 @@ interface TitledOutcome {
 }
 
 /**
- * Returns an outcome's full title. Only used if the feature flag `NEW_OUTCOMES_ENABLED` is off. Otherwise,
- * `getOutcomeNameInBasket` builds the title.
+ * Returns the names of a market and its outcome. Only used if the feature flag `NEW_OUTCOMES_ENABLED` is off.
+ * Otherwise, `getOutcomeNameInBasket` builds this title.
  */
 export const getBasketOutcomeName = ({
   outcome,

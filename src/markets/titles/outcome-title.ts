@@ -24,8 +24,8 @@ interface TitledOutcome {
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
   /**
-   * The parts of each market ("virtual markets"), such as the totals of the first half, by market id. Used to find the
-   * part to which the outcome belongs if `vMarketInfo` is undefined.
+   * All parts of each market, such as the totals of the first half, by market id. If the server hasn't sent the part to
+   * which the outcome belongs, the app looks for it here.
    */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
@@ -51,8 +51,7 @@ const findLocation = ({
 };
 
 /**
- * Returns an outcome's full title for use outside its market, for example "Totals. Total (2.5) O". Empty until the
- * market is loaded.
+ * Returns the names of a market and its outcome, for example "Totals. Total (2.5) O". Empty until the market is loaded.
  */
 export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const place = findLocation(titled);

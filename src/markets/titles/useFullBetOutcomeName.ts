@@ -3,7 +3,7 @@ import type { BetOutcome } from '@/api/models/bets';
 import { getBetEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 import { useOutcomeTitle } from './useOutcomeTitle';
 
-/** Returns the full title of a placed bet's outcome. */
+/** Returns the names of the market and the outcome of a placed bet, for example "Totals. Total (2.5) O". */
 export const useFullBetOutcomeName = (outcome: BetOutcome): string => {
   const { event } = outcome;
   const sides = useMemo(() => getBetEventHomeAwayCompetitors(event ?? undefined), [event]);

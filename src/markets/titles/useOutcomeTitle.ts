@@ -21,7 +21,7 @@ interface TitledOutcome extends Pick<EventProbability, 'outcomeTypeId' | 'parame
   outcomeCategoryId?: number | null;
 }
 
-/** Returns the names and settings from which an outcome's title is built. */
+/** Returns the data from which an outcome's title is built, such as the names of its market and of players. */
 const selectNames = (
   state: RootState,
   { outcomeTypeId, outcomeCategoryId, virtualMarketId }: TitledOutcome,
@@ -51,7 +51,7 @@ const getTitle = (
     : getBasketOutcomeName({ ...titled, outcomeCategory });
 };
 
-/** Returns an outcome's full title for a message. Empty until the server's list of outcome types has loaded. */
+/** Returns a title such as "Totals. Total (2.5) O". Empty until the server's list of outcome types has loaded. */
 export const selectOutcomeTitle = (
   state: RootState,
   outcome: TitledOutcome,
@@ -59,7 +59,7 @@ export const selectOutcomeTitle = (
 ) => getTitle(selectNames(state, outcome), outcome, ...event);
 
 /**
- * Returns an outcome's full title for a card outside its market. Call this in an `observer`, so that it follows the
+ * Returns a title such as "Totals. Total (2.5) O". Call this in an `observer`, so that the title changes with the app's
  * language.
  */
 export const useOutcomeTitle = (

@@ -1,6 +1,9 @@
 import { MarketLink } from '@/core/wire';
 
-/** Text keys for the sides of totals and yes/no markets, whose outcomes share one name. */
+/**
+ * The text keys that distinguish the two outcomes of a total or yes/no market. Without them, both outcomes have the
+ * same name, such as "Total (2.5)".
+ */
 export const SIDE_NAMES: Partial<Record<MarketLink, 'no' | 'yes' | 'over' | 'under'>> = {
   [MarketLink.No]: 'no',
   [MarketLink.Yes]: 'yes',

@@ -6,7 +6,7 @@ export const G2_TEMPLATES = ['G2Template', 'LG2Template'];
 export const G2_BUTTON_WIDTH = 97.5;
 /** Layouts whose tables have their own title. */
 export const L_TEMPLATES = ['LK2Template', 'LH2Template', 'LG2Template', 'LK3Template'];
-/** Layouts for correct scores. */
+/** Layouts for bets on the exact score, such as 2:1. */
 export const SK_TEMPLATES = ['SK2Template', 'SK3Template'];
 /** Layouts in which consecutive markets share one table. */
 export const MERGED_TEMPLATES = ['G2Template'];

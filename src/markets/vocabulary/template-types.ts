@@ -6,8 +6,8 @@ import type {
 } from '@/sports-data/vocabulary/outcome-types';
 
 /**
- * An odd button with its title. Keep the same `outcome` object while the outcome is unchanged, so that its button
- * doesn't redraw.
+ * The button of an outcome. Keep the same `outcome` object while the outcome is unchanged, so that its button doesn't
+ * redraw.
  */
 export interface OddCell {
   outcome: EventProbabilityOutcome;
@@ -18,7 +18,8 @@ export type Cell = OddCell | string | null;
 export type Row = Cell[];
 
 /**
- * `market`: an odd button with its title. `label`: a text. `odd`: an odd button whose title is in the cell before it.
+ * `market`: a button with the name and the odds of an outcome. `label`: a text. `odd`: a button with odds only, because
+ * the name is in the cell before it.
  */
 export type ColumnKind = 'market' | 'label' | 'odd';
 
@@ -29,11 +30,11 @@ export interface TemplateProps<Market = VirtualMarketInfo> {
   competitors: EventSides;
   renderOdd: (cell: OddCell) => ReactNode;
   /**
-   * True if there is no gap above the market: it is the first one in its section of the page, or continues the table of
-   * the previous market.
+   * True if there is no gap above the market, because it is the first one in its section of the page, or because it and
+   * the previous market look like a single table.
    */
   withoutDivider: boolean;
-  /** True if the market continues the table of the previous market. */
+  /** True if the market needs no title, because it and the previous market look like a single table. */
   withoutTitle: boolean;
   /** The title above each table. If this is a list, it contains a title for each column. */
   title?: string | string[] | string[][];
@@ -44,6 +45,6 @@ export interface GridProps<Market = VirtualMarketInfo>
   extends Omit<TemplateProps<Market>, 'OddsTableComponent'> {
   rows: Row[];
   columns: readonly ColumnKind[];
-  /** True if titles may be drawn inside the odd buttons. */
+  /** True if the names of outcomes may be drawn inside their buttons. */
   labelInButton?: boolean;
 }

@@ -13,8 +13,8 @@ interface ChosenChampionship {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show the selected championship outside the
- * list. Returns the list's option for this championship.
+ * @kept Not used by this app, but by other apps that share this code. Returns the selected championship, or "All
+ * championships" if none is selected.
  */
 export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
   championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

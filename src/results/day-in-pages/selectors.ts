@@ -51,14 +51,15 @@ export const selectEventResultsList = createSelector(
 );
 
 /**
- * Returns whether more results may arrive. This is also true before a retry, and between the response with the numbers
- * of results and the request for the list.
+ * Returns whether more results may arrive. The app first requests how many results each sport has, and then the results
+ * themselves. Returns true between these two requests and before a retry, too.
  */
 export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  // The app can request the list only when it knows which sports have results.
+  // `selectResultCountersListV3` leaves out sports that the app hasn't loaded. Until the sports are loaded, use the ids
+  // that the server has sent.
   const areSportsKnown = Object.keys(selectSports(state)).length > 0;
   const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
     state,

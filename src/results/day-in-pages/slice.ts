@@ -62,11 +62,11 @@ interface ResultsStateV2 {
      */
     page1Number: number;
     page2Number: number;
-    /** The pages before `page1`. Always empty, because a list starts with its first page. */
+    /** Always empty in this app. Other apps that share this code read this field. */
     before: Page;
     /** Contains the results of all loaded pages. Its pagination keys are those of the last loaded page. */
     page1: Page;
-    /** Used only for `loading`, which is true while the next page loads. */
+    /** The next page. Only `loading` is used, because the results are added to `page1` when they arrive. */
     page2: Page;
   };
 }

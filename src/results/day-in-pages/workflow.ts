@@ -62,14 +62,13 @@ type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEve
 function* fetchEventResultsSaga({ payload }: ListAction) {
   const { shouldUpdateCounters, withLinkedEvents, reqData } = payload;
   if (shouldUpdateCounters) {
-    // Dispatch an action to request the numbers of results, instead of calling the workflow. If the user chooses
-    // another filter, this workflow is cancelled together with everything that it has called, but the numbers are still
-    // needed.
+    // Dispatch an action to request how many results each sport has, instead of calling that workflow. If the user
+    // chooses another filter, this workflow is cancelled together with everything that it has called, but the numbers
+    // are still needed.
     yield put(fetchResultCountersOfDay());
     yield take([
       resultCountersActions.fetchEventResultCountersSuccess,
-      // Continue if the request for the numbers of results failed, because the results themselves may load
-      // nevertheless.
+      // Continue even if this request has failed, because the results themselves may load nevertheless.
       resultCountersActions.fetchEventResultCountersError,
     ]);
   }

@@ -24,7 +24,10 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
   [EResultFilter.ENDED]: CompletionStatus.Ended,
 };
 
-/** @kept Not used by this app, but by other apps that share this code, which show the results without the search. */
+/**
+ * @kept Only other apps that share this code import this selector. Returns all results with the selected sport and
+ * status, even if the user has typed a search text.
+ */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
   (ofSport, all, sportId, filter): GroupedResults => {

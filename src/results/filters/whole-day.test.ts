@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
-  // Make random pauses predictable.
+  // Make the random pauses between retries predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());

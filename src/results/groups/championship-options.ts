@@ -2,7 +2,7 @@ import { CompletionStatus } from '@/core/wire';
 import type { ResultGroup } from './grouping';
 
 export interface ChampionshipOption {
-  /** The tournament's id. Undefined means all championships. */
+  /** The id of a championship, which the server calls a tournament. Undefined means all championships. */
   value?: string;
   label: string;
   isLive: boolean;

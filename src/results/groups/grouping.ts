@@ -15,7 +15,7 @@ export interface ResultGroup {
 const mapValues = <Value>(record: Record<number, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-/** Groups of results by tournament id. JavaScript sorts such numeric keys in ascending order. */
+/** Groups of results by tournament id. JavaScript sorts numeric keys, so the screen shows the smallest id first. */
 export type ResultGroups = Record<number, ResultGroup>;
 
 /** Groups of results by sport id, then by tournament id. */

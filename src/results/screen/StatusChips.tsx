@@ -9,7 +9,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 const LABELS = ['all', 'live', 'ended'] as const satisfies TextKey[];
 
 interface StatusChipsProps<Value> {
-  /** The value that each chip selects. */
+  /** The status that each chip selects: all, live or ended matches. */
   values: Record<(typeof LABELS)[number], Value>;
   current: Value;
   choose: (value: Value) => void;

@@ -74,8 +74,8 @@ export const useLoadInitEventResultsData = () => {
     fetchResults();
   }, [dispatch, isNewEndpoint, sportIds, fetchResults]);
   useFocusEffect(load);
-  // Load the results again when the user or the connection returns, because matches may have started while the user was
-  // away. After a lost connection, keep the day, because the user may still be reading its results.
+  // Load the results again when the user or the connection returns. If a new day has begun, select it when the user
+  // returns. After a lost connection, keep the selected day, because the user may still be reading its results.
   useAppReturn(({ cause }) => {
     if (cause === 'inactive') return;
     if (cause !== 'offline') showToday();

@@ -11,7 +11,7 @@ export type ResultsRequestV2 = RequestOf<EventResultsApi['getEventResultsV2']>;
 export type EventResultCountersRequest = RequestOf<EventResultsApi['getEventResultCounters']>;
 
 // All requests below can be cancelled, because the response for a whole day is large. Workflows cancel them when the
-// user selects another day, sport or text.
+// user selects another day or sport, or changes the search text.
 
 export const getEventResults = (request: ResultsRequest) =>
   cancellable(async (signal) => {

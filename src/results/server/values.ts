@@ -1,6 +1,6 @@
 import { DefaultCountersReq } from '@/sports-data/counters/requests';
 
-/** The number of results per page. */
+/** The number of results per page. Pages are larger only if the app requests many results by their ids. */
 export const MIN_PAGE_SIZE = 20;
 
 /** The statuses of all events that have started, in the format of requests. */

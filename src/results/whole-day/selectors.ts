@@ -49,10 +49,7 @@ export const selectResultCountersIdsList = createSelector([getResultCounters], (
   Object.keys(counters).map(Number),
 );
 
-/**
- * Returns whether the numbers of results belong to the selected day. After the user has selected another day, they
- * belong to the previous one until the server responds.
- */
+/** Returns whether the app knows how many results each sport has on the selected day. */
 export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
 
 /** Returns whether the app has requested the results after it received the number of results of each sport. */
@@ -62,8 +59,8 @@ export const selectAreResultsRequested = (state: RootState) => {
 };
 
 /**
- * Returns whether more results may arrive for the selected day. This is also true before a retry, and between the
- * response with the numbers of results and the request for the results.
+ * Returns whether more results may arrive for the selected day. The app first requests how many results each sport has,
+ * and then the results themselves. Returns true between these two requests and before a retry, too.
  */
 export const selectAreResultsAwaited = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
@@ -71,7 +68,7 @@ export const selectAreResultsAwaited = (state: RootState) => {
   return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };
 
-/** Returns whether the last request for the results or for their numbers failed. */
+/** Returns whether the last request failed, either for the results or for the number of results in each sport. */
 export const selectHaveResultsFailed = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
   return !!(fetchItems.error || fetchCountersItems.error);

@@ -12,9 +12,9 @@ interface ResultsState {
     resultsBySportAndTournament: GroupedResults;
     /** `loaded` is true when the server has responded for the selected day. */
     fetchItems: RequestState;
-    /** The numbers of results by sport id. These belong to the previously selected day until the new ones arrive. */
+    /** The number of results of each sport. Belongs to the previously selected day until the server responds. */
     resultCountersBySport: Record<number, SportCounter>;
-    /** `loaded` is true when the numbers of results belong to the selected day. */
+    /** `loaded` is true when `resultCountersBySport` belongs to the selected day. */
     fetchCountersItems: RequestState;
     /** The pages of the current sport. Only used if the server sends the results page by page. */
     pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
@@ -27,7 +27,7 @@ interface ResultsState {
     /** Any time of the selected day, as a timestamp. */
     date: number;
     inputSearch: string;
-    /** The sport whose championships the user can select. The results screen has a separate filter for sports. */
+    /** The sport of the panel on which the user selects a championship. The results screen has another sport filter. */
     currentSportId: number;
     /** Undefined means all championships. */
     championshipId?: string;
@@ -161,7 +161,8 @@ const slice = createSlice({
     renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
     renewResultsSuccess: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) => {
       const shown = original(data.resultsBySportAndTournament) ?? {};
-      // Freeze the result, because the store would otherwise freeze each of its thousands of objects, which takes long.
+      // Freeze the object with all results, because the store skips frozen objects. It would otherwise freeze each of
+      // the thousands of results, which takes long.
       data.resultsBySportAndTournament = Object.freeze(renewResults(shown, payload.eventResults));
     },
 

@@ -35,7 +35,7 @@ const selectResultsByLiveStatus = createSelector(
   }),
 );
 
-/** Returns the results of the selected championship. The results screen uses a selector of its own, in `filters/`. */
+/** Returns the results of the selected tournament. The results screen uses the selector of this name in `filters/`. */
 const selectResultsBySportIdAndByTournamentId = createSelector(
   [selectResultsByLiveStatus, selectResultsFilterChampionshipId, selectSearchText],
   (results, championshipId, searchText): ResultGroup[] => {
@@ -71,7 +71,7 @@ const selectResultCountersList = createSelector(
       .map((counter) => ({ ...sports[counter.id], ...counter, isActive: counter.id === sportId })),
 );
 
-/** Returns the sports that have results, with their numbers of results from "/counters/event-results". */
+/** Returns the sports that have results, with the number of results of each sport from "/counters/event-results". */
 const selectResultCountersListV2 = createSelector(
   [selectResultCountersListV3, selectResultsFilterSportId],
   (sports, sportId) => sports.map((sport) => ({ ...sport, isActive: sport.id === sportId })),

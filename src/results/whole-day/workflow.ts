@@ -52,7 +52,10 @@ function* requestResults({ payload }: { payload: Payload }) {
   }
 }
 
-/** Requests the number of results of each sport. A feature flag says which address the server supports. */
+/**
+ * Requests the number of results of each sport. The feature flag `NEW_COUNTERS_ENDPOINT` selects the address:
+ * "/counters/event-results" or "/sports-counters/results".
+ */
 function* countSports(aggregateByGeneric?: boolean) {
   const isForAnyFilter = yield* call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {

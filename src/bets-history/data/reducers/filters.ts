@@ -41,7 +41,7 @@ export const filterReducers = {
     restartPaging(state);
   },
 
-  /** Shows only the bets of a period such as "Day". Selecting the same period again removes this filter. */
+  /** Shows only the bets of a period, such as today. Selecting the same period again removes this filter. */
   setDatePeriod: (state: BetsHistoryState, { payload }: PayloadAction<keyof typeof DATE_PERIOD_BY_TITLE>) => {
     const isTakenBack = state.layout.selectedDatePeriod === payload;
     const [from, to] = isTakenBack ? [] : DATE_PERIOD_BY_TITLE[payload];

@@ -16,7 +16,7 @@ const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
 
 /**
  * Returns the scores of all periods as a text, such as "1:0, 2:1". Until the detailed statistics have loaded, uses the
- * scores in the event's own data.
+ * scores that the server has sent with the event.
  */
 const usePeriods = (eventId: number) => {
   const record = useStatisticsRecord(eventId);

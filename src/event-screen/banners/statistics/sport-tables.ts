@@ -1,4 +1,4 @@
-// The numbers in these tables are sport ids.
+// The numbers in this file are ids of sports.
 
 /**
  * @kept Not used by this app, but by other apps that share this code and have special statistics for boxing and mixed

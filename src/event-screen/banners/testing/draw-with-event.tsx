@@ -8,7 +8,7 @@ import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../../collapse/transition';
 
 interface Stored {
-  /** The state of the request for statistics. */
+  /** The state of the request for statistics. "failed": no response. "refused": the server has no statistics. */
   request?: 'loading' | 'failed' | 'refused';
   event?: Partial<Event>;
   record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;

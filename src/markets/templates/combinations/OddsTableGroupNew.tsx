@@ -18,7 +18,7 @@ type GetGroups<Market> = (
 
 /**
  * Draws one table for each combination of the parameters that the market is grouped by, for example one per period. The
- * component is an `observer`, because some layouts translate the titles of their buttons.
+ * component is an `observer`, so that its texts change with the app's language.
  */
 export const groupedBy = <Market,>(getGroups: GetGroups<Market>) =>
   observer(

@@ -10,14 +10,14 @@ type Combination = OutcomeParameter[];
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
 
 /**
- * Types of parameters whose values can be ranges, such as "2-3". When the tables of a market are sorted, these values
- * are compared as ranges.
+ * Parameters whose values can be ranges. For example, a market can have one table for each time range, such as "0-15".
+ * The tables are sorted by these ranges.
  */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 
 /**
- * Compares two tables of a market by one of the parameters that they are grouped by, such as the period. Tables without
- * this parameter always come last.
+ * Compares two tables of a market by one parameter, such as the period if there is one table for each half. Tables
+ * without this parameter come last.
  */
 const sortByParamOrder = (
   first: Combination,
@@ -36,7 +36,7 @@ const sortByParamOrder = (
   );
 };
 
-/** Sorts the tables of a market by its rules in `groupsOrderedBy`. Ignores all rules after the third. */
+/** Sorts the tables of a market, for example by period. Uses only the first three parameters in `groupsOrderedBy`. */
 const sortGroups = <Group extends { combination: Combination }>(
   groups: Group[],
   { groupsOrderedBy = [] }: Grouping,

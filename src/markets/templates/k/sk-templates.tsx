@@ -8,7 +8,7 @@ import { getCommonSort } from '../rows/value-order';
 
 const { HOME, DRAW, AWAY } = EScoreGroup;
 
-/** Layout for correct scores, with one column per result: home win, draw, away win. */
+/** Layout for bets on the exact score, with one column per result: home win, draw, away win. */
 const scoresTemplate = (groups: EScoreGroup[]) => {
   const columns = groups.map((): ColumnKind => 'market');
   return (props: TemplateProps) => {

@@ -21,7 +21,7 @@ export const groupByScore = (outcome: Outcome): EScoreGroup => {
   return lead < 0 ? EScoreGroup.AWAY : EScoreGroup.DRAW;
 };
 
-/** Sorts scores by the leading side's goals, then by the other side's. */
+/** Sorts the scores of one group, such as all home wins ("1:0", "2:0", "2:1"), first by the goals of the winner. */
 export const sortByGroup = (group: EScoreGroup, direction: OrderDirection = OrderDirection.Asc) => {
   const [leading, trailing] =
     group === EScoreGroup.AWAY ? [getAwayScore, getHomeScore] : [getHomeScore, getAwayScore];
