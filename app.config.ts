@@ -40,7 +40,10 @@ const launcherIcons = [
   },
 ];
 
-/** Texts that the system shows, such as permission requests, by the app's language. Phones use other language codes. */
+/**
+ * Texts that the phone's system shows, such as permission requests. `language` is the system's code for the language,
+ * for example "kk" where the app uses "kz".
+ */
 const systemTexts: Record<LocaleCode, [language: string, texts: typeof en]> = {
   en: ['en', en],
   ru: ['ru', ru],
@@ -55,7 +58,7 @@ const versionCode = version.split('.').reduce((code, part) => code * 1000 + Numb
 
 /**
  * The data that servers receive about users, by purpose. The names are those of Apple's privacy manifest.
- * docs/releases.md lists the same data for the forms of the stores.
+ * docs/releases.md lists the same data for the privacy forms of the App Store and Google Play.
  */
 const collectedData = {
   AppFunctionality: [
@@ -102,7 +105,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,
-  // Scripts for browsers contain this configuration, but only phones need these texts.
+  // Only phones show these texts, for example in permission requests. Leave them out of the scripts for browsers.
   locales: process.env.BROWSER_BUILD ? undefined : locales,
   platforms: ['android', 'ios', 'web'],
   android: {

@@ -45,8 +45,8 @@ config.transformer.minifierConfig.output.ascii_only = false;
 // Shorten the scripts twice, because the first pass makes more code unnecessary, which only a second one can remove.
 config.transformer.minifierConfig.compress.passes = 2;
 
-// Start the app in a microtask, so that this script isn't its caller. Browsers parse the calling script again at the
-// first caught error, which takes long for a script of this size.
+// Start the app in a microtask, not directly from the app's bundle. At the first caught error, browsers parse the
+// calling script again, which takes long for a large bundle.
 config.serializer.getRunModuleStatement = (id) =>
   `globalThis.document?queueMicrotask(()=>__r(${id})):__r(${id});`;
 

@@ -59,7 +59,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 type Node = ReactTestRendererJSON | ReactTestRendererJSON[] | string | null;
 
-/** Returns the visible texts. Screens below the top one are hidden from screen readers, so they are left out. */
+/**
+ * Returns the texts of the visible screen. Screens that it covers are hidden from screen readers, so they are left out.
+ */
 const getTexts = (node: Node): string[] => {
   if (node === null) return [];
   if (typeof node === 'string') return [node];
@@ -121,14 +123,17 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     wait,
     open: (name: ScreenName, params?: object) => act(() => navigation.navigate(name, params as never)),
     press: (text: string) => {
-      // Press the last element with this text, because hidden screens below may contain the same text. If a broken
-      // response has removed the text, press nothing.
+      // Press the last element with this text, because it belongs to the visible screen. Screens that it covers come
+      // first, and may contain the same text. If a faulty response has removed the text, press nothing.
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
       if (!last) return;
       receiveEvents();
       fireEvent.press(last);
     },
-    /** Types into the last field with this label, because screens below may have the same field. */
+    /**
+     * Types into the last field with this label, because it belongs to the visible screen. Screens that it covers come
+     * first, and may contain the same field.
+     */
     type: (label: RegExp, text: string) => {
       const field = screen.queryAllByLabelText(label, { includeHiddenElements: true }).at(-1);
       if (!field) return;

@@ -20,7 +20,7 @@ type VisitsByScreen = Record<string, Visit>;
 
 /** What each screen shows and requests while the server works normally. */
 let normalVisits: VisitsByScreen = {};
-/** The fields in the responses of each endpoint while no field is broken. */
+/** The fields that the responses of each endpoint contain while the server works normally. */
 const knownFields = new Map<string, Set<string>>();
 
 const collectFields = (endpoint: string, response: Response) =>
@@ -45,8 +45,8 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};
-  // Start a new simulated server each time. Its matches are then always in the same state, so the screens can be
-  // compared with those that the app shows without broken fields.
+  // Start a new simulated server for each round through the screens, so that its matches are always in the same state.
+  // Otherwise, the texts on the screens would differ even without faulty responses.
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);
@@ -82,8 +82,8 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
 };
 
 /**
- * Matches the endpoints of sports and tournaments. The simulated server has only one league. If this league is broken
- * in a response, most screens are empty, which is no fault of the app.
+ * Matches the endpoints of sports and tournaments. The simulated server has only one league. If a response contains
+ * wrong data about it, most screens are empty, which is no fault of the app.
  */
 const ONLY_LEAGUE = /\/sports|counters|\/tournaments/;
 
@@ -140,7 +140,7 @@ it('loses at most one record when a field of a response is broken', async () => 
     const fault = await visitScreens(brokenFields).then((visits) => findFault(visits, brokenFields), String);
     if (!fault) continue;
     faults.push(`${text} → ${fault.slice(0, 300)}`);
-    // Print each fault at once, because Jest prints only at the end, and a long run may be stopped before.
+    // Print each fault of the app at once. Jest prints only at the end, and a long test may be stopped before.
     process.stdout.write(`${faults.at(-1)}\n`);
   }
   expect(faults).toEqual([]);

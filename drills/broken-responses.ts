@@ -13,7 +13,7 @@ const breakages: Record<string, (value: unknown) => unknown> = {
 
 export const breakageNames = Object.keys(breakages);
 
-/** A field that is broken in all responses of an endpoint. */
+/** A field that the test deletes or replaces by a wrong value, in all responses of an endpoint. */
 export interface BrokenField {
   /** For example `GET /api/events/*`. */
   endpoint: string;
@@ -21,8 +21,8 @@ export interface BrokenField {
   field: string;
   breakage: string;
   /**
-   * Breaks the field in one item of each response, such as one match, or in all items, as if the server had renamed the
-   * field.
+   * `one` changes the field only in the first item of each response, such as the first match. `all` changes it in all
+   * items, as if the server had renamed the field.
    */
   extent: 'one' | 'all';
 }
@@ -41,8 +41,8 @@ export const getFields = (body: unknown): string[] => {
 };
 
 /**
- * Breaks a field and returns whether the response contains it. With the extent "one", only the first item that has the
- * field is changed, such as the first match.
+ * Deletes a field or gives it a wrong value. Returns false if the response doesn't contain the field. With the extent
+ * "one", only the first item that has the field is changed, such as the first match.
  */
 const breakField = (body: unknown, { field, breakage, extent }: Omit<BrokenField, 'endpoint'>): boolean => {
   if (!isRecord(body)) return false;

@@ -73,7 +73,7 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
   };
 
   await app.wait(1);
-  // Close the dialog that offers to configure the app, because it covers all screens.
+  // Close the dialog that offers to set up a PIN, because it covers all screens.
   app.press('Configure later');
   const stepNames: string[] = [];
   /** The server's odds in each of the last `LONGEST_DELAY_SECONDS`. The newest odds come first. */
@@ -83,8 +83,8 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
     const name = pick(Object.keys(steps));
     stepNames.push(name);
     steps[name]?.();
-    // Remember the odds that the server has right after this step. The app may show them, even if they change again
-    // before the next comparison.
+    // Something has just happened, for example a match was suspended. Remember the server's odds at this moment,
+    // because the app may show them even if they change again before the next comparison.
     for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
     for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);
@@ -128,7 +128,7 @@ it.each<[string, SandboxOptions['habits']]>([
       const fault = await findOutdatedOdds(seed, habits);
       if (!fault) continue;
       faults.push(`${seed}: ${fault}`);
-      // Print each fault at once, because Jest prints only at the end, and a long run may be stopped before.
+      // Print outdated odds at once. Jest prints only at the end, and a long test may be stopped before.
       process.stdout.write(`${flags} ${faults.at(-1)}\n`);
     }
     expect(faults).toEqual([]);

@@ -23,8 +23,8 @@ it.each(['Home', 'live match', START])(
     screens[name]?.(app);
     await app.wait(5);
 
-    // Count only the requests to the failing server. In the case `START`, the server has been failing since the app's
-    // first request.
+    // Don't count the requests that the app sent while the server was still working. If the server has failed since the
+    // app's start, there were none.
     if (!isFailing) requestCount = 0;
     isFailing = true;
     sandbox.faults.dropStreams();
@@ -42,8 +42,7 @@ it.each(['Home', 'live match', START])(
     let after = before;
     for (let attempts = 0; attempts < 3 && !(BALANCE.test(after) && MATCH.test(after)); attempts++) {
       await app.wait(4);
-      // Close the dialog that offers to configure the app. It opens when the user's data has loaded, and covers all
-      // screens.
+      // Close the dialog that offers to set up a PIN. It opens when the user's data has loaded, and covers all screens.
       app.press('Configure later');
       await app.wait(1);
       after = app.texts().join();
@@ -114,7 +113,7 @@ it('repeats each request that fails at first', async () => {
     return sandbox.handleRequest(request);
   });
   await app.wait(10);
-  // Close the dialog that offers to configure the app, because it covers all screens.
+  // Close the dialog that offers to set up a PIN, because it covers all screens.
   app.press('Configure later');
   for (const open of Object.values(screens)) {
     open(app);

@@ -32,7 +32,7 @@ const start = async (variant?: ServerVariant, userIndex?: number) => {
     userIndex,
   );
   app = started;
-  // Close the dialog that offers to configure the app, because it covers all screens.
+  // Close the dialog that offers to set up a PIN, because it covers all screens.
   app.press('Configure later');
 
   /** Returns the visible texts after each step. */

@@ -7,7 +7,10 @@ export type Change = (body: unknown) => void;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Replaces the value of each field. Fields with the new value undefined are left out. */
+/**
+ * Returns a function that replaces the value of each field in a server response. If the new value is undefined, the
+ * field is left out.
+ */
 const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
   const change: Change = (part) => {
     if (Array.isArray(part)) for (const item of part) change(item);
@@ -23,8 +26,8 @@ const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
 const replaceEmptyValues = (replacement?: null): Change => {
-  // Don't replace empty short names, because they have a meaning: if the short name is empty, the app shows the full
-  // name.
+  // Replace all empty values by `replacement`, except for empty short names. These have a meaning: the app then shows
+  // the full name.
   const change = replaceValues((value, name) =>
     isEmpty(value) && name !== 'shortName' ? replacement : value,
   );
@@ -32,8 +35,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // Restore `outcomesCount`, because null has a meaning in this field: the message contains the complete event. With
-    // a number, the message contains only changes.
+    // `change` may have replaced `outcomesCount`. Restore it, because null has a meaning in this field: the message
+    // contains the complete event. With a number, the message contains only changes.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };

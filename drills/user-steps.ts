@@ -131,6 +131,7 @@ const cryptocurrency: Steps = {
 };
 
 /**
- * The steps after those in `screens`: places bets, searches, deposits and withdraws. The bet slip must already be open.
+ * Places bets, searches, deposits and withdraws. The bet slip must already be open. `screens` opens it as its last
+ * step.
  */
 export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };

@@ -62,8 +62,8 @@ test('changes the password once, and reports it even if the user has left the fo
   await expect(page.getByText('Password has been changed successfully')).toBeVisible();
   expect([changes, user?.password]).toEqual([1, 'moonlight']);
 
-  // Try to change the password again. This opens the third captcha of this test, and every third captcha of the
-  // simulated server must be tapped.
+  // Try to change the password again. This opens the third captcha of this test. Captchas of the simulated server close
+  // by themselves, but every third one waits until the user presses a button.
   await page.getByRole('button', { name: 'Change password' }).click();
   await old?.fill('moonlight');
   await renewed?.fill('daylight');

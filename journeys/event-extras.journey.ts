@@ -27,7 +27,7 @@ test('shares a match as a picture and as a link, with any content in the header'
 
 test("shows the match tracker and earlier matches of the two teams on vendors' pages", async ({ page }) => {
   const widget = page.frameLocator('iframe');
-  // Let the first request for the vendor's script fail. The app must repeat it.
+  // Let the first request for the script of the match tracker fail. The app must repeat it.
   await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();

@@ -137,8 +137,8 @@ test.describe('with an open match in each of two tabs', () => {
       expect(tops).toEqual([...tops].sort((a, b) => a - b));
     }).toPass();
 
-    // The header covers a part of the list. If the Tab key moves the focus to an odd below the header, the list must
-    // scroll until this odd is visible.
+    // The header covers the upper part of the list. If the Tab key moves the focus to an odd that the header hides, the
+    // list must scroll until this odd is visible.
     await category('Halves').focus();
     for (let stop = 0; stop < 12; stop++) await page.keyboard.press('Shift+Tab');
     const isSeen = (odd: Element) => {

@@ -122,7 +122,7 @@ test('waits for a connection at the start and later, then continues without a pr
 }) => {
   const goOffline = async (route: Route) => {
     const response = await route.fetch();
-    // Go offline only when all images and all other scripts have loaded.
+    // Before going offline, wait until all images have loaded, and all scripts except for the requested one.
     await page.waitForFunction(
       (late) =>
         [...document.images].every(({ complete }) => complete) &&

@@ -29,7 +29,10 @@ export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 
 export const stopTime = (page: Page) =>
   expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500)).toPass();
 
-/** Presses a second time after `gapMs` of the page's time, as in a double tap. See `stopTime`. */
+/**
+ * Presses twice, as in a double tap. The page's clock is simulated, so exactly `gapMs` pass between the two presses,
+ * even on a slow machine.
+ */
 export const pressTwice = async (page: Page, press: () => Promise<void>, gapMs: number) => {
   await stopTime(page);
   await press();

@@ -6,7 +6,9 @@ import type { Case } from './user';
 /** Places a bet, a cash-out or a withdrawal. Without `sum`, each call uses the same amount. */
 type Place = (sum?: number) => Promise<unknown>;
 
-/** After this time, the device no longer stores a finished bet, cash-out or withdrawal. */
+/**
+ * The app deletes its stored data about a bet, cash-out or withdrawal when the user has known the result for this long.
+ */
 const DEVICE_FORGETS_AFTER_SECONDS = 610;
 
 /** Situations in which the result of a bet, cash-out or withdrawal is difficult to find out. */

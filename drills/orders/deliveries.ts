@@ -17,14 +17,14 @@ export interface Delivery {
   respondsAfter: number;
   /** Replaces the server's response by this status. With 0, the connection is lost. */
   status?: number;
-  /** The body that goes with `status`. */
+  /** The body of the response that replaces the server's response. */
   body?: string;
 }
 
 export const errorBody = (code: string) =>
   JSON.stringify({ errors: [{ code, title: code, detail: '', reasons: [] }] });
 
-/** The app stops waiting for a response long before this time. */
+/** A response after this many seconds never reaches the app, because the app stops waiting much earlier. */
 export const NEVER = 600;
 
 export const normal: Delivery = { name: 'normal', arrivesAfter: 0.1, respondsAfter: 0.3 };

@@ -4,14 +4,14 @@ import { DEVICE_IS_FULL, type Entry } from './log';
 import type { Order, ReportedResult } from './order';
 
 /**
- * Matches the message that the device is offline. The app won't send a bet, cash-out or withdrawal that it hasn't sent
- * before this message.
+ * Matches the message that the device is offline. A bet, cash-out or withdrawal that the app hasn't sent by then is
+ * never sent, so the message counts as the result "not made".
  */
 const OFFLINE = /^No internet connection/;
 
 /**
- * Returns the result that a message reports, such as "made", for each kind that the message may be about. For example,
- * a message about a bet may also be about a quick bet.
+ * Returns a map with the result that a message reports, such as "made". The keys are what the message may be about,
+ * such as "bet" and "quick bet".
  */
 const readMessage = (text: string) =>
   new Map(
@@ -48,8 +48,8 @@ const END_OF_RUN = /restarts|logs out/;
 const REFUSALS = [400, 401, 403, 409, 422];
 
 /**
- * Whether a response with this status explains why the app reports this result. The status is 0 if the connection was
- * lost.
+ * Whether the app usually reports this result after a response with this status, for example "not made" after status
+ * 400. The status is 0 if the connection was lost.
  */
 const isExplainedBy = (status: number, reported: ReportedResult) =>
   reported === 'not made' ? status >= 400 : status === 0 || status >= 500;
@@ -98,8 +98,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the app has told the user that the bet, cash-out or withdrawal was made. The app offers a failed cash-out
-   * again. If the user then cashes out successfully, the message about this success counts for the failed attempt, too.
+   * Whether the app has told the user that the bet, cash-out or withdrawal was made. Also true for a failed cash-out if
+   * the user has tried it again, and the app has reported that the bet is now cashed out.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isEqual = (other: Order) => other.kind === kind && other.sum === sum;
@@ -113,27 +113,27 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Finds the bet, cash-out or withdrawal that a message is about. Messages don't always name it, so the conditions are
-   * sorted: the most likely one comes first.
+   * Finds the bet, cash-out or withdrawal that the app's message to the user is about. Messages don't always name it,
+   * so the most likely condition is checked first.
    */
   const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // If the message is "The bet was not placed", first look for a bet whose result was reported as unclear,
-            // because the app usually shows this message after such a report.
+            // The app usually shows "The bet was not placed" after it has told the user that the result of a bet is
+            // unclear. So first look for a bet with an unclear result.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
               (kinds[kind].isNamedIn?.(text) ?? true),
             ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
-            // If the app reports a failure within a second after the user's press, the app itself has refused the bet,
-            // cash-out or withdrawal, without sending a request.
+            // If the app reports a failure less than a second after the user has pressed the button, the app itself has
+            // refused the bet, cash-out or withdrawal, without sending a request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // If the app reports an unclear result 10 to 12 seconds after the user's press, the server hasn't responded
-            // to this bet, cash-out or withdrawal.
+            // If the server doesn't respond to a bet, cash-out or withdrawal, the app tells the user after 10 to 12
+            // seconds that the result is unclear.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&
@@ -172,9 +172,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // If the device's storage was full, the app has probably lost its data about some bets, cash-outs and withdrawals,
-    // so first search only the others. If the message is about none of them, search all, because the app may have
-    // deleted old data and then had room for new data.
+    // Find what the app's message to the user is about. First search the bets, cash-outs and withdrawals that the app
+    // has certainly stored. Then search all, because even a full device may have had room for some more.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
     // connection or about another request.
@@ -255,8 +254,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   }
 
   /**
-   * Whether the user placed the same bet, cash-out or withdrawal shortly before the app restarted. The app then waits
-   * for the result of the earlier one before it sends this one.
+   * Whether the user has placed the same bet, cash-out or withdrawal twice: shortly before a restart of the app, and
+   * after it. The app then waits for the result of the first one before it sends the second one.
    */
   const waitsForEqual = ({ kind, sum, pressedAt }: Order) =>
     orders.some(
@@ -290,8 +289,9 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user needs no message about this bet, cash-out or withdrawal: either the app never sent it, for example
-   * because of a restart, or the app offers it again after a failure.
+   * Whether the user needs no message about this bet, cash-out or withdrawal, for example because the app restarted
+   * before it could send it. After a restart, a failed cash-out needs none either, because the list of bets still shows
+   * the button for it.
    */
   const needsNoMessage = (order: Order) =>
     order.request
@@ -301,8 +301,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /**
-   * Returns the bets, cash-outs or withdrawals with the same sum that the user has placed after the first message about
-   * this one.
+   * Returns the bets, cash-outs or withdrawals with which the user has repeated an earlier one: they have the same sum,
+   * and were placed after the first message about the earlier one.
    */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
@@ -323,8 +323,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const { pressedAt, reported, madeCount, request } = order;
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
-    // Don't limit the waiting time if the user has placed the same bet again, because the app then reports the earlier
-    // bet only after the later one.
+    // Check how long the user waits for the result, unless the user has placed the same bet again. The app then reports
+    // the second bet first, so the message about the first one may be late.
     const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);

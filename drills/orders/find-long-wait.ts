@@ -6,8 +6,8 @@ import type { Order } from './order';
 const INTERRUPTION = /^offline|restarts|logs out/;
 
 /**
- * Returns which message about the bet, cash-out or withdrawal comes too late, such as "the final result". Returns
- * undefined if no message is late.
+ * Returns which of the app's messages to the user about a bet, cash-out or withdrawal comes too late, such as "the
+ * final result". Returns undefined if none does.
  */
 export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   const { kind, pressedAt, request, madeCount, response, reported } = order;
@@ -25,8 +25,8 @@ export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   };
   if (!request) return undefined;
   if (isTooLate(firstReportAt, firstReportSeconds)) return 'a first message';
-  // Limit the time until the final result only if the server has responded with status 500. After a proxy's error, such
-  // as status 502, the app must wait longer, because the request may still reach the server.
+  // After status 500, the app must soon report that the bet wasn't placed. After a proxy's error, such as status 502,
+  // the app may take longer, because the request may still reach the server.
   const isLost = !madeCount && reported === 'not made' && response?.status === 500;
   return isLost && isTooLate(lastReportAt, finalReportSeconds) ? 'the final result' : undefined;
 };

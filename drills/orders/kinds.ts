@@ -31,15 +31,15 @@ interface KindOfOrder {
    */
   path: string;
   /**
-   * Returns the amount of the bet, cash-out or withdrawal in a request. Bets and quick bets have the same path, so each
-   * returns undefined for requests of the other.
+   * Returns the amount of the bet, cash-out or withdrawal in a request, or undefined if the request is of another kind.
+   * Quick bets, which users place by holding an odd, have the same path as bets from the bet slip.
    */
   readSum(body: OrderBody): number | undefined;
   /** Places a bet, cash-out or withdrawal. `card` is the number of the bank card that receives a withdrawal. */
   place(user: User, sum: number, card?: string): Promise<unknown>;
   /**
-   * Like `place`, but with random details, such as another bank card for a withdrawal. By default, the tests call
-   * `place`.
+   * Places a bet, cash-out or withdrawal with random details, such as another bank card. If this function is missing,
+   * the tests call `place` instead.
    */
   placeRandomly?(user: User, sum: number, dice: Dice): Promise<unknown>;
   /**
@@ -68,20 +68,20 @@ interface KindOfOrder {
    */
   isRepeatedByMistake: boolean;
   /**
-   * True for cash-outs: after a failure, the app offers the same cash-out again, so the user needs no message about the
-   * failure.
+   * True for cash-outs. After a failure, the list of bets still shows the button for the cash-out, so the user needs no
+   * message about the failure.
    */
   isOfferedAgain?: true;
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals: after the app has reported that a withdrawal was made, it doesn't send another one that is
-   * still waiting, even if the amount is different.
+   * True for withdrawals. If the user orders a second withdrawal before the app reports that the first one was made,
+   * the app doesn't send the second one, even if the amount is different.
    */
   isStoppedBySuccess?: true;
   /**
-   * The app must show a first message within this time after the user's press. Only needed for quick bets, because no
-   * screen shows their progress.
+   * Within this time after the user's press, the app must report that the bet was placed, that it wasn't, or that this
+   * is unclear. Only needed for quick bets, because no screen shows their progress.
    */
   firstReportSeconds?: number;
   /**
@@ -90,8 +90,8 @@ interface KindOfOrder {
    */
   finalReportSeconds?: number;
   /**
-   * Returns whether a message is about this kind of bet. Only needed for bets and quick bets, because both have the
-   * same messages.
+   * Returns whether a message is about this kind of bet. The messages about bets and quick bets begin with the same
+   * words, but in these tests, usually only those about quick bets contain the word "Single".
    */
   isNamedIn?(text: string): boolean;
 }

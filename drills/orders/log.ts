@@ -22,7 +22,7 @@ export type Entry = { at: number } & (
   /** The app has shown a message to the user. */
   | { what: 'message'; text: string; tab?: number }
   | { what: 'removed message'; text: string }
-  /** Any other event, for example a restart of the app. */
+  /** An event that is only described by a text, for example a restart of the app. */
   | { what: 'event'; text: string }
 );
 

@@ -1,6 +1,6 @@
 import type { Kind } from './log';
 
-/** The result of a bet, cash-out or withdrawal, as a message describes it. */
+/** The result of a bet, cash-out or withdrawal, as the app's message to the user describes it. */
 export type ReportedResult = 'made' | 'not made' | 'unclear';
 
 /** A bet, cash-out or withdrawal, with what the server did and what the user was told. */
@@ -22,8 +22,8 @@ export interface Order {
   firstReportAt?: number;
   lastReportAt?: number;
   /**
-   * True if another message may follow, because the last one was vague or may have been about another bet, cash-out or
-   * withdrawal with the same sum.
+   * True if the app may show the user another message about the result. The last one was vague, or may have been about
+   * another bet, cash-out or withdrawal with the same sum.
    */
   isReportUncertain?: boolean;
 }

@@ -75,7 +75,10 @@ const deliveries = {
   }),
 };
 
-/** How often each case in `deliveries` is chosen, compared with the other cases. */
+/**
+ * How often a request is delayed, lost, sent twice and so on. A case with the number 6 happens six times as often as a
+ * case with the number 1.
+ */
 const weights: Record<keyof typeof deliveries, number> = {
   normal: 6,
   slow: 4,

@@ -2,8 +2,8 @@ import { findFaults } from './find-faults';
 import type { Log } from './log';
 
 /**
- * Returns the faults in a log, and prints them at once with the log, because Jest prints only at the end, and a long
- * run may be stopped before.
+ * Returns the faults of the app that a test's log shows, such as a wrong message. Prints them and the log at once,
+ * because Jest prints only at the end, and a long test may be stopped before.
  */
 export const reportFaults = (name: string, log: Log) => {
   const faults = findFaults(log.entries);

@@ -48,7 +48,10 @@ export const act = (change: () => unknown) => {
 
 type StoredValues = Record<string, string | number | boolean>;
 
-/** Runs the whole app on one user's device, also through restarts. Logs all messages to the user. */
+/**
+ * Runs the whole app on one user's device, also through restarts. `log` records all messages that the app shows to the
+ * user.
+ */
 export const startSession = async (dice: Dice) => {
   const { clock, resume, pause } = createClock();
   const sandbox: Sandbox = await startTestSandbox({ scenario: 'quiet', clock });

@@ -81,8 +81,8 @@ export const startTabs = async (dice: Dice) => {
       refreshToken: getToken('refreshToken'),
     });
     app.press('Configure later');
-    // Load the code of all other screens now. If this happened later, `require` would return the modules of another
-    // tab.
+    // Load all remaining code of the app now. Each simulated tab has its own copy of the code, and `require` always
+    // uses the copy of the tab that was opened last.
     const { loadDeferred } = require('../../src/core/later') as typeof import('../../src/core/later');
     let isLoaded = false;
     void loadDeferred().then(() => {

@@ -41,8 +41,8 @@ const RESULT_UNKNOWN = /^Checking whether your last withdrawal/;
 const CODE_REFUSED = /^(Incorrect code|The withdrawal was not made)$/;
 
 /**
- * Returns a user who places bets, cash-outs and withdrawals through the app's screens, and gives up if a screen doesn't
- * respond.
+ * Simulates a user who places bets, cash-outs and withdrawals through the app's screens. If a button is missing, for
+ * example, the user gives up this bet, cash-out or withdrawal, and the test continues.
  */
 export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: UserSession): User => {
   /** Waits until a text is visible, and returns it. */
@@ -100,8 +100,8 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
     withdrawal: async (sum: number, card: string, codes = ['1234']) => {
       const entriesBefore = log.entries.length;
       /**
-       * Whether the app has reported the result of an earlier withdrawal since this one was started. The report covers
-       * the withdrawal form, so the test can't continue.
+       * Whether the app has reported the result of an earlier withdrawal since this one was started. A panel with this
+       * result covers the withdrawal form, so the test can't continue.
        */
       const isInterrupted = () =>
         log.entries
@@ -136,7 +136,8 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
         // field is empty.
         if (!isFirst) for (const index of [3, 2, 1, 0]) typeDigit(index, '');
         const [firstDigit = '', ...otherDigits] = code;
-        // Repeat the first digit until it is visible, because locked fields ignore it.
+        // Type the first digit of the confirmation code until it is visible. The app ignores it while the server is
+        // still checking the previous code.
         for (let attempts = 0; ; attempts++) {
           typeDigit(0, firstDigit);
           if (app().texts().includes(firstDigit)) break;
@@ -150,5 +151,5 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
   };
 };
 
-/** Places bets, cash-outs or withdrawals in a fixed situation, such as a lost response. */
+/** Places bets, cash-outs or withdrawals while something goes wrong, for example while a response gets lost. */
 export type Case = (session: Session, user: User) => Promise<unknown>;

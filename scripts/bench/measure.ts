@@ -18,8 +18,8 @@ const timeOnce = (action: () => unknown) => {
 };
 
 /**
- * Returns how many times longer `subject` takes than `base`. Both run alternately. Only the shortest times count,
- * because other programs may have slowed down the other rounds.
+ * Returns how many times longer `subject` takes than `base`. Both run alternately, many times. Only the shortest times
+ * count, because other programs may slow both down.
  */
 export const compareCosts = (subject: () => unknown, base: () => unknown): number => {
   let [bestSubject, bestBase] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

@@ -10,7 +10,10 @@ for (const odd of oddsWithOneMoved[100]?.probabilities.slice(0, 1) ?? []) odd.od
 
 const emptyState = reducer(undefined, { type: 'start' });
 
-/** Processes odds in the same way as the app does after a response: computes the differences and stores them. */
+/**
+ * Processes odds in the same way as the app does after a response: compares them with the stored odds, and stores the
+ * changes.
+ */
 const store = (state: typeof emptyState, eventMarkets: typeof odds) => {
   const prevOutcomes = state.outcomes[1] ?? EMPTY_OUTCOMES;
   const outcomesDiff = computeOutcomesDiff({ ...reference, prevOutcomes, eventMarkets });

@@ -1,6 +1,6 @@
 // Writes the modules of src/icons from the shapes in scripts/icons/shapes: all of them, or only the named ones.
-//   node scripts/icons/build.mjs line             a family
-//   node scripts/icons/build.mjs sport/balls      one file of a family
+//   node scripts/icons/build.mjs line             all icons in src/icons/line
+//   node scripts/icons/build.mjs sport/balls      the icons of shapes/sport/balls.mjs
 //   node scripts/icons/build.mjs line CloseLine   single icons
 
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';

@@ -1,6 +1,6 @@
-// Draws an overview of the icons in src/icons in both themes, at 16, 24 and 96 pixels, and prints where the file is.
-// For single icons, prints the bounds of each layer, too.
-//   npx tsx scripts/icons/sheet.mjs line            a family
+// Draws all icons of a folder in src/icons in one picture: in both themes, at 16, 24 and 96 pixels. Prints the path of
+// this picture. For single icons, also prints the bounds of each shape.
+//   npx tsx scripts/icons/sheet.mjs line            the icons in src/icons/line
 //   npx tsx scripts/icons/sheet.mjs sport Football  single icons; --old shows the old sport icons
 
 import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -71,7 +71,7 @@ const cell = (name, drawing, theme) => {
   return `<figure>${svg(drawing, 96, theme)}<div>${svg(drawing, 16, theme)}${shown}</div><figcaption>${name}</figcaption></figure>`;
 };
 
-/** Returns the bounds of a layer: left and right, then top and bottom. */
+/** Returns the bounds of one shape of an icon: left and right, then top and bottom. */
 const extents = ([path]) => {
   const sides = [[], []];
   for (const outline of path.split('M').slice(1)) {

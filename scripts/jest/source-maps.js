@@ -1,5 +1,5 @@
-// Jest sorts source maps with `Math.random` when the stack of an error is read. Let only Jest use the real function,
-// because some tests replace it to get the same numbers in each run.
+// Some tests replace `Math.random` to get the same numbers in each run. Jest calls it, too, when it reads the stack of
+// an error. Give Jest the real function, so that it doesn't use up the test's numbers.
 const { random } = Math;
 const { prepareStackTrace } = Error;
 

@@ -31,7 +31,8 @@ const release = {
 
 const appForSandbox = {
   ...app,
-  // Keep this build in a folder of its own, so that nobody publishes it by mistake.
+  // This build only works with the simulated betting server. Keep it in a folder of its own, so that nobody publishes
+  // it by mistake.
   output: 'dist/web-for-sandbox',
   // Ignore the .env files, because they may contain the address of a real betting server.
   env: { RELEASE_FOR: '', EXPO_NO_DOTENV: '1' },

@@ -27,7 +27,7 @@ function createRepeatedErrorFilter() {
     reported.add(location);
     return true;
   };
-  // Split the output into errors. The explanation of an error is indented below it.
+  // Split the type checker's output into errors. The explanation of an error is indented below it.
   return (output) =>
     output
       .trimEnd()
@@ -36,7 +36,10 @@ function createRepeatedErrorFilter() {
       .join('\n') || 'The same errors.';
 }
 
-/** Runs all checks in parallel and prints one line for each. Returns how many passed and how many failed. */
+/**
+ * Checks types, style, imports and unused code in parallel, and prints one line for each check. Returns how many passed
+ * and how many failed.
+ */
 export async function runChecks() {
   const removeRepeated = createRepeatedErrorFilter();
   const results = await Promise.all(

@@ -29,7 +29,7 @@ const stopUnless = (isAsExpected, what) => {
   if (!isAsExpected) giveUp(`scripts/lib/hurry-start.mjs: ${what}`);
 };
 
-/** Distributes the texts over parts of similar length. Keeps their order. */
+/** Distributes the code of the app's modules over several scripts of similar length. Keeps the order of the modules. */
 function cut(texts) {
   const length = texts.join('').length;
   const parts = Array.from({ length: PARTS }, () => []);
@@ -51,8 +51,8 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // Find the names of the modules that load too early, for the error message. The script contains these names only in
-  // the getters that export the modules.
+  // If the script that starts the app contains modules of the later script, find their names for the error message. The
+  // later script contains these names only in the getters that export the modules.
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );
@@ -76,7 +76,7 @@ function split(folder, path) {
   rmSync(file);
   const parts = cut(modules).map((part) => {
     const text = [COMPILE_EARLY, ...part, 'partCame();'].join('\n');
-    // Name each part after its content, because browsers keep scripts in their cache by name.
+    // Name each part of the app's script after its content, because browsers keep scripts in their cache by name.
     const hash = createHash('md5').update(text).digest('hex');
     const name = path.replace(/[0-9a-f]+(?=\.js$)/, hash);
     writeFileSync(join(folder, name), text);

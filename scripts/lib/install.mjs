@@ -8,7 +8,10 @@ const OLDEST_NODE = [20, 19];
 /** npm writes this file last, so it is missing after an interrupted installation. */
 const installedList = 'node_modules/.package-lock.json';
 
-/** Contains the id of the process that installs packages. The file remains if that process is interrupted. */
+/**
+ * This file contains the id of the process that installs packages. If the file still exists after that process has
+ * ended, the installation was interrupted.
+ */
 const note = join(root, '.cache/installing');
 
 /**

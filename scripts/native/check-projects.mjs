@@ -8,7 +8,9 @@ const [, rootName] = /registerRoot\('(\w+)'/.exec(readFileSync('src/app/index.ts
 const [major, minor, patch] = version.split('.');
 const versionCode = Number(major + minor.padStart(3, '0') + patch.padStart(3, '0'));
 
-/** For each file, the texts that it must contain, and the error message if a text is missing. */
+/**
+ * The texts that files of the Android and iOS projects must contain, each with the error message for a missing text.
+ */
 const rules = {
   'ios/Quelmar/Info.plist': [
     [/<key>UIApplicationSceneManifest</, 'The app exits at launch if it was built with Xcode 27'],

@@ -40,7 +40,7 @@ export const appIcons = [
   icon('ic_launcher', 192, 0.6, white, black),
   icon('ic_launcher2', 192, 0.6, black, white),
   icon('ic_launcher3', 192, 0.6, white, green),
-  // The icons that phones show on their home screens instead of the default icon.
+  // Icons for the phone's home screen. Users can choose one of them instead of the default icon.
   icon('icon2', 1024, 0.6, black, white),
   icon('icon2-foreground', 1024, 0.42, black),
   icon('icon3', 1024, 0.6, white, green),

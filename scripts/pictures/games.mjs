@@ -35,7 +35,7 @@ const tile = (path, name, [ground, ring], motif) =>
       font-family="DejaVu Sans, Arial, sans-serif" font-weight="700" font-size="40">${name}</text>`,
   });
 
-/** The picture of a Turbo game, whose name is shown below the picture. */
+/** The picture of a fast game, such as dice or roulette. The app shows the name of the game below the picture. */
 const turbo = (name, [ground, ring], motif) =>
   scene(`virtualGames/TurboGames/${name}.png`, [360, 330], {
     ground,

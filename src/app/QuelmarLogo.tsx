@@ -5,7 +5,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { Icon } from '@/ui/icon';
 import { GlobalColors } from '@/ui/theme';
 
-/** A logo above the status bar, so that it appears in every screenshot. */
+/** Shows the app's logo on top of the status bar. If a user shares a screenshot, others see which app it comes from. */
 export const QuelmarLogo = observer(() => (
   <View pointerEvents="none" style={[styles.strip, { height: useInject(ILayoutServiceTid).insets.top }]}>
     <View style={styles.chip}>

@@ -26,7 +26,8 @@ export class AppStateService {
     const { dispatch } = this.#redux;
     const retryRequests = () => void dispatch?.(retryNow());
     if (cause === 'offline') return retryRequests();
-    // The access token may have expired while the app was hidden. Renew it before failed requests are repeated.
+    // The access token may have expired while the user was away. Renew it before failed requests are repeated. After a
+    // sleep of the device, `AuthService` renews an expired token by itself.
     if (cause !== 'sleep') void this.#auth.renewOnReturn().then(retryRequests);
     dispatch?.(appResumed());
     dispatch?.(mainPageProviderActions.refreshMainPage());

@@ -4,8 +4,8 @@ const REPLACE_VALUE = /{{.*?}}/g;
 export type TextValues = Record<string, string | number | undefined>;
 
 /**
- * Removes HTML tags, with all text between the first and the last tag of a line, and replaces each `{{name}}` by its
- * value.
+ * Replaces each `{{name}}` by its value. Removes everything from the first to the last tag of a line, because tags mark
+ * links that this app doesn't show, such as `<0>Contact support</0>`.
  */
 export const fillText = (text: string, values?: TextValues) => {
   const plain = text.replace(REMOVE_TAGS, '');

@@ -60,7 +60,10 @@ export class LocalizationService {
     return this._localeCode;
   }
 
-  /** Returns Russian texts until there is a language, because the error screen may need some. */
+  /**
+   * Returns the texts of the app's language. Until they have loaded, returns Russian texts, because the error screen
+   * may need some.
+   */
   get t(): Dictionary {
     return this._dictionary ?? dictionaries.ru();
   }
@@ -73,8 +76,8 @@ export class LocalizationService {
   get = (key: TextKey, values?: TextValues) => findText(this.t, key, values);
 
   /**
-   * Returns the form of a noun that fits the number. English has only two forms, and the other languages use the
-   * Russian rule.
+   * Returns the form of a noun that fits the number. English has two forms. The other languages follow the rule for
+   * Russian, which has three, for example for 1, 2 and 5.
    */
   getCounted = (key: CountedKey, count: number, values?: TextValues) => {
     const isPlain = this._localeCode === LocaleCode.En && count !== 1;

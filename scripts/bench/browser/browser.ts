@@ -30,7 +30,7 @@ const FLAGS = [
 export const startBrowser = (path: string) => {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   const child = spawn(path, [...FLAGS, `--user-data-dir=${profile}`], {
-    // Start a process group, so that `slowDown` reaches all processes of the browser.
+    // Start the browser as a process group, so that `slowDown` below can slow down all of its processes together.
     detached: true,
     stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
   });

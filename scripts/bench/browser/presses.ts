@@ -27,7 +27,10 @@ const signIn = (accessToken: string, refreshToken: string) => {
   localStorage.setItem('app\\refreshToken', JSON.stringify(refreshToken));
 };
 
-/** Stores the position of the first matching element that isn't covered. Returns false if there is none. */
+/**
+ * Finds the first matching element that isn't covered, and stores its position for the next tap. Returns false if there
+ * is no such element.
+ */
 const aimAt = (selector: string, text: string) =>
   [...document.querySelectorAll(selector)].some((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();

@@ -37,8 +37,8 @@ const measureFling = async ({ sendToPage, run }: Page) => {
 };
 
 /**
- * Returns how much more work it is to scroll through live matches than through rows of plain text. Only the shortest
- * times count, because other programs may have slowed down the other rounds.
+ * Returns how much more work it is to scroll through live matches than through rows of plain text. Each list is
+ * scrolled several times. Only the shortest time counts, because other programs may slow the browser down.
  */
 export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
   const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;

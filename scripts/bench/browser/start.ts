@@ -28,8 +28,8 @@ const watchFor = (selector: string) => {
 };
 
 /**
- * Adds up the compressed sizes of the scripts that the page loaded before the element from `watchFor` became visible.
- * Scripts that the page only preloads don't count.
+ * Adds up the compressed sizes of the scripts that the page loaded before its first odd was visible, or the text of the
+ * empty app. Scripts that the page only preloads don't count.
  */
 const sumScripts = async () => {
   const end = await window.seenAt;
@@ -75,7 +75,10 @@ export const compareStarts = async (browser: Browser, app: string, emptyApp: str
   return median(times) / median(emptyTimes);
 };
 
-/** Like `compareStarts`, but on a simulated device that also compiles scripts slowly. */
+/**
+ * Like `compareStarts`, but slows down the whole browser, including the compilation of scripts. `compareStarts` slows
+ * down only the page's main thread.
+ */
 export const compareStartsWhereAllIsSlow = async (browser: Browser, app: string, emptyApp: string) => {
   const release = browser.slowDown();
   const ratio = await compareStarts(browser, app, emptyApp, 1);

@@ -16,13 +16,13 @@ const STRAIGHT_ON = 0.92;
  */
 const REACH = 3;
 /**
- * The computed points of an outline miss the tips of its corners. A missing tip is added if it isn't longer than this,
- * in multiples of `tolerance`.
+ * The computed points of an outline miss the tips of its corners. A missing tip is added if it isn't longer than this.
+ * The unit is `tolerance`, the allowed drawing error.
  */
 const LONGEST_TIP = 3;
 /**
  * A curve should pass close to all points of the outline that it replaces. If it misses one by more than this, use two
- * shorter curves instead. In multiples of `tolerance`.
+ * shorter curves instead. The unit is `tolerance`, the allowed drawing error.
  */
 const HOPELESS = 6;
 const ROUNDS = 8;
@@ -31,17 +31,20 @@ const ROUNDS = 8;
  * between them.
  */
 const KINK_FREE = 0.9995;
-/** A straight line can replace a curve if no point is further than this from the line. In multiples of `tolerance`. */
+/**
+ * A straight line can replace a curve if no point of the outline is further than this from the line. The unit is
+ * `tolerance`, the allowed drawing error.
+ */
 const FLATNESS = 0.3;
 /**
- * A straight part of an outline must be at least this long to become a line instead of a part of a curve. In multiples
- * of `tolerance`.
+ * A straight part of an outline must be at least this long to become a line instead of a part of a curve. The unit is
+ * `tolerance`, the allowed drawing error.
  */
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
 /**
  * If the gap between two straight sides is smaller than this, the sides are extended until they meet in a sharp corner.
- * In multiples of `tolerance`.
+ * The unit is `tolerance`, the allowed drawing error.
  */
 const WIDEST_CUT = 6;
 
@@ -75,8 +78,8 @@ const getCurve = (points, places, start, end) => {
 };
 
 /**
- * Each point belongs to a place on the curve, from 0 at its start to 1 at its end. Moves each place closer to where the
- * curve is nearest to the point.
+ * For each point of an outline, `places` contains a position on the curve that replaces the outline: 0 is the start of
+ * the curve, and 1 its end. Moves each position closer to where the curve is nearest to the point.
  */
 const improve = (curve, points, places) =>
   places.map((t, i) => {
@@ -249,8 +252,8 @@ export const toCurves = (points, tolerance) => {
     isSudden(i);
 
   /**
-   * The tips of the sharp corners, by the index of the nearest point. The points miss these tips, so each tip is
-   * computed as the point where the two sides of the corner meet.
+   * The tips of the outline's sharp corners. `points` doesn't contain them, so each tip is computed as the place where
+   * the two sides of the corner meet. The key is the index of the nearest item in `points`.
    */
   const corners = new Map();
   points.forEach((point, i) => {

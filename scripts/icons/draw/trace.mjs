@@ -31,8 +31,9 @@ const getStep = (width, height) => min(0.1, max(width, height) / 240);
 const getTolerance = (...size) => getStep(...size) / 3;
 
 /**
- * Returns where a value changes its sign between two points, as a number from 0 (first point) to 1 (last point). `read`
- * returns the value at such a place.
+ * Returns where an icon's outline crosses the line between two points, as a number from 0 (first point) to 1 (last
+ * point). `read` receives such a number, and returns the distance from the outline there. The distance is negative
+ * inside the icon.
  */
 const cross = (read, first, last) => {
   let [from, to, low, high] = [0, 1, first, last];
@@ -122,8 +123,8 @@ export const outline = (shape, ...size) =>
  * multiples of 0.02.
  */
 const write = (parts) => {
-  // Add a little before rounding. Otherwise, tiny differences could move the two ends of a straight side in different
-  // directions.
+  // Add a little to each coordinate before rounding. Otherwise, the two ends of a horizontal line could be rounded to
+  // different heights.
   const inHundredths = (point) => point.map((side) => round(side * 50 + 0.01) * 2);
   let last = inHundredths(parts[0][0]);
   let command = '';

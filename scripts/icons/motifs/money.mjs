@@ -6,7 +6,7 @@ import { wallet } from './things.mjs';
 
 const rightOf = (x) => box(x, -9, 99, 99);
 
-/** A slanted letter B with two short strokes above it and two below. */
+/** The sign of Bitcoin before it is tilted: a letter B with two short strokes above it and two below. */
 const letterB = cut(
   or(
     and(or(box(-9, 6.4, 15.4, 12.6, 3), box(-9, 11.2, 16.2, 17.6, 3.1)), rightOf(8.6)),
@@ -36,7 +36,7 @@ export const phonePair = [
   or(disc(12, 6, 1.25), line(1.5, 10, 19, 14, 19)),
 ];
 
-/** The two parts of the wallet, drawn slightly smaller. The notch for the clasp is then 3.75 units wide. */
+/** The two parts of the wallet in things.mjs, made slightly smaller. */
 const [body, clasp] = [wallet.body, wallet.clasp].map((part) => move(part, 0.39, 0.45, 0.9677));
 export const purse = { body, clasp, lowerHalf: and(body, box(0, 14, 24, 24)) };
 

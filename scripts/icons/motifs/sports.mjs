@@ -82,7 +82,9 @@ export const puck = (x, y, half, height) => {
   return or(face, cut(side, grow(face, 1)));
 };
 
-/** A strip of sand in front of a ball. The second strip is its mirror image. */
+/**
+ * A strip of sand for the icons of beach sports, where the ball lies in the sand. The second strip is its mirror image.
+ */
 const band = poly(1.1, 3.1, 14.4, 8, 15.8, 21, 19.4, 20.9, 20.4, 3.1, 20.4);
 export const sand = [flip(band, 12), band];
 

@@ -51,7 +51,7 @@ export const flames = [flame, and(flame, tongues)];
 /** A playing field from above and the dot in its centre, on a canvas of 24 units. */
 export const field = [cut(box(1, 3, 23, 21, 3), box(11, 0, 13, 24), disc(12, 12, 4)), disc(12, 12, 2)];
 
-/** One of two tags that point at each other, on a canvas of 24 units. */
+/** One of the two arrow-shaped labels in the icon for earlier matches of two teams. Drawn on a canvas of 24 units. */
 const tag = cut(
   poly(1.2, 2.4, 4.2, 7.6, 4.2, 10.4, 10.5, 7.6, 16.8, 2.4, 16.8),
   line(1.7, 5, 7.9, 6.9, 10.5, 5, 13.1),
@@ -136,7 +136,7 @@ export const scoreboard = [
   box(16.4, 9.2, 18.6, 14.8, 1.1),
 ];
 
-/** A torn-off sheet with a pocket at its side, on a canvas of 32 units. */
+/** The paper of a receipt, with a wavy upper edge, a heading and two rows of text. Drawn on a canvas of 32 units. */
 const sheet = cut(
   or(box(2.17, 1.9, 25.5, 20, 0.4), and(box(2.17, 9, 40, 30.83, 5.4), box(0, 0, 25.5, 32))),
   blob(

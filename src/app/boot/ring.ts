@@ -52,7 +52,7 @@ export const getPathCoordinates = ({ width, height }: { width: number; height: n
       x: -(right / 2 + originalShapeOffset.x / transitionOffset.x) * scale,
       y: -(bottom / 2 + originalShapeOffset.y / transitionOffset.y) * scale,
     },
-    /** The `viewBox` of an SVG that fills the screen, with the ring in the middle. One unit is one point. */
+    /** The `viewBox` of an SVG that fills the screen, with the logo's ring in the middle. One unit is one point. */
     viewBox: [-(width - originalSize.width) / 2, -(height - originalSize.height) / 2, width, height].join(
       ' ',
     ),

@@ -16,7 +16,7 @@ const Fallback = ({ resetError }: { resetError: () => void }) => {
   return <ErrorPage onRetry={startAnew} />;
 };
 
-/** Shows an error page if the screens fail to render. The user can then start again. */
+/** Shows an error page if the screens fail to render. A button on this page renders them again. */
 export const ErrorBoundary = ({ children }: PropsWithChildren) => (
   <MonitoredBoundary fallback={(resetError) => <Fallback resetError={resetError} />}>
     {children}

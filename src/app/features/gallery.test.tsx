@@ -121,8 +121,8 @@ const findFaulty = ({ texts, supplement }: Dictionary) => {
 };
 
 /**
- * Call this after the language or the theme has changed. Expects the visible texts to equal those of a newly rendered
- * gallery. If a text differs, a component has ignored the change.
+ * Call this after the language or the theme has changed. Expects the component gallery to show the same texts as a
+ * newly rendered one. If a text differs, a component has ignored the change.
  */
 const expectNothingOutdated = async () => {
   const changed = readGallery();

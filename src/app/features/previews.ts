@@ -2,6 +2,7 @@ import { DevComponent } from '@/previews/DevComponent';
 import { galleryIconSlot } from '@/ui/header';
 
 export const fillForPreviews = () => {
-  // The button opens a gallery of all components for developers. Release builds for phones don't contain the gallery.
+  // `DevComponent` is a button in the top bar. It opens a gallery of all components for developers, which release
+  // builds for phones don't contain.
   galleryIconSlot.fill(DevComponent ?? (() => null));
 };

@@ -15,7 +15,7 @@ const useGameTitle = () => {
   return game?.label ?? get('fast games');
 };
 
-/** The header above games of other vendors, which have no back button of their own. */
+/** The header above external games, such as Aviator. These games have no back button of their own. */
 export const GameHeader = observer(() => (
   <View style={{ paddingTop: useInject(ILayoutServiceTid).insets.top }}>
     <TopBar back title={useGameTitle()} />

@@ -142,8 +142,8 @@ const eGamesGroup = {
 } satisfies Group;
 
 /**
- * All screens of the four groups above, by name. TypeScript reports an error here if a name in `CommonScreenName` has
- * no screen.
+ * All screens that can cover the bottom tabs, by name. TypeScript reports an error here if a name in `CommonScreenName`
+ * has no screen.
  */
 const routes: Record<CommonScreenName, ScreenRoute> = {
   ...commonGroup,

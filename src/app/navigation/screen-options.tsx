@@ -40,8 +40,8 @@ export const modalOptions: StackNavigationOptions = {
 const PULLED_HEIGHT = 44;
 
 /**
- * The distance from the top of the window to the top of a modal. `gestureResponseDistance` starts at the top of the
- * window, so it must contain this distance in addition to `PULLED_HEIGHT`.
+ * The distance from the top of the window to the top of a modal. The area where users can pull a modal down is measured
+ * from the top of the window, so it must include this distance.
  */
 const heightAboveCard = isAndroid
   ? (StatusBar.currentHeight ?? 0)

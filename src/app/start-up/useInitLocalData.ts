@@ -9,7 +9,10 @@ import { useAppSelector } from '@/core/store';
 import { IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 
-/** Lets services read the user's settings that are stored on the device. */
+/**
+ * Loads settings that are stored on the device. Those of all users, such as the theme, load at the app's start. Those
+ * of one user, such as the PIN, load after the log-in.
+ */
 export const useInitLocalData = () => {
   const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
   const theme = useInject(ISubThemeServiceTid);

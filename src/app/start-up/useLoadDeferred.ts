@@ -6,10 +6,10 @@ import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/sele
 
 /** The time that rendering the first odds takes. */
 const RENDER_TIME_MS = 500;
-/** If no odds arrive, load the program code of all other screens after this time. */
+/** After this time, the app loads the code that the first screen doesn't need, even if no odds have arrived. */
 const MAX_WAIT_MS = 5000;
 
-/** Loads the program code of all other screens after the first odds have appeared. */
+/** Loads the code that the first screen doesn't need, after this screen has shown its odds. */
 export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {

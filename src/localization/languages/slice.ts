@@ -47,8 +47,8 @@ const slice = createSlice({
       state.fetchItems.error = payload;
     },
     /**
-     * @kept Not used by this app, but by other apps that share this code and load the languages themselves, for example
-     * on their own server.
+     * @kept Not used by this app, but by other apps that share this code and load the languages without
+     * `fetchLanguages`.
      */
     setLanguages: (
       state,

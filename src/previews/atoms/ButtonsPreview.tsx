@@ -32,7 +32,7 @@ const iconButtons = [false, true].flatMap((disabled) =>
   Object.values(EIconButtonSize).map((size) => ({ size, disabled })),
 );
 
-/** A colour in place of the picture on which the app shows white buttons. */
+/** In the app, white buttons lie on a picture. The gallery shows them on this colour instead. */
 const picture = GlobalColors.Green[60];
 
 export const ButtonsPreview = observer(() => {

@@ -15,7 +15,7 @@ const systemNameOf = (icon: EIcons) => {
 };
 
 export class ChangeAppIconService {
-  /** The icon that the system shows. Unset until `init`. */
+  /** The app's icon on the phone's home screen. Undefined until `init` is called. */
   currentIcon?: EIcons = undefined;
 
   readonly #storageService: MMKVStorageService;

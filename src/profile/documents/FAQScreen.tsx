@@ -7,7 +7,7 @@ import { TitledPage } from '../page/TitledPage';
 import { DocumentsList } from './DocumentsList';
 
 /**
- * The page for frequent questions. So far, it only shows the company's documents and a notice that the answers will
+ * The page for frequent questions. So far, it only shows the bookmaker's documents and a notice that the answers will
  * follow.
  */
 export const FAQScreen = observer(() => {

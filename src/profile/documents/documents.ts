@@ -6,11 +6,11 @@ interface DocumentRow {
   locale: TextKey;
   /** The address of the document's file. Undefined if the app shows the document on a screen of its own. */
   link?: string;
-  /** The screen that the row opens. */
+  /** The screen that shows the document. Undefined if the document is a file. */
   screen?: CommonScreenName;
 }
 
-/** Returns the company's documents. `language` is a part of their file names. */
+/** Returns the bookmaker's documents, such as the privacy policy. `language` is a part of their file names. */
 export const getDocumentsList = (language: string): DocumentRow[] => {
   const folder = `${buildConfig.CDN_URL}/documents/rules_quelmar`;
   return [

@@ -8,7 +8,7 @@ import { EBalanceFlowTypes } from '@/payments/balance-flow-types';
 import { ButtonVertical } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** The buttons for past payments, withdrawals and deposits. */
+/** The buttons that open the list of past payments, the form for a withdrawal and the form for a deposit. */
 export const BalanceButtons = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -48,7 +48,7 @@ const additional: MenuRow[] = [
 export const useGetHelperSettingsFields = () => useMenuRows(help);
 export const useGetSportFieldsNew = () => useMenuRows(sport);
 /**
- * Returns the same rows as `useGetSportFieldsNew`, but without icons. The menu shows these rows on a card if the flag
+ * Returns the rows "Statistics" and "Results" without icons. The profile's menu shows them in this way if the flag
  * `PROFILE_MAIN` is off.
  */
 export const useGetSportFields = () => useMenuRows(sport.map(({ iconName: _, ...row }) => row));

@@ -134,7 +134,7 @@ it('marks a message as read immediately, and undoes this if the server refuses',
   api.markAsRead.mockImplementationOnce(fail);
   dispatch(actions.setReadMessage({ messageId: 9 }));
   expect(listed()[0]).toEqual([9, true]);
-  // The user opens another message before the server has responded.
+  // The user opens another message before the server refuses to mark the first one as read.
   dispatch(actions.setReadMessage({ messageId: 8 }));
   await settle();
   expect(listed()).toEqual([

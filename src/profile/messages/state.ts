@@ -19,7 +19,6 @@ export interface MessagesPagination {
 
 interface MessagesLayout {
   fetchItems: RequestState;
-  /** True if there are more pages after the last loaded one. */
   hasMore: boolean;
   ids: number[];
   /** The page that is requested next. */

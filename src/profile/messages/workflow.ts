@@ -54,8 +54,8 @@ function* fetchCountsOfUserSaga({ payload }: ReturnType<typeof accountProviderAc
   if (payload.user) yield call(fetchCountNotificationsSaga);
 }
 
-// Marks a message as read. The request isn't marked as `cancellable`, because it must reach the server even if the user
-// opens another message in the meantime.
+// Marks a message as read. The request reaches the server even if the user logs out in the meantime, because only
+// `cancellable` requests are aborted then.
 function* setReadMessageSaga({ payload }: ReturnType<typeof actions.setReadMessage>) {
   try {
     yield call(() => getApi().markAsRead(payload));
@@ -80,8 +80,8 @@ export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessagesToGeneral, untilAnswered(fetchMessagesToGeneralSaga));
   yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
-  // Use `takeEvery`, because it doesn't cancel the request for the previous message. If that request fails, the
-  // previous message must become unread again.
+  // The user may open several messages quickly. Handle the response for each of them, because a message must become
+  // unread again if the server refuses to mark it as read.
   yield takeEvery(actions.setReadMessage, setReadMessageSaga);
   yield takeLatest(actions.setReadMessages, setReadMessagesSaga);
 });

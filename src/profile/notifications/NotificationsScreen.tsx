@@ -71,7 +71,7 @@ const Notifications = observer(() => {
   );
 });
 
-/** The company's messages for the user. */
+/** Lists the messages that the bookmaker has sent to the user. */
 export const NotificationsScreen = () => {
   const dispatch = useAppDispatch();
   const markAllRead = () => void dispatch(messagesProviderActions.setReadMessages());

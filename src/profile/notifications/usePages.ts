@@ -25,8 +25,8 @@ export const usePages = () => {
   }, [dispatch, pagination]);
 
   useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
-  // When the user opens the screen again, this first requests the page that was loaded last. `clearMessages` above then
-  // resets `pagination`, and the request for the first page cancels the other one.
+  // When the user opens the screen again, this effect runs twice: first with the old `pagination`, and then with the
+  // one that `clearMessages` has reset. The second request, for the first page, cancels the first one.
   useEffect(fetchPage, [fetchPage]);
 
   return () => {

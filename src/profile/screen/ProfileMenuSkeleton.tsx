@@ -47,7 +47,6 @@ const SettingsSkeleton = () => (
   </View>
 );
 
-/** A placeholder for the balance while the user's data is loading. */
 export const BalanceSkeleton = () => (
   <SkeletonMask style={styles.balance}>
     <BalanceShape />

@@ -152,7 +152,7 @@ const groups: Record<EProfileAllSettingsMapping, () => Rows> = {
 };
 
 /**
- * Returns the rows of one group of settings. A component must always pass the same `group`, because each group calls
- * other hooks.
+ * Returns the rows of one group of settings. A component must always pass the same `group`: each group calls its own
+ * hooks, and React forbids a component to change its hooks.
  */
 export const useProfileAllSettingsMapping = (group: EProfileAllSettingsMapping): Rows => groups[group]();

@@ -17,7 +17,8 @@ import { TITLE_SPACE } from './useTitleSize';
 const END_FRAME = 20;
 
 /**
- * Plays the icon's animation when its tab is pressed, when the first tab appears, and when the theme changes the icon.
+ * Animates a tab's icon when the user presses the tab. The icon of the open tab is also animated at the app's start,
+ * and when the theme changes.
  */
 const useIconAnimation = (isFocused: boolean) => {
   const { currentSubThemeSettled: theme } = useInject(ISubThemeServiceTid);

@@ -14,8 +14,8 @@ import type { MainTab } from './main-tabs';
 import { useTitleSize } from './useTitleSize';
 
 /**
- * The background of the tab bar. Reads the bet slip in a component of its own, so that the tabs don't render again when
- * the user adds the first outcome.
+ * The background of the tab bar. Its upper corners are round while the bet slip contains outcomes. It is a separate
+ * component, so that the tabs don't re-render when the user adds the first outcome.
  */
 const Bar = observer(({ children }: PropsWithChildren) => {
   const styles = getStyleBottomTabs(useTokenSubTheme());

@@ -36,10 +36,16 @@ const freezeFields = <Service extends object>(
   };
 };
 
-/** Hidden tabs are updated one after another, so that the app can handle presses in between. */
+/**
+ * After a change of the theme or language, the hidden tabs re-render one after another, so that the app can handle
+ * presses in between.
+ */
 let lastUpdate = Promise.resolve();
 
-/** The theme and language that a tab shows. A visible tab changes at once, and a hidden one later. */
+/**
+ * The theme and language that a tab shows. After a change of either, the visible tab re-renders first, and then the
+ * hidden ones.
+ */
 export class TabAppearance {
   readonly standIns: StandIns;
   #isVisible = true;

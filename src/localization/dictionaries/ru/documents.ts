@@ -18,7 +18,7 @@ export const documents: Texts<typeof english> = {
   license: 'Лицензия',
   'responsible gambling': 'Ответственная игра',
   'terms and conditions': 'Правила',
-  // The licence is written in English, so its description isn't translated.
+  // The bookmaker's betting licence is written in English, so its description isn't translated.
   'licence description': licenceDescription,
   'refund policy text': refundPolicy('Quelmar'),
   'confirm that read rules': 'Я прочитал и принимаю <0>правила</0> и <1>политику конфиденциальности</1>',
