@@ -50,7 +50,8 @@ const WITHIN_PAGE: object = { overflowX: 'clip' };
 
 const styles = StyleSheet.create({
   area: { width: '100%', ...WITHIN_PAGE },
-  // The row of slides starts in the middle of the screen. `ASStrip` then moves it so that the current slide is centred.
+  // The row of slides starts in the middle of the screen. The animated style `ASStrip` then moves the row to the left,
+  // so that the current slide is centred.
   strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: '50%' },
   points: { marginVertical: 8 },
 });

@@ -25,8 +25,8 @@ interface Release extends Strip {
 }
 
 /**
- * Returns the index of the slide at which a swipe ends: a neighbour, or the first or last slide if the user has
- * dragged that far.
+ * Returns the index of the slide that is shown after a swipe. A swipe changes the slide by one at most, unless the user
+ * drags the row almost to the first or last slide.
  */
 export const getSlideAfterSwipe = ({ position, index, count, slideWidth }: Release) => {
   'worklet';

@@ -43,7 +43,7 @@ export const useSlides = (count: number, slideWidth: number) => {
     .onUpdate(({ translationX }) => {
       position.value = origin.value + translationX;
     })
-    // `onEnd` also runs if the gesture was cancelled, so the row never stops between two slides.
+    // `onEnd` also runs if the swipe was cancelled, so the row never stops between two slides.
     .onEnd(() => {
       const next = getSlideAfterSwipe({ position: position.value, index, count, slideWidth });
       position.value = withSpring(getRestPosition({ index: next, slideWidth }));

@@ -2,8 +2,8 @@ import type { Event } from '@/api/models/events';
 import type { HotProbabilityMarketType } from '@/core/wire';
 
 /**
- * True if both lists contain the same events in the same order and groups. Lists ignore other changes, because their
- * cards select the events themselves.
+ * True if both lists contain the same events in the same order and groups. Lists ignore other changes, such as a new
+ * score, because the card of each event reads them from the store and re-renders by itself.
  */
 export const isEqualListShape = (previous: readonly Event[], next: readonly Event[]) =>
   previous.length === next.length &&
@@ -27,8 +27,8 @@ export const isEqualLiveSportsCounter = (
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
 /**
- * True if a list of events needn't re-render now, because its market is still the same or the list of another sport is
- * visible.
+ * True if a list of events needn't re-render now: the user hasn't selected another market, such as totals, or the list
+ * of another sport is visible.
  */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,

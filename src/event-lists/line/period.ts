@@ -3,7 +3,7 @@ import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 
 /** The period in which the listed events start. Empty times mean no limit. */
 export interface Period {
-  /** The id of the selected `TimeChip`. */
+  /** The id of the button that selects this period, such as "2 h". */
   id: string;
   applicationTime: string;
   scheduledFrom: string;
@@ -15,7 +15,7 @@ export interface TimeChip {
   label: string;
   /** The length of the period from now on. Undefined means all events. */
   length?: readonly [value: number, unit: ManipulateType];
-  /** Fixed times, which replace the start or end that `length` would give. */
+  /** Fixed times at which the period starts or ends. By default, the period starts now and lasts for `length`. */
   scheduledFrom?: string;
   scheduledTo?: string;
 }

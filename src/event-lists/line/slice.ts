@@ -15,11 +15,11 @@ interface LineState {
   tournamentsIdsBySport: Record<number, number[]>;
   /** The ids of each tournament's events, in the server's order. */
   eventsIdsByTournament: Record<number, number[]>;
-  /** When each tournament's list of events was last current, by the device's clock. */
+  /** When the last successful request for each tournament's events was sent, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /**
-   * The ids of sports whose tournaments were loaded for the previously selected period. If the request for the new
-   * period fails, these tournaments are removed from the list.
+   * The ids of sports whose tournaments were loaded for the previously selected period, such as the next two hours. If
+   * the request for the new period fails, these tournaments are removed from the list.
    */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];
@@ -30,7 +30,10 @@ interface LineState {
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
-  /** `isLoading` is true from a change of the "Top" filter until the first response. */
+  /**
+   * `isLoading` becomes true when the user switches between all events and top events, and false when the next request
+   * for events or tournaments has ended.
+   */
   layouts: { isLoading: boolean };
 }
 
@@ -55,14 +58,14 @@ export const initialState: LineState = {
 };
 
 /**
- * Adds the id of the selected period, such as the next two hours, to a request. Responses without this id are accepted
- * for any period.
+ * A request with the id of the period in which the listed events start, such as the next two hours. If the user selects
+ * another period before the response arrives, the response is ignored.
  */
 type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 
 /**
- * True if a response was requested with other filters than the current ones. Compare the id of the period, because its
- * times change every minute.
+ * True if the user has changed the filters since this request was sent. Compare only the ids of the selected periods,
+ * because the times of a period such as "the next two hours" change every minute.
  */
 const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
   (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;

@@ -6,8 +6,8 @@ interface EmptyComponentProps {
   /** True until the first response for the list has arrived. */
   loading: boolean;
   /**
-   * True if the last request for the list failed. If no earlier request has succeeded (`loading` is true), an error
-   * message is shown instead of the placeholder.
+   * True if the last request for the list failed. If the list has never loaded, an error message is then shown instead
+   * of the placeholder.
    */
   hasFailed: boolean;
   isLive?: boolean;

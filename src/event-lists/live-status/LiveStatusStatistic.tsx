@@ -18,7 +18,10 @@ interface LiveStatusStatisticProps {
   sportId?: number;
 }
 
-/** Returns the text of a statistic, or undefined if the live status doesn't show this statistic. */
+/**
+ * Returns the text for a statistic of a live match, such as the score or the clock. Undefined if this statistic isn't
+ * shown.
+ */
 const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const phase = useAppSelector((state) =>

@@ -5,8 +5,8 @@ import type { LiveRequest } from './request';
 
 interface LiveState {
   /**
-   * The ids of each sport's live events, in the server's order. A sport is missing if its events haven't loaded since
-   * the filter last changed.
+   * The ids of each sport's live events, in the server's order. A sport is missing until its events have loaded, and
+   * again after the user has switched between all events and top events.
    */
   eventsIdsBySport: Record<number, number[]>;
   /**
@@ -14,15 +14,18 @@ interface LiveState {
    * ignored.
    */
   requestedTopBySport: Record<number, boolean>;
-  /** When each sport's list of live events was last current, by the device's clock. */
+  /** When the last successful request for each sport's live events was sent, by the device's clock. */
   currentAtBySport: Record<number, number>;
   /**
-   * The request state of all sports. An error stays until a request succeeds, so that the error message doesn't
-   * flicker during retries.
+   * The state of the requests for live events, which all sports share. An error stays until a request succeeds, so that
+   * the error message doesn't flicker during retries.
    */
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** `isLoading` is true from a change of the "Top" filter until the first response. */
+  /**
+   * `isLoading` becomes true when the user switches between all events and top events, and false when live events have
+   * loaded.
+   */
   layouts: { isLoading: boolean };
 }
 

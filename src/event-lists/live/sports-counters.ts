@@ -14,10 +14,7 @@ import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store'
 
 type Menu = 'live' | 'line';
 
-/**
- * Loads how many events each sport has: live events for `live`, upcoming ones for `line`. The calendar needs the
- * numbers of live events.
- */
+/** Loads how many events each sport has: upcoming events for `line`, and live events for `live` and `calendar`. */
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {

@@ -5,7 +5,10 @@ import { liveContainerActions as actions } from './slice';
 
 const sideEffects = { onSuccess: actions.fetchLiveSuccess, onError: actions.fetchLiveError };
 
-/** Passes the request on to the workflow of `eventsProvider`, which ignores requests that are already pending. */
+/**
+ * Requests the live events through the workflow that loads all kinds of events. While a request is pending, that
+ * workflow doesn't send the same one again.
+ */
 function* fetchLiveSaga({ payload }: ReturnType<typeof actions.fetchLive>) {
   const params = {
     withCompetitorsLogo: false,

@@ -1,8 +1,6 @@
-// Names for market tabs that each combine several markets.
-
 /**
- * @kept Not used by this app, but by other apps that share this code and whose tabs combine several markets above an
- * event list.
+ * @kept Not used by this app, but by other apps that share this code. The tabs for markets above a list of events, such
+ * as the tab for handicaps.
  */
 export const MainOutcomeTabs = {
   Outcome: 'outcome',
@@ -12,8 +10,8 @@ export const MainOutcomeTabs = {
 } as const;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose tabs combine several markets on the page
- * of an event.
+ * @kept Not used by this app, but by other apps that share this code. The tabs for markets on the page of an event,
+ * such as the tab for goals.
  */
 export const MainOutcomesTabs = {
   All: 'all',

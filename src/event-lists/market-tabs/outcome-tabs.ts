@@ -12,7 +12,10 @@ type Tab = HotProbabilityMarketType;
 
 const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
 
-/** For each kind of event list, reads and changes the market that the user has selected, such as totals. */
+/**
+ * The home page, live events, upcoming events and favourites each have their own selected market, such as totals.
+ * `selectTab` reads it, and `setTab` returns the actions that change it.
+ */
 export const OUTCOME_TABS = {
   [EPageEvent.MainPageEvent]: {
     selectTab: selectCurrentMainPageOutcomeTab,
@@ -28,7 +31,8 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // A market that is selected for favourites also applies to the list of upcoming events.
+    // When the user selects a market above the favourite events, the list of upcoming events also shows the odds of
+    // this market.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

@@ -34,9 +34,7 @@ const SearchInput = observer(() => {
   );
 });
 
-/**
- * Returns the tabs for the kind of result. The first tab shows all results and is selected whenever the screen opens.
- */
+/** Returns the tabs for all results, events and tournaments. The first one is selected whenever the screen opens. */
 const useTabs = () => {
   const dispatch = useAppDispatch();
   const [vm] = useState(

@@ -33,8 +33,8 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectTournamentIsLoading(state, { tournamentId }) ||
       (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
   );
-  // Upcoming and live events are requested separately, but the screen has only one notice for outdated odds. Use the
-  // older of the two times.
+  // Upcoming and live events are loaded by separate requests, but the screen has only one notice for outdated odds. Use
+  // the time of the older request.
   const currentAt = useAppSelector((state) => {
     const line = selectLineCurrentAt(state, { tournamentId });
     const live = selectLiveCurrentAt(state, { sportId });

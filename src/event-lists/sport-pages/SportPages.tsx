@@ -5,7 +5,7 @@ import { createSportTabs } from './sport-tabs';
 interface SportPagesProps {
   routeName: string;
   sportIds: readonly number[];
-  /** The component that shows the list of one sport. */
+  /** The content of each page: the events or tournaments of one sport. */
   component: ITabsModel['component'];
   initialRoute?: string;
 }

@@ -1,6 +1,9 @@
 import type { ITabsModel } from '@/ui/top-tabs';
 
-/** Creates one tab for each sport. `component` is only needed by `SportPages`, not by the tab bar. */
+/**
+ * Creates one tab for each sport. `component` is the content of the page that belongs to each tab. The tab bar itself
+ * doesn't need it.
+ */
 export const createSportTabs = (
   routeName: string,
   sportIds: readonly number[],

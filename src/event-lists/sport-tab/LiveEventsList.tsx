@@ -25,7 +25,6 @@ import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFoc
 import { useResetLiveFilter } from '../live/useResetLiveFilter';
 import { LiveEventsListHeader } from './LiveEventsListHeader';
 
-/** The live events of one sport. */
 export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const { sportIdLive, setSportIdLive } = useInject(ISportsMenuStoreTid);
@@ -53,7 +52,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
     <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
-        // Create the list again when the filter changes, so that it starts at the top.
+        // Create the list again when the user switches between all events and top events, so that it starts at the top.
         key={String(top)}
         data={sections}
         eventCardData={eventCardData}

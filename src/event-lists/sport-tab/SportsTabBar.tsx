@@ -22,7 +22,8 @@ const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
  * are no live events, the screen for live events shows the sports of upcoming ones.
  */
 const useMenu = () => {
-  // Use the route of this header's own screen. The current route may already be an event that slides over this screen.
+  // Use the screen that contains this header. The app's current screen may already be the page of a match, which slides
+  // over it.
   const { name: screen } = useRoute();
   const liveSports = useSportsOfMenu('live');
   const lineSports = useSportsOfMenu('line');

@@ -7,7 +7,7 @@ export interface Cell {
   clickProp: MainOutcomeTypeKey;
 }
 
-/** The columns of a market: their titles, or the cells of a row. */
+/** The columns of a market. `values` contains either the titles of the columns, or the odds in one row. */
 export interface ColumnSet<Value> {
   values: readonly Value[];
   columnWidth: number;

@@ -51,7 +51,8 @@ it('reports a return from the background once, unless the user left for a few se
       for (const state of [...states].reverse()) setAppState(state);
       setAppState('active');
     };
-    // On a busy device, timers run up to some seconds late. The app must not mistake this for a return.
+    // On a busy device, timers run up to some seconds late. The app must not conclude from this that the device has
+    // slept.
     jest.setSystemTime(3000);
     jest.advanceTimersByTime(1000);
     leaveFor(3000, 'inactive', 'background');

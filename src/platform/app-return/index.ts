@@ -9,7 +9,7 @@ export interface AppReturn {
    * `offline`: the device had no connection.
    */
   cause: 'background' | 'inactive' | 'sleep' | 'offline';
-  /** When the `cause` began, for example when the user left the app, by the device's clock. */
+  /** When the interruption began, for example when the user left the app, by the device's clock. */
   since: number;
 }
 
@@ -42,9 +42,8 @@ export const reportReturn = (appReturn: AppReturn) => {
 const checkHeartbeat = (cause: AppReturn['cause']) => {
   const since = lastHeartbeatAt;
   lastHeartbeatAt = Date.now();
-  // If less than five seconds have passed since the last check, the app has been running all the time. A larger
-  // difference counts as a pause, even if the user has only changed the device's clock, because the app can't tell this
-  // from a sleep.
+  // A timer calls this function every second. If the last call was less than five seconds ago, the app has been running
+  // all the time. A change of the device's clock looks like a sleep, and is reported as one.
   if (Math.abs(lastHeartbeatAt - since) < SHORTEST_ABSENCE_MS) return false;
   reportReturn({ cause, since: Math.min(since, lastHeartbeatAt) });
   return true;

@@ -13,7 +13,8 @@ it('pauses repeated calls while the app is hidden, and makes a missed call as so
     return callback.mock.calls.length;
   };
   expect([countAfter(1), countAfter(5)]).toEqual([1, 2]);
-  // The user leaves the app for two of the five seconds between two calls. The next call must still come on time.
+  // `callback` runs every five seconds. The user leaves the app for two of them, and the next run must still be on
+  // time.
   expect([countAfter(2, 'background'), countAfter(0, 'active'), countAfter(3)]).toEqual([2, 2, 3]);
   expect([countAfter(60, 'background'), countAfter(0, 'active'), countAfter(5)]).toEqual([3, 4, 5]);
   stop();

@@ -48,7 +48,7 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
     if (leftOver) history.go(-leftOver);
   };
 
-  // Listen in the capture phase, so that the entries in the browser's history exist before the app handles the press.
+  // Listen in the capture phase, because the app's buttons stop the event before it would reach the window.
   window.addEventListener('click', keepEntries, true);
   window.addEventListener('keydown', keepEntries, true);
   window.addEventListener('popstate', takeBack);

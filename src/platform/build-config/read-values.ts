@@ -1,4 +1,5 @@
-// Only the scripts that build the app may import this file, because it contains values that no release may include.
+// Only the scripts that build the app may import this file. If the app itself imported it, every release would contain
+// the settings for the simulated server.
 
 import keys from './keys.json';
 import type { BuildKey, BuildValues } from './types';

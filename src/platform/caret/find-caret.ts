@@ -1,6 +1,5 @@
 export interface Typed {
   text: string;
-  /** The position of the caret in the text. */
   caret: number;
   /** Matches characters that the field inserts itself, such as the spaces in "1 200". */
   inserted: RegExp;

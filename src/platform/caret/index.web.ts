@@ -16,7 +16,7 @@ export const keepCaret = (
   if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
   const { value: text, selectionEnd: caret } = target;
   const typed = { text, caret, inserted, isDeletion: isDeletion(nativeEvent) };
-  // Wait until the field shows the formatted text.
+  // Browsers move the caret to the end when the field shows the formatted text, so correct its position after that.
   queueMicrotask(() => {
     const position = findCaret(target.value, typed);
     target.setSelectionRange(position, position);

@@ -23,7 +23,8 @@ window.addEventListener(
   { capture: true },
 );
 
-// Dragging the mouse over a text field selects its text, and must not also start a gesture.
+// Dragging the mouse over a text field selects its text, and must not also move the panel or page that contains the
+// field.
 window.addEventListener(
   'pointerdown',
   (event) => {

@@ -16,7 +16,10 @@ export const getCookie = (name: string) => getEncryptedStore().getString(PREFIX 
 export const setCookie = (name: string, text: string, _days: number) =>
   getEncryptedStore().set(PREFIX + name, text);
 
-/** Deletes the app's own cookies at once, and those of servers a moment later. */
+/**
+ * Deletes the cookies that the app itself has stored. Also deletes those that servers have set, but doesn't wait until
+ * they are gone.
+ */
 export const clearCookies = () => {
   const store = getEncryptedStore();
   for (const key of store.getAllKeys()) if (key.startsWith(PREFIX)) store.remove(key);

@@ -1,4 +1,4 @@
-/** A change that another tab of the app has made to the store. */
+/** A change of the app's stored data that was made in another browser tab. */
 export interface ChangeElsewhere {
   /** The key whose value has changed. Undefined if all keys were removed at once. */
   key?: string;

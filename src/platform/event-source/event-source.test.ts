@@ -80,7 +80,7 @@ it('requests the address from the caller before each connection, and waits as lo
   server.status = 503;
   server.last().end();
   await pass(10_000);
-  // This starts the third attempt, for which `prepare` returns no connection.
+  // Now the stream tries to connect for the third time. This fails, because `prepare` returns no address.
   await pass(20_000);
   server.status = 200;
   await pass(29_999);

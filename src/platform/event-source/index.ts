@@ -108,7 +108,7 @@ export const openEventSource = (
   };
 
   const visibility = AppState.addEventListener('change', (state) => {
-    // React Native still calls this listener if another listener of the same change has just called `close`.
+    // When the app is hidden or shown, another listener may call `close` first. React Native then still calls this one.
     if (isClosed) return;
     if (state === 'background') {
       disconnect();
@@ -201,7 +201,8 @@ export const openEventSource = (
       const response = await fetch(prepared.address, request);
       if (signal.aborted) return;
       if (response.status === NO_CONTENT && typeof target === 'string') {
-        // By the standard, status 204 means that the server has ended this stream for good, so don't reconnect.
+        // By the standard, status 204 means that the server has ended this stream for good. So close it instead of
+        // reconnecting.
         emit({ type: 'error' });
         return close();
       }
@@ -212,7 +213,7 @@ export const openEventSource = (
         await readMessages(response.body, signal);
       }
     } catch {
-      // Handle a lost connection like one that the server has closed.
+      // Do nothing, because the code below reconnects after every lost connection.
     }
     if (!signal.aborted) reconnectLater();
   };

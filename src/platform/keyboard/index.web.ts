@@ -3,7 +3,7 @@ import type { FocusField, WatchKeyboard } from './types';
 /** If less than this height of the page is covered, a bar of the browser covers it, not the keyboard. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
-/** Returns the height of the page that the browser doesn't show, in points. */
+/** Returns the height of the area that the keyboard or a bar of the browser covers, in points. */
 const measureHiddenHeight = ({ height, scale }: VisualViewport) =>
   Math.round(document.documentElement.clientHeight - height * scale);
 

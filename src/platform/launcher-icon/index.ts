@@ -13,7 +13,8 @@ const declared: Record<string, string | undefined> = {
 };
 
 /**
- * Sets the icon with this name, or the first one if the name is empty. Returns whether the system has changed the icon.
+ * Sets the icon with this name, or the default icon if the name is empty. Returns whether the system has changed the
+ * icon.
  */
 export const setLauncherIcon = async (name: string) => {
   const icon = declared[name] ?? null;

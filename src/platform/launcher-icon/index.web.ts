@@ -1,7 +1,7 @@
 import second from '@/assets/images/app-icons/ic_launcher2.png';
 import third from '@/assets/images/app-icons/ic_launcher3.png';
 
-/** False because each reload of the page shows the first icon again. */
+/** False because the browser tab shows the default icon again after each reload of the page. */
 export const keepsLauncherIcon = false;
 
 const addressOf = (picture: unknown) => (picture as { uri: string }).uri;

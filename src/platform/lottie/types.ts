@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** An animation as exported from After Effects. Only the fields that players read are declared. */
+/** An animation that was exported from After Effects. Only the fields that are needed to play it are declared. */
 export interface AnimationSource {
   v: string;
   /** Frames per second. */

@@ -56,7 +56,8 @@ export const pageSplash: PageSplash | undefined = {
     splash.animate({ opacity: [1, 1, 0] }, { duration, fill: 'forwards' });
     await growth.ready;
     const end = performance.now() + duration;
-    // Don't wait for the animation's `finish` event, which arrives one frame too late.
+    // Don't wait for the animation's `finish` event. It arrives one frame after the end, and the splash screen would
+    // cover the app until then.
     const removeInTime = () => {
       if (performance.now() < end) requestAnimationFrame(removeInTime);
       else splash.remove();

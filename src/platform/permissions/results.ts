@@ -1,5 +1,5 @@
 export const PERMISSIONS_RESULT = {
-  /** The device doesn't have this feature. */
+  /** The device doesn't support what the app asks permission for, such as notifications. */
   UNAVAILABLE: 'unavailable',
   /** Not granted yet, but the app may ask the user. */
   DENIED: 'denied',

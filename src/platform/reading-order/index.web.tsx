@@ -41,7 +41,7 @@ const sortSoon = () => {
 
 const sortAll = () => {
   for (const list of unsorted) {
-    // Wait while the user presses a row, because browsers cancel the press if the row moves.
+    // Don't sort the rows while the user presses one, because browsers cancel the press if the row moves.
     if (list.matches(':active')) continue;
     sort(list);
     unsorted.delete(list);

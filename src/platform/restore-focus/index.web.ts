@@ -6,13 +6,16 @@ export const focusInLowerHalf: ViewStyle = style;
 
 interface RememberedFocus {
   element: HTMLElement;
-  /** The first line of the label, if the element is a link. */
+  /** The first line of a link's label. If a list has created the link again, this text identifies it. */
   name: string | null;
   /** Whether the focus was visible. Browsers only show it to users of a keyboard. */
   focusVisible: boolean;
 }
 
-/** The number of focused elements to remember. All controls of a panel disappear at once when it closes. */
+/**
+ * The number of focused elements to remember. When a panel closes, all its elements disappear, and the focus returns to
+ * the last remembered element outside the panel.
+ */
 const MAX_REMEMBERED = 40;
 
 const getName = (element: Element) =>
@@ -50,8 +53,8 @@ const isCovered = (element: HTMLElement) =>
   !element.offsetParent || element.closest('[aria-hidden=true]') !== null;
 
 /**
- * Focuses the latest element that accepts the focus; a suspended odd doesn't, for example. Stops if another screen
- * covers the element.
+ * Returns the focus to the element that had it most recently and still accepts it. A suspended odd doesn't, for
+ * example. Stops if another screen covers the element.
  */
 const returnFocus = (entries: readonly RememberedFocus[]) => {
   for (const entry of [...entries].reverse()) {

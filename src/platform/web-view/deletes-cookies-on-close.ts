@@ -1,2 +1,2 @@
-/** True because closing a private page deletes its cookies. */
+/** True because the log-in page opens in private mode. Its cookies are deleted when it closes. */
 export const deletesCookiesOnClose = true;

@@ -1,5 +1,6 @@
 /**
- * Marks the messages that a page sends to the app by `ReactNativeWebView`, because pages may send other messages too.
+ * Marks the messages that a page sends to the app by `ReactNativeWebView`. Scripts in the page may also send other
+ * messages, which the app must ignore.
  */
 export const MESSAGE_KEY = 'webViewMessage';
 

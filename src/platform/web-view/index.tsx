@@ -31,7 +31,7 @@ export const PlatformWebView = ({
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
   const form = source && 'action' in source ? source : undefined;
-  // Keep the same object, because a new one would send the form again.
+  // Create the page with the form only once. A new object at each render would load the page and send the form again.
   const [formPage, setFormPage] = useState<WebViewProps['source']>(
     () => form && { html: writePostPage(form) },
   );

@@ -37,9 +37,8 @@ const run = ({ document }: Window, script: string) => {
 };
 
 /**
- * A form outside the iframe, whose response appears in the iframe. If the iframe began with a page that contains the
- * form, `sandboxFor` would isolate it from the app. The app then couldn't notice when a payment returns to the app's
- * own address.
+ * Sends a form, and shows the response in the iframe. The form itself is outside, because an iframe that starts with an
+ * inline page is isolated from the app. The app then couldn't notice when a payment returns to the app's own address.
  */
 const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedForm; frameName: string }) => {
   const form = useRef<HTMLFormElement>(null);
@@ -58,9 +57,8 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
 };
 
 /**
- * Counts the attempts to load the page at this address. If the device was offline, another attempt starts when the
- * connection returns. Pages that were opened online are never loaded again, because the user may have started a payment
- * there. For the same reason, pass no address for forms.
+ * Counts the attempts to load the page at this address. If an attempt started offline, another one starts when the
+ * connection returns. Pass no address for a page that opens by sending a form, because a payment could be sent twice.
  */
 const useLoadAttempts = (address?: string) => {
   const [attempt, setAttempt] = useState(1);
@@ -101,7 +99,7 @@ export const PlatformWebView = ({
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow) return;
-    // Pages of other sites don't have the `ReactNativeWebView` object and send plain texts.
+    // The app can't add `ReactNativeWebView` to pages from other servers, so these pages send plain texts.
     const isPlain = address !== undefined && typeof data === 'string';
     const text = isPlain ? data : data?.[MESSAGE_KEY];
     if (typeof text === 'string') onMessage?.({ nativeEvent: { data: text } });

@@ -9,7 +9,7 @@ const REFERENCES: Record<string, string> = {
 };
 const escapeMarks = (text: string) => text.replace(/[&<>"']/g, (mark) => REFERENCES[mark] ?? mark);
 
-/** Returns a page that sends the form at once. */
+/** Returns an HTML page that sends this form as soon as it has loaded. */
 export const writePostPage = ({ action, fields }: PostedForm) => {
   const inputs = fields.map(
     ({ name, value }) => `<input type="hidden" name="${escapeMarks(name)}" value="${escapeMarks(value)}">`,

@@ -17,13 +17,12 @@ interface WebViewEvents {
   onLoadEnd?: () => void;
   /** The page couldn't be loaded. Browsers don't report this. */
   onError?: () => void;
-  /** The address of the page has changed. Browsers don't report this for other sites. */
+  /** The address of the page has changed. Browsers only report this for pages from the app's own server. */
   onNavigationStateChange?: (state: { url: string }) => void;
   /** The page called `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
 }
 
-/** Settings that only affect phones. */
 interface PhoneSettings {
   /**
    * Renders a replacement for a page that couldn't be loaded. `tryAgain` never sends a form twice: it loads the page

@@ -7,7 +7,7 @@ import { NoDataComponent } from './NoDataComponent';
 interface EmptyListProps extends ComponentProps<typeof NoDataComponent> {
   /** True while the first response for the list hasn't arrived yet. */
   isAwaited: boolean;
-  /** True if the last request for the list failed. Has no effect unless `isAwaited` is true. */
+  /** True if the last request for the list failed. Has no effect after the list has loaded once. */
   hasFailed: boolean;
 }
 

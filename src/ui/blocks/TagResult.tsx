@@ -20,7 +20,7 @@ export type EResultType = (typeof EResultType)[keyof typeof EResultType];
 
 interface TagResultProps {
   result?: EResultType;
-  /** Replaces the text of the result, but keeps its colours. */
+  /** Another text for the label, which keeps the colours of `result`. */
   resultText?: TextKey;
 }
 

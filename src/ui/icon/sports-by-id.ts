@@ -109,8 +109,8 @@ export const SPORTS_ICON_MAP: Partial<Record<string, Drawing>> & Record<0 | 'Spo
 };
 
 /**
- * Background colours of active sport chips by sport id. Sports that are missing here have the colour of "all sports",
- * whose id is 0.
+ * The background colours of selected sport buttons, by sport id. Sports that are missing here have the colour of "all
+ * sports", whose id is 0.
  */
 export const SPORTS_ICON_BACKGROUND_COLOR_MAP: Partial<Record<string, string>> & Record<0 | 'all', string> = {
   0: '#7F7F7F',

@@ -5,7 +5,7 @@ import { LottiePlayer } from '@/platform/lottie';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 
 interface LoaderProps {
-  /** If false, only the empty box is drawn. */
+  /** If false, the loader keeps its size and background, but shows no animation. */
   isActive: boolean;
   style?: StyleProp<ViewStyle>;
 }

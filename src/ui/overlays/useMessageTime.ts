@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsHidden } from '@/core/hooks/useIsHidden';
 
-/** The message is shown again if the animation that swipes it away hasn't ended after this time. */
+/**
+ * After a swipe, a message moves off the screen. If the user stops it by another touch, it counts as visible again
+ * after this time.
+ */
 const LONGEST_SWIPE_MS = 1000;
 
 interface MessageTime {
@@ -19,16 +22,16 @@ interface MessageTime {
 export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  // This message disappears as soon as more than `waitingAtStart` messages are waiting. If waiting messages have been
-  // removed, lower this number, so that the next new message is noticed. While the app is hidden, raise it, so that new
-  // messages don't shorten the time of this one.
+  // If more messages are waiting than `waitingAtStart`, a new one has arrived, and this message disappears. Update the
+  // number when a waiting message was removed, or when a message has arrived while the app is hidden.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
 
   useEffect(() => {
     if (isHidden || phase === 'leaving' || phase === 'displaced') return;
-    // If the animation that swipes the message away was interrupted, show the message again.
+    // After a swipe, the message normally disappears before this timer ends. If the user has stopped it by another
+    // touch, it counts as visible again.
     const next = phase === 'shown' ? 'leaving' : 'shown';
     const timer = setTimeout(() => setState(next), phase === 'shown' ? durationMs : LONGEST_SWIPE_MS);
     return () => clearTimeout(timer);

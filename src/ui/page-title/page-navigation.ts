@@ -1,6 +1,5 @@
 import { createContext } from 'react';
 
-/** The part of a screen's navigation object that `screenLayout` and titles need. */
 export interface PageNavigation {
   getState(): { type: string; index: number; routes: readonly { key: string }[] };
   isFocused(): boolean;

@@ -6,7 +6,10 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { defaultTiming } from '@/ui/theme/motion';
 
-/** Keeps its content above the keyboard. It must fill a `ScreenContainer` with `hasBottomInset`. */
+/**
+ * Keeps its content above the keyboard. Only use it in a `ScreenContainer` with `hasBottomInset`, because the keyboard
+ * would otherwise cover the end of the content.
+ */
 export const KeyboardAvoidingView = observer(
   ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
     const { keyboardHeight, insets } = useInject(ILayoutServiceTid);

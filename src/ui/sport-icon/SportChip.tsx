@@ -18,7 +18,7 @@ export interface SportChipProps extends Omit<DrawingProps, 'style' | 'testID'> {
   name?: string | number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The background and the title are only visible while the chip is active. */
+  /** True if the chip has a background while it is selected. */
   hasBackground?: boolean;
   title?: string;
 }

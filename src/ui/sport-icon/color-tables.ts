@@ -36,7 +36,7 @@ export const ESportIconColorView = {
 } as const;
 export type ESportIconColorView = (typeof ESportIconColorView)[keyof typeof ESportIconColorView];
 
-/** `EColor.EMPTY` means that this part of the icon isn't coloured. */
+/** The colours of a sport's icon. `EColor.EMPTY` means no colour. */
 interface SportColors {
   main: string;
   background: string;

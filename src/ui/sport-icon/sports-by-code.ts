@@ -2,7 +2,6 @@ import * as sport from '@/icons/sport';
 
 export type SportDrawing = typeof sport.IconSportUnknown;
 
-/** Icons by the server's sport code. */
 export const SPORTS_ICON_MAP_BY_CODE: Partial<Record<string, SportDrawing>> &
   Record<'all' | 'SportUnknown', SportDrawing> = {
   all: sport.IconAllSports,

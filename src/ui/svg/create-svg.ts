@@ -7,7 +7,7 @@ export interface SizingProps {
   size?: number;
   /** The side that `size` sets. The other side keeps the icon's proportions. */
   sizeTarget?: 'width' | 'height';
-  /** Percentages refer to the device's screen. */
+  /** With `%`, `size` is a percentage of the screen's width, or of its height if `sizeTarget` is `height`. */
   sizeUnit?: 'px' | '%';
   style?: StyleProp<ViewStyle>;
   color?: string;

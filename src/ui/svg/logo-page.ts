@@ -6,7 +6,10 @@ const references: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** The messages that the web page with the logo sends to the app. */
+/**
+ * A web view displays team logos that the app can't draw itself. Its page sends one of these messages to the app when
+ * the logo has loaded or failed to load.
+ */
 export const LOGO_SHOWN = 'shown';
 export const LOGO_LOST = 'lost';
 

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useTextScale } from '@/platform/text';
 
-/** The width of a bold digit or letter, and of a separator such as a space or point, both relative to the font size. */
+/**
+ * The width of a bold digit or letter, as a share of the font size. `SEPARATOR_WIDTH` is the same for spaces, points
+ * and commas.
+ */
 const DIGIT_WIDTH = 0.65;
 const SEPARATOR_WIDTH = 0.3;
 

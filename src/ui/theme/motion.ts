@@ -3,7 +3,6 @@ import { Easing, type WithTimingConfig } from 'react-native-reanimated';
 /** The default animation: fast at first, then slowing down. */
 export const defaultTiming = { duration: 260, easing: Easing.out(Easing.cubic) } satisfies WithTimingConfig;
 
-/** The default animation for styles with CSS transitions. */
 export const defaultTransition = {
   transitionDuration: defaultTiming.duration,
   transitionTimingFunction: 'ease-out',

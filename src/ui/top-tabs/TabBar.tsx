@@ -16,7 +16,10 @@ export type EGetCurrentRouteType = keyof typeof EGetCurrentRouteType;
 interface TabBarProps {
   tabs: readonly ITabsModel[];
   TabItem: ComponentType<ITabsModel['tabProps'] & { isActive: boolean; onPress: () => void }>;
-  /** `FromRoute` highlights the tab of the bar's own screen, `LastInAction` that of the app's current screen. */
+  /**
+   * `LastInAction` highlights the tab of the screen that the user sees. `FromRoute` highlights the tab of the screen
+   * that contains this bar, even while another screen covers it.
+   */
   getCurrentRouteType?: EGetCurrentRouteType;
   haptic?: HapticFeedbackType;
   scrollWhenChangeActive?: boolean;

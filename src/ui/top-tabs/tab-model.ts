@@ -11,7 +11,8 @@ export interface ITabsModel {
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
   /**
-   * The screen to which the tab's route belongs, if it isn't the screen with the tabs. Such a tab is never highlighted.
+   * The other screen that a press opens, if the tab's page isn't below this tab bar. Such a tab is only a link, so it
+   * is never highlighted.
    */
   host?: HostScreenName;
   component?: ComponentType<{ route: { params?: object } }>;

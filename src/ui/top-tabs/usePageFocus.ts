@@ -7,5 +7,5 @@ interface PageFocus {
   isHidden: boolean;
 }
 
-/** Tells whether the page is hidden. On phones, the pager focuses a page by itself while the swipe is still moving. */
+/** Returns whether the page is hidden. Phones already treat a page as the current one while the user swipes to it. */
 export const usePageFocus = (_name: string): PageFocus => ({ isHidden: !useIsFocused() });

@@ -8,9 +8,9 @@ const ARRIVAL_DELAY_MS = 350;
 const MAX_DISTANCE = 8;
 
 /**
- * Focuses a page as soon as a swipe has brought it near its position. The browser's pager would wait until the
- * movement has ended, and the page would load later. `isHidden` is false as soon as a swipe begins, because the user
- * can already scroll the page.
+ * Makes a page the current one when a swipe to it has almost ended, so that its data loads sooner. By default, browsers
+ * wait until the page has stopped moving. `isHidden` is false as soon as a swipe begins, because the user can already
+ * scroll the page.
  */
 export const usePageFocus = (name: string) => {
   const page = useRef<View>(null);

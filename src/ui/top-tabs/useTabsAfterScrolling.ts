@@ -16,8 +16,8 @@ export const addWaitingTabs = () => {
 };
 
 /**
- * Delays changes of the tabs on iOS until no list is scrolling, because the pager rebuilds all its pages and stops the
- * scrolling. Pass `touches` to the view of each page.
+ * On iPhones, delays changes of the tabs while the user scrolls a list, because new tabs would stop the scrolling. Pass
+ * the returned `touches` to the view of each page, so that this function notices the scrolling.
  */
 export const useTabsAfterScrolling = (tabs: readonly ITabsModel[]) => {
   const [shown, setShown] = useState(tabs);

@@ -15,8 +15,8 @@ interface PressShieldProps {
 
 /**
  * Covers content that has just appeared, and ignores presses on it for a moment. These presses were meant for the
- * previous content, such as the second tap of a double tap. Doesn't cover anything if the browser's splash screen is
- * still visible.
+ * previous content, such as the second tap of a double tap. In browsers, the first screen isn't covered, because there
+ * was no previous content.
  */
 export const PressShield = ({
   duration = defaultTiming.duration,

@@ -3,7 +3,10 @@ import type { GestureResponderEvent } from 'react-native';
 /** The longest time between the two taps of a double tap. */
 export const DOUBLE_TAP_MS = 500;
 
-/** A press that seems to be older than this was measured by another clock, so its time is ignored. */
+/**
+ * Some devices measure the time of a press by another clock than `performance.now()`. If a press seems to be older than
+ * this, its time is ignored.
+ */
 const MAX_AGE_MS = 60_000;
 
 /**
@@ -20,9 +23,9 @@ export const getPressTime = (event?: GestureResponderEvent) => {
 };
 
 interface RemovedShield {
-  /** The part of the window in which a `PressShield` ignored presses, because new content had just appeared there. */
+  /** The part of the window in which presses were ignored, because new content had just appeared there. */
   area: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
-  /** When the `PressShield` stopped ignoring presses, on the clock of `performance.now()`. */
+  /** Until when presses were ignored there, on the clock of `performance.now()`. */
   until: number;
 }
 
@@ -34,8 +37,8 @@ export const rememberRemovedShield = (shield: RemovedShield) => {
 };
 
 /**
- * Returns whether the user pressed a place that a `PressShield` covered at that time. A busy phone may handle such a
- * press after the `PressShield` was removed.
+ * Returns whether the user pressed a place where new content had just appeared. Such presses are ignored, even if a
+ * busy phone handles them much later.
  */
 export const wasShielded = (event?: GestureResponderEvent) => {
   const pressedAt = getPressTime(event);

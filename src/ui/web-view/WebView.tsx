@@ -25,14 +25,17 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   setError: (hasFailed: boolean) => void;
 }
 
-/** Only Android needs to shorten the page. Other systems scroll the page to the focused field by themselves. */
+/**
+ * On Android, the keyboard would cover the lower part of a web page, so the page becomes shorter while the keyboard is
+ * open. Other systems scroll the page to the focused field by themselves.
+ */
 const PageFrame = isAndroid ? AboveKeyboard : Fragment;
 
 const acceptMessage = () => {};
 
 const reportHttpError: PlatformWebViewProps['onHttpError'] = ({ nativeEvent: { statusCode, url } }) => {
   if (statusCode < 400 || statusCode > 599) return;
-  // Remove the query and the fragment, because they can contain tokens.
+  // Don't report the query and the fragment of the address, because they can contain the user's access token.
   const address = url.replace(/[?#].*/s, '');
   eventMonitoring.reportLogError(`Webview error: status code ${statusCode} in ${address}`);
 };
@@ -48,7 +51,6 @@ const notifyOfMissingApp = () => {
   container.get(IToastNotificationStoreTid).addNotification({ type: 'WARNING', title });
 };
 
-/** Displays web pages inside the app. Other props are passed on to the platform's web view. */
 export const WebView = observer(
   ({
     injectedJS,

@@ -19,15 +19,18 @@ interface WindowedListProps<Item> {
   renderItem: (row: { item: Item }) => ReactElement;
   /** Rows of the same type have the same layout, so the list can reuse their views. */
   getItemType?: (item: Item) => string;
-  /** Returns whether a row stays at the top while its section is visible. Must stay the same function. */
+  /**
+   * Returns whether a row stays at the top while its section is visible. Pass the same function at each render, because
+   * a new one is called again for all rows.
+   */
   isSticky?: (item: Item) => boolean;
   header?: ReactElement;
   footer?: ReactElement;
   /** Shown instead of the list if there are no items. */
   empty?: ReactElement;
   /**
-   * Called once for each `data` when the user gets near the last item, or immediately if the items don't fill the
-   * screen. May be called again before the response to the last call has arrived.
+   * Called when the user scrolls near the last item, or immediately if the items don't fill the screen. May be called
+   * again while the next items are still loading.
    */
   onEndReached?: () => void;
   /** The distance from the end at which `onEndReached` is called, in multiples of the visible height. Default: 0.5. */
@@ -50,8 +53,8 @@ interface WindowedListProps<Item> {
  */
 const TOP = { key: 'top' };
 /**
- * An empty last row that is added or removed to change the number of rows. The list only searches for the uppermost
- * visible row if that number has changed.
+ * An empty last row. It is added or removed when items were replaced by as many others, because the list would
+ * otherwise lose its scroll position.
  */
 const BOTTOM = { key: 'bottom' };
 type Edge = typeof TOP;

@@ -41,7 +41,8 @@ it('keeps the title of the visible section at the top', () => {
   renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
   const copies = (title: string) => screen.queryAllByText(title, { includeHiddenElements: true }).length;
   expect(copies('title 0')).toBe(1);
-  // Every row in this test is 100 points high, including the empty first one. So the first title starts at 100.
+  // Every row is 100 points high, and the first one is empty. At 150, half of "title 0" has left the screen, so the
+  // list shows a copy of it at the top.
   scrollTo(150);
   expect(copies('title 0')).toBe(2);
   scrollTo(1050);

@@ -168,8 +168,8 @@ it('doesn’t repeat requests when the page opens while the banners are still lo
   await dispatch(actions.fetchInitData());
   expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(streams).toHaveLength(1);
-  // The first refresh is still waiting for the banners, so a second one sends no requests yet. The home page must open
-  // its stream nevertheless.
+  // The first refresh is still waiting for the banners, so a second one sends no requests yet. The home page must
+  // nevertheless open the stream that updates its events.
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
   expect(streams).toHaveLength(2);
@@ -275,7 +275,8 @@ it('shows a match as suspended after a goal until a response contains its new od
   jest.useFakeTimers();
   await sendFromStream({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
-  // The first request fails, and the second response is older than the stream's message.
+  // The first request fails. During the second one, the stream sends odds of 2.6, which the older odds of 2.5 in the
+  // response must not replace.
   api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
     void dispatch(setUpdatesTopEventsSSE({ probabilities: odds(2.6) }));
     covered.push(isCovered());
@@ -334,7 +335,7 @@ it.each([3, 30])(
     expect(shownOdd()).toBe(1.8);
     await refresh(2.1);
     expect(shownOdd()).toBe(2.1);
-    // The user returns to the page. The stream reconnects while the list is loading.
+    // The user returns to the home page, and the stream of updates reconnects while the list is loading.
     await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.PENDING }));
     await refresh(2.1, async () => {
       await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));

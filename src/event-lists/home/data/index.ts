@@ -19,11 +19,14 @@ import { selectHasMainPageFailed, selectIsMainPageIncomplete, selectIsMainPageUn
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-/** How often the home page is refreshed while data is missing or the stream doesn't send odds. */
+/**
+ * How often the home page is refreshed after a failed request, while it has no events, and while the stream that
+ * updates the odds is closed.
+ */
 const REPAIR_INTERVAL_MS = 5000;
 /**
- * How often the home page is refreshed while the stream works. The stream updates the events in the list, but when
- * matches end, it doesn't add others.
+ * How often the home page is refreshed while the stream that updates the odds is open. When matches end, the stream
+ * doesn't add others to the list.
  */
 const REFILL_INTERVAL_MS = 30_000;
 
@@ -75,8 +78,8 @@ export const useMainPageFetchData = () => {
 
   useFocusEffect(
     useCallback(() => {
-      // Start after a random delay. Otherwise all phones that have lost their stream at once would send their requests
-      // at once.
+      // Start after a random delay. If the server has failed, all phones notice this at the same moment, and would
+      // otherwise send their requests together.
       const firstPause = Math.random() * interval;
       // Don't refresh while the first request for events is running, because both requests would load the same events.
       const refresh = () => !selectIsMainPageUnanswered(getState()) && dispatch(actions.refreshMainPage());

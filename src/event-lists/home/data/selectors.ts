@@ -138,13 +138,16 @@ const areShownWithoutStream = (state: RootState) =>
   !selectIsTopEventsStreamOpen(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 
 /**
- * True if the home page shows odds that may be outdated, because the stream isn't open and the last request for events
- * failed.
+ * True if the home page shows odds that may be outdated, because the stream of updates isn't open and the last request
+ * for events failed.
  */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>
   areShownWithoutStream(state) && !!selectUpcomingEventsError(state);
 
-/** Selects the time at which the home page's odds were last current. Undefined while the stream updates them. */
+/**
+ * Selects when the home page's odds were last up to date: when the last successful request was sent, or when the stream
+ * of updates was closed. Undefined while this stream is open.
+ */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
   if (!areShownWithoutStream(state)) return undefined;
   const { requestedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;

@@ -11,8 +11,6 @@ import {
   selectUpcomingEventsCurrentSportId,
 } from './selectors';
 
-// Selectors for separate lists of live and of upcoming top events. The app's home page shows both in one list.
-
 /** @kept Not used by this app, but by other apps that share this code and have a separate list of live top events. */
 export const {
   selectCurrentSportId: selectTopLiveEventCurrentSportId,

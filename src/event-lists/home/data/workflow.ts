@@ -37,8 +37,8 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
 };
 
 /**
- * Creates the request for a list of events. Unless the stream is already open, the request also asks for a cursor: the
- * position in the server's messages at which the stream must start.
+ * Creates the request for a list of events. If the stream that updates the events isn't open yet, the request also asks
+ * for a cursor: the position in the server's messages at which the stream must start.
  */
 function* createListRequest(list: TopEventsList) {
   const locale = yield* select(selectCurrentLangCode);
@@ -84,16 +84,16 @@ const { fetchUpcomingEventsSuccess, fetchUpcomingEventsError } = actions;
 
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
-  // If the request from the app's start is still running, wait for its response instead of sending the same request
-  // again.
+  // The app already requests the events while it starts. If it is still waiting for the response, don't send the same
+  // request again.
   const isRefreshing = yield* select(selectIsMainPageRefreshing);
   const isUnanswered = yield* select(selectIsMainPageUnanswered);
   if (isRefreshing && isUnanswered) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
   const areFresh = yield* select(selectAreEventsFresh);
   if (!areFresh) {
     yield put(actions.fetchBanners());
-    // Open the stream only after the events have loaded, because a message about an unknown event would trigger a
-    // request for it.
+    // Only open the stream of updates after the events have loaded, because a message about an unknown event would
+    // trigger a request for it.
     const payload = yield* call(createListRequest, 'upcomingEvents');
     yield call(fetchEventsSaga, { payload });
   }
@@ -106,15 +106,11 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
   yield call(fetchEventsSaga, { payload: { ...payload, params: { withCompetitorsLogo } } });
   const hasFailed = yield* select((state) => !!selectUpcomingEventsError(state));
   const streamStatus = yield* select(selectTopEventChannelStatusType);
-  // The server is available again, so reopen the stream now instead of waiting for its next retry.
+  // The server is available again, so reopen the stream of updates now instead of waiting for its next retry.
   if (hadFailed && !hasFailed && streamStatus === ERROR)
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
-/**
- * True if the last requests for events and for banners both failed. The next refresh then only requests the events, and
- * requests the banners when the events have loaded.
- */
 const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
 /** True if a refresh should also load the banners and the competitors' logos, and not only the events. */
@@ -140,7 +136,8 @@ function* refreshMainPageSaga() {
 
 function* resubscribeSseMainPageSaga() {
   yield put(eventsProviderActions.resubscribeEventProbabilitiesSSE());
-  // Don't open the stream before the first events have loaded, because `fetchInitDataSaga` opens it after that.
+  // Don't open the stream of updates before the first events have loaded, because `fetchInitDataSaga` opens it after
+  // that.
   const isUnanswered = yield* select(selectIsMainPageUnanswered);
   if (!isUnanswered) yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
 }

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On narrow phones, the title and the link need two lines in some languages.
+    // In some languages, the title and the link "All events" don't fit into one line on narrow phones.
     flexWrap: 'wrap',
     columnGap: 8,
     marginHorizontal: 12,

@@ -16,7 +16,7 @@ interface LineTableProps {
   events: readonly Event[];
   /** True until the tournament's events have loaded. */
   loading: boolean;
-  /** The time at which the odds were last current. */
+  /** When the last successful request for the odds was sent. */
   currentAt?: number;
   refresh: () => void;
 }

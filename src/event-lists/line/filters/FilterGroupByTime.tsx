@@ -10,9 +10,9 @@ import { FiltersGroupByTimeDic, INITIAL_FILTER_PERIOD_ID, type TimeChip } from '
 interface FilterGroupByTimeProps {
   onPressTop?: () => void;
   topState?: boolean;
-  /** Called when the user selects another period. */
+  /** Called when the user selects another period in which the listed events start, such as the next two hours. */
   onPressTime?: (chip: TimeChip) => void;
-  /** The id of the selected period. */
+  /** The id of the selected period in which the listed events start. */
   activeFilter?: string;
   styleProps?: StyleProp<ViewStyle>;
 }

@@ -6,8 +6,8 @@ import { lineProviderActions as actions } from '../slice';
 import { FilterGroupByTime } from './FilterGroupByTime';
 
 /**
- * The two filters for upcoming events: top events only, and the period in which the events start. All lists of upcoming
- * events and tournaments share them.
+ * The two filters for upcoming events: top events only, and the period in which the events start. The user's selection
+ * applies to all lists of upcoming events and tournaments.
  */
 export const LineFilterTopTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();

@@ -6,10 +6,11 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useSportsOfMenu } from '../../live/sports-counters';
 import { LineFilterTopTime } from './LineFilterTopTime';
 
-/** The filters in the header of the sport tab. Only visible above the list of tournaments. */
+/** The filters for upcoming events, such as "top events only". Only visible above the list of tournaments. */
 export const LineTournamentsFilter = observer(() => {
   const themed = getStyleLineTournamentsFilter(useTokenSubTheme());
-  // Use the route of this header's own screen. The current route may already be an event that slides over this screen.
+  // Use the screen that contains this header. The app's current screen may already be the page of a match, which slides
+  // over it.
   const isLine = useRoute().name === SportTabScreenName.SportLine;
   const hasLists = useSportsOfMenu('line').length > 0;
   if (!isLine || !hasLists) return null;

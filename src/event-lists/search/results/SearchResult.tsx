@@ -15,7 +15,7 @@ import { SearchItemSkeleton } from '../item/SearchItemSkeleton';
 import { SearchResultItemsList } from './SearchResultItemsList';
 import { useSearchOutcome } from './useSearchOutcome';
 
-/** Shorter texts aren't sent to the server. */
+/** The app only searches after the user has typed this many characters. */
 const MIN_TEXT_LENGTH = 3;
 const RETRY_DELAY_MS = 5000;
 

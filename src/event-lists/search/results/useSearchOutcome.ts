@@ -11,7 +11,10 @@ interface Outcome {
   hasFailed: boolean;
 }
 
-/** Returns how the last search for the current text ended. The result stays while the same search is repeated. */
+/**
+ * Returns whether the search for the current text has failed. Undefined until the first response, and unchanged while
+ * the same search is repeated.
+ */
 export const useSearchOutcome = () => {
   const text = useAppSelector(selectInputSearch);
   const isLoading = useAppSelector(selectFetchItemsLoading);

@@ -16,7 +16,6 @@ import { getWeekdays, getWeeks, moveByKey } from './month';
 export interface DatePickerProps {
   /** The initially selected day. Default: today. */
   date?: Date;
-  /** The last day that can be selected. */
   maximumDate?: Date;
   /** Called with the start of the selected day. */
   onConfirm: (date: Date) => void;

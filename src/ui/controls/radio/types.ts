@@ -10,7 +10,7 @@ export type ERadioGroupListType = keyof typeof ERadioGroupListType;
 export const ERadioLabelType = namesOf('Normal', 'Big');
 export type ERadioLabelType = keyof typeof ERadioLabelType;
 
-/** The component that draws each option of a radio group. */
+/** The designs for the options of a radio group. */
 export const ERadioGroupWrapperType = namesOf(
   'Default',
   'Image',

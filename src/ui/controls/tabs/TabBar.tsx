@@ -35,7 +35,6 @@ const TabHolder = ({ latestVM, Component, ...tab }: TabHolderProps) => {
   return <Component {...tab} ref={view} onPress={onPress} />;
 };
 
-/** Draws each tab of `vm` with `Component`. */
 export const TabBar = observer(({ vm, Component }: { vm: TabsVM; Component: TabComponent }) => {
   const latestVM = useRef(vm);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { ToggleVM } from './toggle-vm';
 
-/** The place where a switch is used. Both types currently have the same colours. */
+/** The two colour sets for switches. They currently contain the same colours. */
 export const EToggleType = namesOf('TOP', 'PROFILE');
 export type EToggleType = keyof typeof EToggleType;
 

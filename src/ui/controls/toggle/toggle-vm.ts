@@ -14,10 +14,7 @@ interface ToggleOptions {
   changeOnPress?: boolean;
 }
 
-/**
- * The states of a switch. Switches never have the intermediate states `Activation` and `Deactivation`, because they
- * change in a single step.
- */
+/** The states of a switch. `Activation` and `Deactivation` are unused, because switches change in a single step. */
 export const EToggleState = namesOf('Active', 'Activation', 'Disabled', 'Deactivation');
 export type EToggleState = keyof typeof EToggleState;
 

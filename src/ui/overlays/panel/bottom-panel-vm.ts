@@ -6,7 +6,7 @@ export interface IOpenPanelConfig {
   component: PanelContent;
   /** Called after the panel has closed. It may open the panel again. */
   onClose?: () => void;
-  /** Called when the user wants to close the panel. It may reopen the previous content. */
+  /** Called when the user wants to close the panel. It may open other content, and the panel then stays open. */
   beforeClose?: () => void;
   /** True if the panel stays open when the user wants to close it, and only calls `beforeClose`. */
   runOnlyBefore?: boolean;
@@ -25,7 +25,10 @@ export class BottomPanelVM {
   backgroundColor?: string = undefined;
   /** Counts how often the panel has slid in. The content gets this number as its React key. */
   arrivals = 0;
-  /** Counts all openings, including content that replaces the visible one without an animation. */
+  /**
+   * Counts the calls of `openPanel`. If one comes while the panel is closing, the panel stays open and shows the new
+   * content.
+   */
   openings = 0;
 
   _onClose?: () => void = undefined;

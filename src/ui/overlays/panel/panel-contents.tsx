@@ -112,7 +112,7 @@ export const BottomPanelTypes = {
 
 /**
  * Returns a panel content that receives the given parameters. Contents from this function share one name, so that an
- * open panel shows new parameters without sliding in again. Pass a `title` that says more than the content's own one.
+ * open panel shows new parameters without sliding in again. `title` is the name of the panel for screen readers.
  */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,

@@ -12,8 +12,8 @@ const UNDISTURBED_SCREENS: readonly string[] = [
 ];
 
 /**
- * Opens a panel that the user hasn't asked for, as soon as it doesn't interrupt anything. Returns a function that
- * cancels this.
+ * Opens a panel that the user hasn't asked for. Waits while another panel, the bet slip or a log-in page is open.
+ * Returns a function that cancels this.
  */
 export const whenUndisturbed = (panel: BottomPanelVM, navigation: NavigationService, open: () => void) =>
   when(() => {

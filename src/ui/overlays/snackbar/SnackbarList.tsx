@@ -11,8 +11,8 @@ import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 
 /**
- * The messages' distance from the bottom of the screen: above the tab bar, or above the bet slip's bar if it is
- * visible.
+ * The distance of messages from the bottom of the screen, which keeps them above the tab bar. `DISTANCE_ABOVE_BET_SLIP`
+ * applies while a bar with the selected bets is visible above the tab bar.
  */
 const DISTANCE_FROM_BOTTOM = 57;
 const DISTANCE_ABOVE_BET_SLIP = 121;
