@@ -7,8 +7,8 @@ export function* fetchCaptchaProvidersSaga() {
     const { data } = yield* call(() => ApiManager.getApi(CaptchaProvidersApi).getCaptchaProviders());
     yield put(actions.fetchCaptchaProvidersSuccess(data));
   } catch {
-    // Ignore the error. The build's configuration selects the captcha, so nothing depends on the server's list of
-    // captcha providers.
+    // Do nothing if the list of captcha providers couldn't be loaded. The build's configuration selects the captcha, so
+    // the app doesn't need this list.
   }
 }
 

@@ -27,8 +27,8 @@ const compareRanks = (one: Order, other: Order) =>
   getRank(one) - getRank(other) || (one.id < other.id ? -1 : 1);
 
 /**
- * Requests the server's list of bets or withdrawals, and finds out which of them are the results of which requests of
- * this app. Users may place equal bets on purpose, so each listed bet is the result of one request only.
+ * Requests the server's list of bets or withdrawals, and finds those in it that this app has sent. Users may place
+ * equal bets on purpose, so each listed bet is matched to one sent bet only.
  */
 export const matchOrdersToList = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -56,8 +56,8 @@ export const matchOrdersToList = async <Content, Entry>(
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // The server has cancelled the bet or withdrawal before listing it. Remember this. Otherwise, an equal bet that
-        // the user places later would be mistaken for it.
+        // An accepted bet or withdrawal that isn't in the server's list after some seconds was cancelled. Save an empty
+        // list of ids for it. Otherwise, an equal bet that the user places later would be mistaken for it.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }
@@ -69,7 +69,7 @@ export const matchOrdersToList = async <Content, Entry>(
   return { orders, found, remaining, list };
 };
 
-/** Requests the server's list of bets or withdrawals, and returns whether it shows the result of the given request. */
+/** Looks for a sent bet, cash-out or withdrawal in the server's list. */
 export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, orders, found, remaining } = await matchOrdersToList(kind, order);
   const own = found.get(order.id);

@@ -18,16 +18,16 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
 /**
- * The time that one request for the server's list of bets or withdrawals may take. The app looks for a result at least
- * this long, even if the bet or withdrawal was sent long ago.
+ * The time that one request for the server's list of bets or withdrawals may take. Even if a bet was sent long ago, the
+ * app looks for it in this list at least this long.
  */
 const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;
 
 /**
- * Returns the status that follows from a search of the server's list of bets or withdrawals, or undefined if the server
- * may still carry out the request.
+ * Returns "made" if the server's list shows that a bet, cash-out or withdrawal was accepted, and "missing" if the
+ * server will never accept it. Returns undefined if the app doesn't know this yet.
  */
 const toResult = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -40,20 +40,19 @@ const toResult = <Content, Entry>(
 };
 
 interface SearchOptions {
-  /**
-   * Returns for how many more milliseconds the app looks for the result in the server's list of bets or withdrawals.
-   */
+  /** Returns for how many more milliseconds the app keeps requesting the server's list of bets or withdrawals. */
   getTimeLeft: () => number;
   longestPause?: number;
   /**
-   * Returns whether to request the server's list of bets or withdrawals again after the server has refused to send it.
+   * Called if the server refuses to send its list of bets or withdrawals. Returns whether the app requests the list
+   * again. `timeLeft` is the result of `getTimeLeft`.
    */
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }
 
 /**
- * Requests the server's list of bets or withdrawals again and again, until it shows the result of the given request or
- * `getTimeLeft` returns 0. Returns what the last response showed.
+ * Requests the server's list of bets or withdrawals again and again, until it shows that the given bet, cash-out or
+ * withdrawal was accepted, or until `getTimeLeft` returns 0. Returns what the last response showed.
  */
 function* searchList<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -80,8 +79,8 @@ function* searchList<Content, Entry>(
 }
 
 /**
- * Looks for the result of a request in the server's list of bets or withdrawals, while the user is waiting. Gives up
- * after about a minute or, if `kind.needsList` is true, when the list has loaded once more after this minute.
+ * Looks for a bet, cash-out or withdrawal in the server's list, while the user is waiting. Gives up after about a
+ * minute or, if `kind.needsList` is true, when the list has loaded once more after this minute.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -96,8 +95,8 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // If the device has slept in the meantime, it may have sent the request only when it woke up. In this case, wait
-      // for another minute from then on.
+      // If the device has slept in the meantime, it may have sent the bet or withdrawal only when it woke up. So keep
+      // looking for it in the server's list until a minute after that.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);
@@ -107,20 +106,21 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
- * Looks for the final result of a bet, cash-out or withdrawal after the user was told one that may be wrong. Returns
- * undefined if the server's list of bets or withdrawals hasn't shown the result after some minutes.
+ * Looks for a bet, cash-out or withdrawal in the server's list, while the user can do other things. Returns undefined
+ * if it is still unclear after some minutes whether the server has accepted it.
  */
 export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry> | undefined> {
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // Read the stored status each time, because the response to the request may arrive during the search.
+  // Read from the device each time what the user was told about the bet or withdrawal, because a late response may
+  // change it.
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();
-    // After an error response, search for another minute, because the server may still carry out the request. For
-    // example, browsers may send a request twice, and the server then refuses only the second copy.
+    // If the user was told about an error response, look for the bet or withdrawal in the server's list for another
+    // minute. Browsers may send a bet twice, and the server may refuse only the second copy.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);

@@ -12,18 +12,17 @@ export type OrderStatus =
   | 'unsent'
   /** The server reported an internal error, perhaps after it had carried out the request. */
   | 'failed'
-  /** No response has arrived, and the server's list of bets or withdrawals doesn't show the result either. */
+  /** No response has arrived, and the server's list doesn't show the bet, cash-out or withdrawal either. */
   | 'unknown'
   /** The server hasn't carried out the request, and never will. */
   | 'missing';
 
 interface StatusMeaning {
   /**
-   * What the app tells the user. With "refused", the user also reads the reason. "missing" means that the server hasn't
-   * carried out the request.
+   * What the app tells the user about a bet, cash-out or withdrawal. "refused" and "missing" mean that it has failed,
+   * but only "refused" comes with a reason. "unclear" means that the server may have accepted it.
    */
   report: 'made' | 'refused' | 'missing' | 'unclear';
-  /** Whether the server has responded to the request. */
   hasResponse: boolean;
   /**
    * Whether the status may turn out to be wrong. If so, the app keeps checking the server's list of bets or withdrawals
@@ -31,8 +30,8 @@ interface StatusMeaning {
    */
   mayChange: boolean;
   /**
-   * Used if the user has sent several equal bets, but the server lists fewer. The app assumes that the listed bets are
-   * those whose status has the lowest rank. A bet without a status has the rank `RANK_WHILE_USER_WAITS`.
+   * The lower this number, the more likely the server has accepted a bet with this status. If the user has sent several
+   * equal bets but the server lists fewer, the app treats those with the lowest numbers as accepted.
    */
   rank: number;
 }
@@ -71,7 +70,10 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    * then, long after `sentAt`.
    */
   wokeAt?: number;
-  /** Ids of bets or withdrawals with the same content that the server had already listed when this one was sent. */
+  /**
+   * Ids of earlier bets or withdrawals that are equal to this one, for example in their amount. The app skips them when
+   * it looks for this one in the server's list.
+   */
   earlier: string[];
   /**
    * Ids of the bets or withdrawals that this request has created, or of the bet that it has cashed out. Undefined until
@@ -87,17 +89,17 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 
 /** A response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** The listed bets or withdrawals, the newest first. */
+  /** The bets or withdrawals in this response, the newest first. */
   entries: readonly Entry[];
   /**
-   * Returns the listed bets or withdrawals that are the result of the given request. If the request has sent several
-   * bets together, returns none until all of them are listed.
+   * Finds a sent bet, cash-out or withdrawal in the server's list. If several bets were sent together, returns none
+   * until all of them are listed.
    */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Returns true if the list shows that the server hasn't carried out the request so far. `remaining` are the listed
-   * bets or withdrawals that are the result of no other request. Must return false if the response may contain too few
-   * bets or withdrawals to show the result.
+   * Returns true if the list shows that the server hasn't accepted the bet, cash-out or withdrawal so far. `remaining`
+   * is the list without the bets that the app has sent by other requests. Must return false if the list may be too
+   * short to show this.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /**
@@ -107,10 +109,14 @@ export interface OrderList<Content, Entry> {
   isOver?(order: Order<Content>): boolean;
 }
 
-/** Describes one kind of order (bets, cash-outs or withdrawals), and how to find its results in the server's list. */
+/**
+ * Describes one kind of order: bets, cash-outs or withdrawals. The app uses this to store them on the device, and to
+ * find them in the server's list.
+ */
 export interface OrderKind<Content, Entry> {
   /**
-   * Never change this name, because it is part of the keys under which devices store bets, cash-outs and withdrawals.
+   * The name of this kind of order, such as "withdrawal". Never change it, because it is part of the keys under which
+   * devices store bets, cash-outs and withdrawals.
    */
   name: string;
   /**

@@ -26,8 +26,8 @@ import {
 type LateResponse = Promise<OrderResult>;
 
 /**
- * Makes `watchOrders` look for the final result of a bet, cash-out or withdrawal in the background. `late` is the
- * response, if the app is still waiting for it.
+ * Makes the app find out in the background whether a bet, cash-out or withdrawal was accepted. `late` is the promise of
+ * the server's response, if it hasn't arrived yet.
  */
 export const followOrder = createAction<{ kind: string; order: Order; late?: LateResponse }>('orders/follow');
 
@@ -36,20 +36,20 @@ export const followOrder = createAction<{ kind: string; order: Order; late?: Lat
  */
 export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 
-/** How a feature, such as the bet slip, tells the user the results of its requests. */
+/** How a feature, such as the bet slip, tells the user whether a bet, cash-out or withdrawal was accepted. */
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
   /**
-   * Called instead of `notify` if the user already knows that the request was successful, for example from another tab.
-   * Ends the loading state of the screen, if there is one.
+   * Called instead of `notify` if the user already knows that the bet, cash-out or withdrawal was accepted, for example
+   * from another tab. Ends the loading state of the screen, if there is one.
    */
   stopWaiting(): Effect | Generator;
 }
 
 interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content, Entry, Response> {
   /**
-   * Sends the request. If the server accepts an id, include `order.id`, so that the server can refuse a copy: browsers
-   * may repeat a request by themselves after a connection was closed.
+   * Sends the bet, cash-out or withdrawal. If the server accepts an id, include `order.id`, so that the server can
+   * refuse a copy: browsers may repeat a request by themselves after a connection was closed.
    */
   send(order: Order<Content>): Promise<Response>;
   /**
@@ -58,16 +58,16 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   decidedAt?: number;
   /**
-   * Called right before the request is sent. Returns false to cancel it, for example because its SMS code was already
-   * used.
+   * Called right before the bet, cash-out or withdrawal is sent. Returns false to cancel it, for example because the
+   * SMS code of a withdrawal was already used.
    */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Called if the request isn't sent because an equal earlier one was successful. Returns false if the user already
+   * Called if a withdrawal isn't sent because an equal earlier one was accepted. Returns false if the user already
    * knows this and needs no message.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
-  /** Called when the request is stored on the device and is about to be sent. */
+  /** Called right before a bet, cash-out or withdrawal is sent, when it is already stored on the device. */
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or takes too long. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
@@ -85,15 +85,14 @@ const POLL_INTERVAL_MS = 1000;
  */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * If there is no response after this time, the app also looks for the result in the server's list of bets or
- * withdrawals. A request over a broken connection fails only after a minute.
+ * If there is no response after this time, the app also looks for the bet or withdrawal in the server's list. A request
+ * over a broken connection fails only after a minute.
  */
 const LATE_RESPONSE_MS = 10_000;
 
 /**
- * Waits until this or another tab has told the user a result of the request, even one that may still change. Checks the
- * device's storage every second. Waiting for the lock from `lockOrder` would take longer, because a tab keeps it until
- * the result is final.
+ * Waits until this or another tab has told the user whether a bet, cash-out or withdrawal was accepted, or that this is
+ * unclear.
  */
 export function* untilNotified<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   while (!readOrder(kind, order)?.told) yield delay(POLL_INTERVAL_MS);
@@ -109,7 +108,7 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
 interface EarlierEntries<Content, Entry> {
   /** Ids of the bets or withdrawals in the server's list that are equal to the one that is about to be sent. */
   earlier: string[];
-  /** An equal earlier request that turned out to be successful after the user had decided to send the new one. */
+  /** An equal earlier withdrawal that turned out to be accepted after the user had decided to send the new one. */
   made?: Order<Content>;
   own?: readonly Entry[];
 }
@@ -142,8 +141,8 @@ function* readListBeforeSending<Content, Entry>(
 }
 
 /**
- * Sends a bet, cash-out or withdrawal and waits for the result. If the response is late or lost, looks for the result
- * in the server's list of bets or withdrawals.
+ * Sends a bet, cash-out or withdrawal, and finds out whether the server has accepted it. If the response is late or
+ * lost, looks for it in the server's list of bets or withdrawals.
  */
 function* awaitResult<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
@@ -174,8 +173,8 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // If the server's list of bets or withdrawals doesn't show the result, keep waiting for the response, but no
-      // longer than a server may need to carry out the request.
+      // If the server's list hasn't shown whether the bet or withdrawal was accepted, keep waiting for the response to
+      // it, but no longer than a minute after it was sent.
       if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }
@@ -186,8 +185,8 @@ function* awaitResult<Content, Entry, Response>(
 }
 
 /**
- * Saves the result of a bet, cash-out or withdrawal and tells it to the user. If this result may be wrong, the app
- * keeps looking for the final one in the background.
+ * Saves whether a bet, cash-out or withdrawal was accepted, and tells the user. If this is still uncertain, for example
+ * after a lost response, the app keeps checking the server's list in the background.
  */
 export function* finishOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
@@ -202,8 +201,9 @@ export function* finishOrder<Content, Entry, Response>(
 }
 
 /**
- * Waits for the result of a request that was sent by another tab, or by this tab before a restart. With
- * `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs a message soon.
+ * Waits until the app knows what became of a bet, cash-out or withdrawal that another tab has sent, or this tab before
+ * a restart. With `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs
+ * a message soon.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -218,7 +218,7 @@ function* awaitStatus<Content, Entry>(
   return found?.orderStatus ?? readOrder(kind, order)?.told?.as ?? 'unknown';
 }
 
-/** Tells the user that an equal earlier request was successful. The new request isn't sent. */
+/** Tells the user that an equal earlier bet, cash-out or withdrawal was accepted. The new one isn't sent. */
 function* notifyOfEarlierOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
   made: Order<Content>,
@@ -231,8 +231,9 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Sends a bet, cash-out or withdrawal after the user has pressed the button, and reports the result. Calls `notify` at
- * most once. If that result turns out to be wrong, `watchOrders` corrects it.
+ * Sends a bet, cash-out or withdrawal after the user has pressed the button, and calls `notify` at most once to tell
+ * the user whether it was accepted. If this was unclear, for example because the response was lost, another message
+ * follows later.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,
@@ -249,8 +250,8 @@ export function* placeOrder<Content, Entry, Response>(
       else yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
-    // The app may have waited a minute for the result of an equal earlier request. Don't send the new one so late,
-    // because the user can press the button again.
+    // If an equal bet or withdrawal was sent less than a minute earlier, the app has just waited to learn whether it
+    // was accepted. Don't send the new one so late, because the user can press the button again.
     if (isRecent) {
       yield* options.notify({ orderStatus: isInDoubt(orderStatus) ? 'unknown' : 'missing' }, same);
       return;
@@ -277,8 +278,8 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // Don't send the request too long after the user has pressed the button. The timeout above isn't enough, because
-  // timers stop while the device sleeps.
+  // Don't send the bet or withdrawal if the server's list hasn't loaded (`earlier` is undefined), or if the user
+  // pressed the button too long ago, for example because the device has slept.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

@@ -13,8 +13,8 @@ const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
 /**
- * Looks for the result of a request in the server's list of bets or withdrawals, but only for a short time. Returns
- * undefined if the list can't be loaded in this time.
+ * Looks for a bet, cash-out or withdrawal in the server's list, but only for a short time. Returns undefined if the
+ * list can't be loaded in this time.
  */
 export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);
@@ -54,8 +54,8 @@ const saveWakeUps = <Content, Entry>(
   const check = () => {
     detectSleep();
     const now = Date.now();
-    // A long pause since the last check also means that the device has slept. `getReturnedAt` may not know this yet,
-    // because phones may end the request before they notify the app that it is visible again.
+    // This function runs every second, so a much longer pause means that the device has slept. `getReturnedAt` may not
+    // know this yet, because phones may end the request before they notify the app that it is visible again.
     const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
     checkedAt = now;
     const wokeAt = hasSlept ? now : getReturnedAt();

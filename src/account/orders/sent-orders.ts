@@ -74,8 +74,8 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /**
- * Returns how many milliseconds ago the device may have sent the request. Reads `wokeAt` from storage each time,
- * because it changes when the device wakes up from sleep.
+ * Returns how many milliseconds ago the device has sent a bet, cash-out or withdrawal. If the device has slept before
+ * the response, counts from when it woke up, because some phones send a request only then.
  */
 export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   getAge(getLatestSendingTime(readOrder(kind, order) ?? order));
@@ -101,8 +101,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // The final result couldn't be stored. Delete the older data without this result, because the app would otherwise
-  // report the result again at each start.
+  // If the user was told whether the bet or withdrawal was accepted, but the device is too full to save this, delete
+  // the bet from the device. Otherwise, the app would tell the user again at each start.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
@@ -126,8 +126,8 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the app looks for an uncertain result
- * in the server's list. It needs the stored ids of old bets to skip them there.
+ * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the app looks for a newer one in the
+ * server's list, because it must be able to tell the old ones from it.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -144,11 +144,14 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 };
 
 /**
- * The locks that this tab has requested, by `order.id`. Only the tab that has the lock reports the result. Each promise
- * resolves to the function that releases the lock.
+ * The locks that this tab has requested, by `order.id`. Only the tab with the lock tells the user whether the bet or
+ * withdrawal was accepted. Each promise resolves to the function that releases the lock.
  */
 const locks = new Map<string, Promise<() => void>>();
-/** Ids of the bets, cash-outs and withdrawals whose results this tab reports. */
+/**
+ * Ids of the bets, cash-outs and withdrawals about which this tab notifies the user. Other tabs don't, so that the user
+ * isn't told twice.
+ */
 const ownIds = new Set<string>();
 /**
  * Ids of the bets, cash-outs and withdrawals that this tab has sent since the app was started or the last user logged
@@ -157,8 +160,8 @@ const ownIds = new Set<string>();
 const sentIds = new Set<string>();
 
 /**
- * Waits until this tab may report the result of a bet, cash-out or withdrawal. The tab that has sent it keeps the lock
- * until the result is final. If that tab is closed earlier, a visible tab gets the lock.
+ * Waits until this tab may tell the user whether a bet, cash-out or withdrawal was accepted. At first, only the tab
+ * that has sent it may do this. If that tab is closed, a visible tab takes over.
  */
 export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const lock =
@@ -166,8 +169,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // Only the tab with the lock reports the result, and this should be a visible tab. If this tab is hidden,
-          // release the lock, and request it again when the tab becomes visible.
+          // Only the tab with this lock tells the user whether the bet or withdrawal was accepted. If this tab is
+          // hidden, leave the lock to a visible tab, and request it again when this tab becomes visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));
@@ -193,8 +196,8 @@ export const watchOrdersOfOtherTabs = <Content>(
   });
 
 /**
- * Returns an earlier request that is equal to the new one and whose result the user doesn't know yet. Only looks for
- * requests that another tab has sent, or this tab before a restart.
+ * Returns an earlier bet, cash-out or withdrawal that is equal to the new one, if the user doesn't know yet whether it
+ * was accepted. Only looks for those that another tab has sent, or this tab before a restart.
  */
 export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,
@@ -206,7 +209,7 @@ export const findSameUnreported = <Content>(
   );
 };
 
-/** Returns whether this tab has told the user that the request was successful. */
+/** Returns whether this tab has told the user that a bet, cash-out or withdrawal was accepted. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 
@@ -219,8 +222,8 @@ export const saveNewOrder = <Content>(
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
   sentIds.add(order.id);
-  // Request the lock before saving the bet or withdrawal, because other tabs request the lock as soon as they find it
-  // in the storage.
+  // Only the tab with the lock tells the user whether the bet or withdrawal was accepted. Request the lock before
+  // saving the bet. Otherwise, another tab could find the bet in the storage and get the lock first.
   void lockOrder(kind, order);
   save(kind, order);
   return order;
@@ -236,17 +239,20 @@ export const updateOrder = <Content>(
   if (saved) save(kind, { ...saved, ...changes });
 };
 
-/** Releases the lock of a bet, cash-out or withdrawal. Called when its result is final. */
+/**
+ * Called when the app no longer has to find out whether a bet, cash-out or withdrawal was accepted. Releases its lock,
+ * which has kept other tabs from notifying the user about it.
+ */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Delete old bets here, and not right before a new one is sent: the app then needs them to tell old bets in the
-  // server's list from the new one.
+  // Delete old bets when a bet is finished, not right before a new one is sent. To find the new one in the server's
+  // list, the app must recognise the old ones there.
   forgetOldOrders(kind, accountId);
 };
 
 /**
- * Called after a log-out. Releases the locks of all bets, cash-outs and withdrawals. If the user logs in again in
- * another tab, that tab can then report their results.
+ * Called after a log-out. Releases all locks, so that another tab can tell the user whether bets, cash-outs and
+ * withdrawals were accepted, if the user logs in again there.
  */
 export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
@@ -270,7 +276,10 @@ export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Conte
   return { isNewResult, saved };
 };
 
-/** Called when the app gives up looking for the final result. The status that the user was told last stays. */
+/**
+ * Called when the app gives up finding out whether a bet, cash-out or withdrawal was accepted. The device keeps what
+ * the user was told last.
+ */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const saved = readOrder(kind, order);
   if (saved) save(kind, { ...saved, told: { as: 'unknown', at: Date.now(), ...saved.told, isClosed: true } });

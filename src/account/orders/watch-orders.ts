@@ -21,33 +21,42 @@ import {
 } from './sent-orders';
 
 /**
- * How a feature, such as the bet slip, reports the results of bets, cash-outs or withdrawals for which the user isn't
- * waiting in this tab.
+ * How a feature, such as the bet slip, tells the user whether bets, cash-outs or withdrawals were accepted, if no
+ * screen of this tab is waiting for this.
  */
 interface WatchingOptions<Content, Entry> {
-  /** Reports a result that the user doesn't know yet, or that differs from what the user was told before. */
+  /**
+   * Tells the user whether a bet, cash-out or withdrawal was accepted, if the user doesn't know this yet or was told
+   * something else before.
+   */
   correct(result: OrderResult<unknown, Entry>, order: Order<Content>): Generator;
-  /** Delays the message that a request was successful, for example until the user has closed a dialogue. */
+  /**
+   * Delays the message that a bet, cash-out or withdrawal was accepted, for example until the user has closed a
+   * dialogue.
+   */
   untilUserIsFree?(): Generator;
   /**
-   * Delays messages about requests that another tab has sent, or this tab before a restart. The user reads them when
-   * opening the matching screen, such as the list of bets.
+   * Delays messages about bets, cash-outs or withdrawals that another tab has sent, or this tab before a restart. The
+   * user reads them when opening the matching screen, such as the list of bets.
    */
   untilScreenIsOpen?(): Generator;
-  /** Called if another tab, or this tab before a restart, has sent a request whose result the user doesn't know yet. */
+  /**
+   * Called if another tab, or this tab before a restart, has sent a bet, cash-out or withdrawal, and the user doesn't
+   * know yet whether it was accepted.
+   */
   onUnresolved?(): Generator;
   /** Called when another tab has told the user the result of a bet, cash-out or withdrawal. */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
-   * Called for a request whose result the user was never told, for example because the app was closed. If this function
-   * is missing, the app looks for the result in the background.
+   * Called if the user was never told whether a bet, cash-out or withdrawal was accepted, for example because the app
+   * was closed. If this function is missing, the app looks for it in the server's list in the background.
    */
   resume?(order: Order<Content>): Generator;
 }
 
 /**
- * Checks the server's list of bets or withdrawals until the result of a request is final. Notifies the user each time
- * the result changes.
+ * Checks the server's list until it is certain whether a bet, cash-out or withdrawal was accepted. Notifies the user if
+ * this differs from what the user was told before.
  */
 function* followUntilFinal<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -72,8 +81,8 @@ function* followUntilFinal<Content, Entry>(
       order,
       result.orderStatus,
     );
-    // Report a success even if another tab has already reported it, because this tab has told the user a different
-    // result before.
+    // If the bet or withdrawal was accepted, tell the user even if another tab has already done so, because this tab
+    // has told the user something else before.
     if (isMade || isNewResult) yield* correct(result, order);
     order = saved;
   }

@@ -141,7 +141,8 @@ export class CodePassVM {
     const { codePassType } = this.#services.navigation.params;
     // Ignore taps on a screen that is sliding out.
     if (!codePassType || codePassType !== this.codePassType) return;
-    // If the user types on during the pause between two steps, start the next step now.
+    // After four digits, there is a pause before the user can enter the next PIN, such as the repeated one. If the user
+    // types during this pause, end it.
     if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
     // Ignore digits after the fourth. The only exception is a wrong current PIN when the user changes the PIN: another
@@ -357,9 +358,8 @@ export class CodePassVM {
   }
 
   /**
-   * Calls a function after a pause, and cancels the previous call if it is still pending. For example, a wrong PIN is
-   * cleared after a pause, and another press during the pause starts it again. Without the cancellation, the app would
-   * clear the PIN twice, and the second time could delete newly typed digits.
+   * Calls a function after a pause, for example to clear a wrong PIN. Cancels the previous call if it is still pending.
+   * Otherwise, the app could clear the PIN twice, and the second time delete newly typed digits.
    */
   _after(pause: number, go: () => void) {
     clearTimeout(this.#timer);

@@ -77,8 +77,8 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
 };
 
 /**
- * Loads the profile and the account, but no coupons or game tokens. For components that are used without the rest of
- * the app.
+ * @kept Not used by this app, but by other apps that share this code. Loads the profile and the account, but no coupons
+ * or game tokens.
  */
 export const AccountProvider = ({ children }: PropsWithChildren) => {
   useUser();

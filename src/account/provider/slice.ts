@@ -5,7 +5,9 @@ import { moneyReducers } from './reducers/money';
 import { userReducers } from './reducers/user';
 import { type AccountState, initialState } from './state';
 
-/** @kept Not used by this app, but by other apps that share this code and create a store with this state. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and create a store for the user and the account.
+ */
 export { initialState } from './state';
 
 declare module '@/core/store/root-state' {

@@ -71,7 +71,10 @@ export interface AccountState {
       stepOneData: VerificationStepOne;
       stepTwoData: VerificationStepTwo;
       controlQuestions: ControlQuestion[];
-      /** The state of the request for `controlQuestions`. It is sent when the user opens the list of questions. */
+      /**
+       * Whether the secret questions (`controlQuestions`) have loaded. The app requests them when the user wants to
+       * choose one.
+       */
       controlQuestionsStatus: 'idle' | 'loading' | 'loaded' | 'failed';
       recaptchaToken: string;
       isDisabledBtn: boolean;
@@ -87,9 +90,9 @@ export interface AccountState {
       errors: PasswordError[];
       fetchItem: RequestState;
     };
-    /** The user's promotions. */
+    /** The promotions in which the user takes part. */
     bonuses: { fetchItem: RequestState; items: unknown[]; hasMore: boolean };
-    /** The user's coupons, with amounts for example in euros, not in cents. */
+    /** The user's coupons for free bets, with amounts for example in euros, not in cents. */
     loyalty: { fetchItem: RequestState; items: AppliedCoupon[]; filters: { currentStatus: ELoyaltyStatus } };
   };
   layout: {

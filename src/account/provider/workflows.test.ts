@@ -180,7 +180,7 @@ it('sends verification data without empty fields, and keeps the typed text if th
   await sent?.respond(refusal(400, 'MAIL_ALREADY_USE'));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
-  // An error of another request must not replace the error of the identity verification.
+  // If the secret questions can't be loaded, the app must still show the error about the e-mail address.
   store.dispatch(actions.fetchControlQuestions());
   await awaited.getControlQuestions?.[0]?.respond(refusal(403));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });

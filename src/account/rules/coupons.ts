@@ -7,10 +7,7 @@ export const LOYALTY_ACTIVE_STATUS: readonly AppliedCouponStatus[] = [Created];
 export const LOYALTY_ALL_STATUS: readonly AppliedCouponStatus[] = [Created, Used, Expired];
 export const LOYALTY_ARCHIVE_STATUS: readonly AppliedCouponStatus[] = [Used, Expired];
 
-/**
- * Groups coupons by the tabs of the coupon screen, such as "active". A coupon can be in two tabs. Coupons that the
- * server has refused are in none.
- */
+/** Groups coupons for free bets by the tabs of the coupon screen, such as "active". A coupon can be in two tabs. */
 export const groupCouponsByStatus = <Coupon extends { status?: AppliedCouponStatus }>(
   coupons: readonly Coupon[],
 ): Record<ELoyaltyStatus, Coupon[]> => {

@@ -16,8 +16,8 @@ const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
 /** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
 const client = axios.create({
-  // Don't search the cookies for an XSRF token, because this takes time. When the app starts, it should renew the
-  // user's tokens before it sends other requests, which the server may refuse if the old token has expired.
+  // Don't search the cookies for an XSRF token. This takes browsers some milliseconds, and would delay the renewal of
+  // the user's tokens when the app starts.
   withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,

@@ -172,7 +172,8 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   await pass(0);
   expect(requests).toHaveLength(2);
 
-  // After the device has slept, the app sends a new request instead of waiting for the response to the old one.
+  // After the device has slept, the app requests new tokens again instead of waiting for the response to the earlier
+  // request.
   jest.setSystemTime(Date.now() + 600_000);
   await pass(1);
   void service.postRefresh();
@@ -432,7 +433,8 @@ it('applies log-ins and log-outs of other tabs without changing the shared stora
   expect(service.getRefreshToken()).toBe('refresh of another');
   expect(selectRefreshToken(store.getState())).toBe('refresh of another');
 
-  // If this tab was asleep when the user logged out in another tab, it notices this when it tries to renew its tokens.
+  // While this tab was asleep, the user has logged out in another tab. This tab still has the profile of the user,
+  // until it tries to renew the tokens.
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   changeElsewhere();
   expect(await service.postRefresh()).toBe(false);

@@ -150,8 +150,8 @@ export class AuthService {
   }
 
   /**
-   * Called when the user returns to the app. Requests the user's data again, but renews the tokens only if they are no
-   * longer new. Each renewal is a risk: if its response gets lost, the user may have to log in again.
+   * Called when the user returns to the app. Requests the user's data again, but renews the tokens only after two
+   * thirds of their lifetime. Each renewal is a risk: if its response gets lost, the user may have to log in again.
    */
   renewOnReturn() {
     if (this._applyOtherTabs()) return Promise.resolve(true);
@@ -234,8 +234,8 @@ export class AuthService {
       if (inMemory && !stored) this._dispatch(sessionEnded());
     }
     if (stored) this._resolveNextToken(selectAccessToken(this.#redux.select()));
-    // Another tab has stored new tokens, so load the user's profile again. Its id shows whether another user has signed
-    // in.
+    // If another tab has stored new tokens, load the user's profile again. Its id shows whether another user has signed
+    // in there.
     if (stored && (isRemoved || stored !== inMemory)) {
       this.#failureCount = 0;
       this._countDown(this._getLifetime());
@@ -305,8 +305,8 @@ export class AuthService {
       this._dropUser();
       this._dispatch(sessionEnded());
     }
-    // Report the failure, so that the app tries again later. This isn't necessary if another tab has stored new tokens
-    // in the meantime, and this tab already knows when to renew them.
+    // The tokens couldn't be renewed, so make the app try again later. This isn't necessary if another tab has stored
+    // new tokens in the meantime, and this tab already knows when to renew them.
     else if (isCurrentToken || !this.#countDown.isRunning) this._reportFailure();
     return !!this.getRefreshToken() && (!!tokens || !isCurrentToken);
   }

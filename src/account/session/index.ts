@@ -26,8 +26,8 @@ const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => voi
   };
   const unwatch = watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
     if (key !== 'refreshToken' && key !== 'accessToken') return;
-    // During a log-in, the other tab first removes the old token and then stores a new one. Remember the removal,
-    // because the new token may belong to another user.
+    // If the user logs in with another tab, that tab first removes the old token and then stores a new one. Remember
+    // the removal, because the new token may belong to another user.
     hasRemoved ||= isRemoved;
     timer ??= setTimeout(reportChange, TAB_CHANGE_DURATION_MS);
   });

@@ -3,8 +3,8 @@ import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have buttons that place a fixed stake (in
- * hundredths) or a percentage of the balance.
+ * @kept Not used by this app, but by other apps that share this code and have buttons for certain stakes. Each stake is
+ * an amount in hundredths, such as 500 for 5 euros, or a percentage of the balance.
  */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;
@@ -13,8 +13,7 @@ export interface QuickAmounts {
 }
 
 /**
- * The two kinds of quick amounts (buttons that place a certain stake), as an earlier version of the app has stored
- * them: fixed stakes, or percentages of the balance.
+ * The two kinds of stakes, as an earlier version of the app has stored them: amounts, or percentages of the balance.
  */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,
@@ -22,8 +21,8 @@ export enum QuickAmountsTypesDeprecated {
 }
 
 /**
- * The quick amounts as an earlier version of the app has stored them. Fixed stakes are for example in euros, not in
- * cents.
+ * The stakes for which the user wants buttons, as an earlier version of the app has stored them. Amounts are for
+ * example in euros, not in cents.
  */
 interface DeprecatedQuickAmounts {
   quickAmountsType: QuickAmountsTypesDeprecated;
@@ -72,8 +71,8 @@ export const convertDeprecatedQuickAmounts = ({
 });
 
 /**
- * Returns the quick amounts that an earlier version of the app has stored, in the current format. If there are none,
- * returns `current` or else `defaults`.
+ * Returns the stakes for which the user wants buttons. If `stored` contains some from an earlier version of the app,
+ * converts them to the current format. Otherwise, returns `current` or, if it is undefined, `defaults`.
  */
 export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
   const parsed = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;

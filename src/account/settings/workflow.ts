@@ -41,7 +41,7 @@ function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettings
       clientSettingsUpdate: payload,
     });
     yield call(forgetChoice, payload);
-    // Many servers leave out fields that are false, so add what was sent.
+    // The response may leave out settings that are false, so add the settings that the app has just sent.
     yield put(actions.setSettingsDataSuccess(withoutOwner({ ...payload, ...data })));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
@@ -61,7 +61,7 @@ function* waitForUser() {
   return getUserSuccess.match(outcome);
 }
 
-/** Requests the settings after each log-in. A user who has just signed up has none yet. */
+/** Requests the user's settings after each log-in, but not after a sign-up, because a new user has none. */
 function* followUserSaga({ payload }: ReturnType<typeof getUser>) {
   const hasUser = yield* call(waitForUser);
   if (hasUser && payload.type !== EAuthPagesAndModal.FastSignUp) yield put(actions.getSettingsData());

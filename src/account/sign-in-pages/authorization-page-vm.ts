@@ -21,7 +21,7 @@ import type { ToastNotificationStore } from '@/ui/overlays/toast';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import { AUTHORIZATION_URLS, getRedirectAddress, isAtRedirectAddress, isSameState } from './addresses';
 
-/** Pauses before the screen closes, so that the user can read the message. */
+/** After a log-in or sign-up, the screen stays open for this time, so that the user can read that it was successful. */
 const READING_TIME_MS = 1500;
 const READING_TIME_WITH_CODE_MS = 2000;
 
@@ -44,12 +44,9 @@ export class AuthorizationPageVM {
   /** The address of the sign-in page that the web view shows. With an empty text, it shows none. */
   url = '';
   localAuthType: EAuthType = LOGIN;
-  /**
-   * True if the user is creating an account. The next authorization code from the sign-in pages then counts as a
-   * sign-up, not as a log-in.
-   */
+  /** True if the user is creating an account. Messages and analytics then report a sign-up, not a log-in. */
   isSignup = false;
-  /** True if the next authorization code from the sign-in pages counts as a log-in, not as a sign-up. */
+  /** True if the user is logging in to an existing account. */
   isLogin = false;
   isRecovery = false;
   /** Used as the web view's `key`. A new value loads the page again. */
@@ -107,7 +104,7 @@ export class AuthorizationPageVM {
     this.url = '';
   }
 
-  /** Rebuilds `url` for the current page type, language and theme. */
+  /** Updates `url` when the page (log-in, sign-up or new password), the language or the theme has changed. */
   onTypeChange() {
     const { currentLocale = '' } = this.#localization;
     this.url = AUTHORIZATION_URLS[this.localAuthType](currentLocale, this.#theme.currentSubThemeSettled);
@@ -119,8 +116,8 @@ export class AuthorizationPageVM {
   }
 
   async onNavigationChange({ url }: { url: string }) {
-    // Only the log-in page must return the `state` that the app has sent. Check this before `emitAuthNavigation`, which
-    // may change the page type.
+    // The app sends a `state` text only to the log-in page, which must return it. Check which page is open before
+    // `emitAuthNavigation` changes `localAuthType`.
     const sentState = this.localAuthType === LOGIN ? buildConfig.AUTH_STATE : undefined;
     this.emitAuthNavigation(url);
     if (!isAtRedirectAddress(url)) return;
@@ -128,10 +125,13 @@ export class AuthorizationPageVM {
     else this._setType(LOGIN);
   }
 
-  /** Updates the page type from the address, because the user can follow links from one page to another. */
+  /**
+   * Finds out by the address whether the page for log-in, sign-up or a new password is open, because the user can
+   * follow links from one to another.
+   */
   emitAuthNavigation(url: string) {
-    // Find the page type by the path of the address. The host may be named "login", and the query may contain the
-    // address of another page.
+    // Search only the path of the address. The host may be named "login", and the query may contain the address of
+    // another page.
     const path = getPath(url);
     if (path.includes(LOGIN)) {
       this.isLogin = true;
@@ -171,7 +171,8 @@ export class AuthorizationPageVM {
       title: get('congrats on reg'),
       subtitle: get('top up balance and bet'),
     });
-    // Write the date in the same way in every language, because `CodePassStore` compares this text with today's date.
+    // On the day of the sign-up, the app doesn't offer to set a PIN. It compares this text with today's date, so the
+    // text must be the same in every language.
     this.#storageService.storage?.setString('registrationDate', new Date().toDateString());
     this._navigateSingUp();
   }
@@ -211,8 +212,8 @@ export class AuthorizationPageVM {
   }
 
   /**
-   * Shows that the log-in failed and opens the log-in page again. This is also right after a sign-up, because the new
-   * account already exists.
+   * Shows that the log-in failed, and opens the log-in page again. A user who has just signed up can log in there, too,
+   * because the new account already exists.
    */
   _fail() {
     const isRepeated = Date.now() - this.#failedAt < MIN_FAILURE_INTERVAL_MS;

@@ -27,8 +27,8 @@ export class TypeformService {
   }
 
   /**
-   * Counts the user's actions, such as deposits, and invites the user to a survey after some of them. `RateApp` opens
-   * the survey at once.
+   * Counts the user's actions, such as deposits, and invites the user to a survey after some of them. If the user has
+   * pressed "leave feedback" in the profile (`RateApp`), opens the survey at once.
    */
   sendEvent = (event: ETypeformEvent) => {
     if (!isScreenAvailable(CommonScreenName.Typeform)) return;

@@ -7,7 +7,10 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { AccountPage } from '../page/AccountPage';
 
-/** Sends the user to support if the server has refused the verification. */
+/**
+ * Shown if the server has refused the user's personal data. Advises the user to write to support, and has a button that
+ * opens the chat.
+ */
 export const VerificationConfirmationScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -80,7 +80,7 @@ export const VerificationScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const status = useVerificationStatus();
   const submissionCount = useAppSelector(selectVerificationSubmissionCount);
-  // Set when the user wants to correct the personal data that was sent. The fields can then be changed until the user
+  // The value of `submissionCount` when the user pressed "correct data". The fields can then be changed until the user
   // sends them again, which increases `submissionCount`.
   const [correctedSubmission, correctSubmission] = useState<number>();
   const isCorrecting = status === 'pending' && correctedSubmission === submissionCount;

@@ -36,7 +36,8 @@ export const useShowRefusals = (form: VerificationForm, showFields: () => void) 
     // Don't mark a field that the user has changed after sending the form.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
-    // Scroll up to the marked field. The fields at the bottom are already visible, next to the button.
+    // Scroll up to the field that the server has refused. The fields at the bottom are already visible, because they
+    // are next to the button that the user has pressed.
     if (!BOTTOM_FIELDS.includes(field)) showFields();
   });
 

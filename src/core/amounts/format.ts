@@ -5,7 +5,7 @@ import { russianFormat, russianFormatWithHundredths } from './russian-formats';
 export interface AmountToFormat {
   /** The amount in currency units. Undefined, null, '' and NaN count as missing; 0 doesn't. */
   value: Units | string | null | undefined;
-  /** Usually the symbol of the account's currency. */
+  /** Shown beside the amount, for example "₸". If it is missing, only the number is shown. */
   currency?: string;
   /** Returned instead of the amount if the value is missing. */
   placeholder?: string;
@@ -43,7 +43,10 @@ export const roundOdd = (odd: number) => {
   return Number(odd.toFixed(Math.min(Math.max(decimals, 0), 3)));
 };
 
-/** Returns "1.5" or "1.525". If `decimals` is 2, returns "1.50". Texts are returned unchanged. */
+/**
+ * Formats an odd with up to three decimals, such as "1.5" or "1.525". If `decimals` is 2, always shows two, such as
+ * "1.50". Texts are returned unchanged.
+ */
 export function formatOdd(odd: number | string, decimals?: number): string {
   if (typeof odd === 'string') return odd;
   if (Number.isNaN(odd)) return UNREADABLE;

@@ -34,7 +34,7 @@ interface CoreOptions {
   appConfig?: GlobalConfig;
 }
 
-/** The objects that the app needs to contact the betting server. Created once, at the start. */
+/** The app's configuration, such as the address of the betting server. Created once, when the app starts. */
 export class CoreConfiguration {
   static instance?: CoreConfiguration;
 

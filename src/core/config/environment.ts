@@ -1,8 +1,8 @@
 import { getGlobalConfig } from './core-configuration';
 
 /**
- * @kept Not used by this app. Written for code of the web client that checks where it runs. Always false in this app,
- * even in a browser.
+ * @kept Not used by this app, but by a separate web client, which shares this code and checks where it runs. Always
+ * false in this app, even in a browser.
  */
 export const isBrowser = false;
 /** @kept Not used by this app, but by a separate web client, like `isBrowser`. Always true in this app. */

@@ -8,11 +8,14 @@ import {
 } from './feature-flags';
 import { selectFeatureFlags } from './slice';
 
-/** @kept Not used by this app, but by a separate web client. Reads a flag of `globalConfig` without the store. */
+/**
+ * @kept Not used by this app, but by a separate web client. Reads a feature flag from the build's configuration instead
+ * of the store.
+ */
 export const isFeatureFlagEnabled = (featureFlagName: FeatureFlagName) =>
   getIsFeatureFlagEnabled({ featureFlags: getGlobalConfig().FEATURE_FLAGS, featureFlagName });
 
-/** Reads a flag in a workflow. All flags are off until the store has received `globalConfig`. */
+/** Reads a feature flag in a workflow. All flags are off until the store has received the build's configuration. */
 export function* isFeatureFlagEnabledSaga(
   featureFlagName: FeatureFlagName,
 ): Generator<unknown, boolean, FeatureFlags> {

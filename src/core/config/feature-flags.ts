@@ -26,7 +26,7 @@ export const FEATURE_FLAGS = {
   FAVORITE_EVENTS_ENABLED: true,
   /** On: sport icons of 24 points. Off: the older icons of 16 points. */
   NEW_SPORT_ICONS: true,
-  /** On the page of a match, shows a star beside the title of each group of bets. Pressing a star has no effect yet. */
+  /** On: on the page of a match, each section such as "Totals" has a star. Pressing a star has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
   /**
    * On: when the stream sends new odds, the app updates only their outcomes. Off: it updates the whole match. Only used
@@ -40,14 +40,11 @@ export const FEATURE_FLAGS = {
   BRANDED_SCREENSHOT: true,
   /** On: stories at the top of the home page. Off: banners. */
   STORIES_ENABLED: false,
-  /**
-   * On: in the settings, a check mark shows what the user has selected. Off: a radio button or a frame shows it, as in
-   * the design of the profile without `PROFILE_MAIN`.
-   */
+  /** On: in the settings, a check mark shows the selected language and theme. Off: a radio button or a frame. */
   PROFILE_APPEARANCE: true,
   /**
-   * On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. Off also turns
-   * `NAVIGATION_REWORK` off.
+   * On: the profile is a tab, and its menu is a simple list. Off: the profile opens from the top bar, and its menu is
+   * divided into cards. Off also turns `NAVIGATION_REWORK` off.
    */
   PROFILE_MAIN: true,
   /**
@@ -83,8 +80,8 @@ export const FEATURE_FLAGS = {
    */
   NEW_RESULTS_ENDPOINT: false,
   /**
-   * On: a single request returns the number of matches for any filter. Off: separate requests count live matches and
-   * later ones, as older servers require.
+   * On: a single request returns the number of matches for any filter. Off: separate requests count live and upcoming
+   * matches, as older servers require.
    */
   NEW_COUNTERS_ENDPOINT: false,
   AUTOMATIC_THEME_UPDATE: false,
@@ -103,8 +100,8 @@ export const EFeatureFlags = {
   /** Some combined bets have a bonus that multiplies the odds. On: the app sends this multiplier with the bet. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
-   * On: requests with `withLinkedEvents` also load the matches that the server has linked to a match. No screen sends
-   * such requests yet. Off: for servers without linked matches.
+   * On: if the app requests a match with `withLinkedEvents`, it also loads the events that belong to this match, such
+   * as its halves. No screen does this yet. Off: for servers without such events.
    */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
@@ -152,8 +149,8 @@ export const EFeatureFlags = {
   /** On: shows only the first error if the server refuses a bet. Off: shows all errors. */
   BASKET_ERROR_HANDLE_IMPROVEMENTS: 'BASKET_ERROR_HANDLE_IMPROVEMENTS',
   /**
-   * On: matches after `DATE_OF_SB_COMPETITORS_RENAME` show the newer names of teams. Has no effect as long as the
-   * configuration doesn't contain this date.
+   * On: the names of teams contain their type, such as "(U21)", except in ended matches from before
+   * `DATE_OF_SB_COMPETITORS_RENAME`. Has no effect as long as the configuration doesn't contain this date.
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
   /**
@@ -237,7 +234,10 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
-/** Returns the flags in a text such as "CASHOUT,PROFILE_MAIN=off" that change nothing on their own. */
+/**
+ * Returns the flags in a text such as "CASHOUT,PROFILE_MAIN=off" that have no effect, or that have one only together
+ * with another setting.
+ */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 

@@ -50,7 +50,7 @@ export const selectApiBasePath = (state: RootState) => selectConfig(state).API_U
 export const selectFeatureFlags = (state: RootState) => selectConfig(state).FEATURE_FLAGS;
 /** @kept Not used by this app, but by a separate web client. This app reads `buildConfig.DEVELOPMENT`. */
 export const selectIsDevelopment = (state: RootState) => selectConfig(state).isDevelopment;
-/** @kept Not used by this app. Written for servers that rename teams on a certain date. */
+/** @kept Not used by this app. Returns the date since which the names of teams contain their type, such as "(U21)". */
 export const selectCompetitorsRenameDate = (state: RootState) =>
   selectConfig(state).DATE_OF_SB_COMPETITORS_RENAME;
 

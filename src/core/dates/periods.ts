@@ -19,8 +19,8 @@ const untilNow = (from: (now: Dayjs) => Dayjs): DateRange => {
 };
 
 /**
- * The first and last date of each period. They are computed whenever they are read, because the app may stay open for
- * days.
+ * The first and last date of each period by which users can filter their bets, such as a week. They are computed
+ * whenever they are read, because the app may stay open for days.
  */
 export const DATE_PERIOD_BY_TITLE: Readonly<
   Record<Exclude<EDatePeriods, typeof EDatePeriods.Default>, DateRange>
@@ -40,7 +40,10 @@ export const DATE_PERIOD_BY_TITLE: Readonly<
   },
 };
 
-/** @kept Not used by this app, but by other apps that share this code and show the periods in a drop-down list. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the selected option of a drop-down list,
+ * such as a week in a list of periods.
+ */
 export function getSelectedPeriodOptionValue<Option extends { id: unknown }>(
   options: readonly Option[],
   selected: Pick<Option, 'id'>,

@@ -4,7 +4,7 @@ import { usePrevious, usePreviousOrCurrent } from './usePrevious';
 import { useResetTimer } from './useResetTimer';
 import { useSponsorsImageLoading } from './useSponsorsImageLoading';
 
-/** Renders the hook once for each value and returns the results. */
+/** Mounts a hook with the first value, re-renders it with each of the others, and returns all results. */
 function drawEach<Value, Result>(hook: (value: Value) => Result, [first, ...others]: [Value, ...Value[]]) {
   const { result, rerender } = renderHook(hook, { initialProps: first });
   const results = [result.current];

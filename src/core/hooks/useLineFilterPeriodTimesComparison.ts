@@ -9,9 +9,8 @@ interface LineFilterPeriodTimesComparison {
 }
 
 /**
- * @kept Not used by this app, but by a separate web client. Users of that client can select a period to see only the
- * matches in it. Calls the callback every two seconds, but not during the minute in which the user has selected the
- * period.
+ * @kept Not used by this app, but by a separate web client, whose users can select a period to see only the matches in
+ * it. Calls the callback every two seconds, starting in the minute after the user has selected the period.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

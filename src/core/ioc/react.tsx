@@ -2,8 +2,9 @@ import { createContext, type PropsWithChildren, useContext, useMemo } from 'reac
 import { container, type Token } from './container';
 
 /**
- * Services that replace others in a part of the screen. For example, hidden tabs use a copy of the theme service that
- * changes later. The keys are the tokens of the replaced services.
+ * Services that replace others in a part of the screen. For example, a hidden tab has its own copy of the theme
+ * service, so that it can change its colours later than the visible tab. The keys are the tokens of the replaced
+ * services.
  */
 export type StandIns = ReadonlyMap<symbol, unknown>;
 

@@ -33,8 +33,8 @@ const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));
 
 /**
- * Returns to the screen if it is already open, otherwise opens it. Without `target`, the navigation library would
- * search only around the current screen, and might open the same screen twice.
+ * Returns to the screen if it is already open, otherwise opens it. By itself, the navigation library would search only
+ * a part of the open screens, and might open the same screen twice.
  */
 export const openScreen = (container: NavigationContainerHandle, screen: string, params?: object) =>
   container.dispatch({

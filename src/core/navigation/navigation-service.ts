@@ -51,7 +51,10 @@ export class NavigationService {
     return !!this.container?.canGoBack();
   }
 
-  /** The maximum number of times `goBack` has an effect. */
+  /**
+   * How often the user can go back, at most. The real number may be lower, because this one counts the open screens of
+   * all tabs.
+   */
   get stepsBack() {
     return countStepsBack(this.container?.getRootState());
   }

@@ -3,7 +3,7 @@ export interface IPrivateScreenParams {
   /** `title` and `text` are keys of translated texts. */
   title: string;
   text: string;
-  /** The name of an icon. */
+  /** The name of the icon above `text`. */
   svg: string;
 }
 

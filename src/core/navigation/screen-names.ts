@@ -67,7 +67,6 @@ export const BottomMenuTabsScreenName = namesOf(
 );
 export type BottomMenuTabsScreenName = keyof typeof BottomMenuTabsScreenName;
 
-/** The screens of the home tab. */
 export const HomeNavigatorScreenName = namesOf(
   'Home',
   'Favorite',
@@ -82,7 +81,7 @@ export const HomeNavigatorScreenName = namesOf(
 );
 export type HomeNavigatorScreenName = keyof typeof HomeNavigatorScreenName;
 
-/** The screens of the sport tab. "SportMenus" contains the lists of live, later and favourite matches. */
+/** The screens of the sport tab. "SportMenus" contains the lists of live, upcoming and favourite matches. */
 export const SportTabScreenName = namesOf(
   'SportMenus',
   'LineEventsList',

@@ -29,7 +29,10 @@ export type ScreenName =
 type ArgumentsFor<Params> =
   Partial<Params> extends Params ? [params?: Params, ...LogInArgument] : [params: Params, ...LogInArgument];
 
-/** If a guest has to log in before the screen opens, this argument says where the log-in leads. */
+/**
+ * What happens after the log-in, if a guest has to log in first: "Next" opens the requested screen, and "Back" returns
+ * to the current one.
+ */
 type LogInArgument = [loginNavigateType?: ELoginNavigationTypes];
 
 /**

@@ -4,12 +4,12 @@
  */
 export interface Slot<Content> {
   readonly name: string;
-  /** The component or function of the feature. Until the slot is filled, the default one. */
-  readonly content: Content;
   /**
-   * Stores the feature's component or function in the slot. Called once when the app starts, by a file in
-   * `app/features/`.
+   * The component or function that was passed to `fill`, such as the balance in the top bar. Before that, the one that
+   * was passed to `createSlot`.
    */
+  readonly content: Content;
+  /** Sets `content`. Called once when the app starts, by a file in `app/features/`. */
   fill(content: Content): void;
 }
 

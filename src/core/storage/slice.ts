@@ -17,7 +17,10 @@ declare module '@/core/store/root-state' {
 
 const initialState: StorageState = { storageInitialized: false, storage: {} };
 
-/** @kept Not used by this app, but by a separate web client. The names of the available storages. */
+/**
+ * @kept Not used by this app, but by a separate web client. The kinds of storage for values such as tokens. So far,
+ * there is only one.
+ */
 export const EStorageTypes = { DEFAULT: 'default' } as const;
 
 /** A copy of the stored values that requests and workflows need immediately, such as tokens. */
@@ -29,7 +32,10 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },
-    /** Makes a workflow copy the tokens that are stored on the device to this slice. */
+    /**
+     * Copies the user's access token and refresh token from the device's storage to this slice. A workflow does this,
+     * because reducers can't read the storage.
+     */
     setStorage: () => {},
     setInitialValues: (state, { payload }: PayloadAction<{ storage: StoredTexts }>) => {
       state.storage = payload.storage;
@@ -56,7 +62,10 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 
-/** @kept Not used by this app, but by a separate web client. See `storageInitialized`. */
+/**
+ * @kept Not used by this app, but by a separate web client. Returns whether the stored values, such as tokens, have
+ * been loaded.
+ */
 export const selectStorageInitialized = (state: Partial<RootState>) =>
   state.storageProvider?.storageInitialized ?? false;
 

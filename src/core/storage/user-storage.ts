@@ -40,7 +40,10 @@ export const openUserStorage = (storage: Storage) => {
     },
     /** Returns whether the current user has changed in another browser tab. */
     hasUserChanged: () => storage.getString(USER) !== user,
-    /** Switches to the user that another browser tab has stored. */
+    /**
+     * Called after a log-in or log-out in another browser tab. From then on, this object reads and stores the settings
+     * of the user who is signed in there.
+     */
     followOtherTab: () => {
       user = storage.getString(USER);
     },

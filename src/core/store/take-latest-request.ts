@@ -88,8 +88,8 @@ export const takeLatestRequest = watchRequests({ isParallel: false });
 export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: WRITE_LOST_MS });
 
 /**
- * For requests that timers repeat. Unlike with `takeLatestRequest`, a request with another payload doesn't cancel the
- * running one.
+ * For requests that timers repeat. Sends no second request while one with the same payload is running. Requests with
+ * different payloads can run at the same time.
  */
 export const takeEveryRequest = watchRequests({ isParallel: true });
 
@@ -101,7 +101,7 @@ export const takeEveryRequest = watchRequests({ isParallel: true });
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
 /**
- * For requests that keep odds current. Unlike with `takeLatestPoll`, a request with another payload doesn't cancel the
- * running one.
+ * For requests that keep odds current. Works like `takeLatestPoll`, but requests with different payloads can run at the
+ * same time.
  */
 export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

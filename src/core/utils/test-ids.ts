@@ -1,4 +1,4 @@
-/** @kept Not used by this app. Written for the automated tests of the web client. */
+/** @kept Not used by this app, but by the automated tests of a separate web client, which shares this code. */
 export const ETestData = {
   TestEvent: 'event',
   TestEventRow: 'event-row',

@@ -26,7 +26,7 @@ const toCurrencyUnits = ({ possibleAmount, coupon, ...others }: AppliedCoupon): 
   },
 });
 
-/** Reducers for the account, its promotions and the user's coupons. */
+/** Reducers for the account, its promotions and the user's coupons for free bets. */
 export const moneyReducers = {
   getDefaultAccount: ({ data: { defaultAccount } }: AccountState) => {
     startRequest(defaultAccount.fetchItem);

@@ -5,7 +5,7 @@ import { groupCouponsByStatus } from '../../rules/coupons';
 import { selectData } from './data';
 import { selectAccountCurrencyId } from './money';
 
-/** The user's promotions, which the store calls bonuses. The user's coupons are in `selectLoyalty`. */
+/** The promotions in which the user takes part. The store calls them bonuses. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
 /** @kept Not used by this app, but by other apps that share this code and list promotions. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
@@ -14,13 +14,15 @@ export const selectBonusesLoading = (state: RootState) => selectData(state).bonu
 
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
 export const selectLoyaltyFilters = (state: RootState) => selectData(state).loyalty.filters;
-/** True while the app doesn't know whether the user has coupons, because the request is still running or has failed. */
+/**
+ * True while the app doesn't know whether the user has free bets, because the request is still running or has failed.
+ */
 export const selectIsLoyaltyAwaited = (state: RootState) => {
   const { items, fetchItem } = selectData(state).loyalty;
   return items.length === 0 && (fetchItem.loading || !!fetchItem.error);
 };
 export const selectHasLoyaltyFailed = (state: RootState) => !!selectData(state).loyalty.fetchItem.error;
-/** @kept Not used by this app, but by other apps that share this code and show when coupons are loading. */
+/** @kept Not used by this app, but by other apps that share this code and show when free bets are loading. */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 
 export const selectFilteredLoyaltyByStatus = createSelector([selectLoyalty], groupCouponsByStatus);
@@ -32,7 +34,7 @@ export const selectLoyaltyLengthByStatus = createSelector(
   [selectFilteredLoyaltyByStatus],
   ({ ACTIVE, ALL, ARCHIVE }) => ({ ACTIVE: ACTIVE.length, ALL: ALL.length, ARCHIVE: ARCHIVE.length }),
 );
-/** @kept Not used by this app, but by other apps that share this code and show the number of usable coupons. */
+/** @kept Not used by this app, but by other apps that share this code and show the number of free bets. */
 export const selectActiveLoyaltyLength = createSelector(
   [selectLoyalty],
   (coupons) => coupons.filter(({ status }) => status === AppliedCouponStatus.Created).length,
@@ -48,7 +50,7 @@ export const selectLoyaltyAmountById = createSelector([selectLoyaltyById], (appl
   applied ? (applied.possibleAmount ?? applied.coupon.amount) : null,
 );
 
-/** Returns the coupon's limits in the currency of the account. */
+/** Returns the highest amount (`maxPayout`) that a bet with this coupon can pay, in the currency of the account. */
 export const selectLoyaltyCurrencyRestrictionById = createSelector(
   [selectLoyaltyById, selectAccountCurrencyId],
   (applied, currencyId) =>

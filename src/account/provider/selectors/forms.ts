@@ -50,8 +50,8 @@ export const selectControlQuestionsStatus = (state: RootState) =>
   selectVerification(state).controlQuestionsStatus;
 
 /**
- * Returns false if the app has requested the secret questions but has none. Before the request, assumes that there are
- * some.
+ * Returns whether the user can choose a secret question. Before the app has requested the questions, returns true.
+ * While they are loading, or if there are none, returns false.
  */
 export const selectCanChooseControlQuestion = (state: RootState) =>
   getControlQuestions(state).length > 0 || selectControlQuestionsStatus(state) === 'idle';

@@ -119,7 +119,8 @@ export function* watchForms() {
   const lastChange: LastChange = { isUnclear: false };
   yield takeLatest(actions.setChangePassword, checkChangeNewPassword);
   yield takeLatest(actions.fetchChangePassword, () => fetchChangePassword(lastChange));
-  // Ignore a second tap while the same data is being sent, because some servers refuse data that they already have.
+  // Ignore a second tap while the same personal data is being sent, because some servers refuse data that they already
+  // have.
   yield takeLatestWrite(actions.updateCurrentUser, updateCurrentUserSaga, selectVerificationData);
   yield takeLatest(actions.fetchControlQuestions, fetchControlQuestionsSaga);
 }
