@@ -90,11 +90,14 @@ export const Code = observer(() => {
           value={digit}
           onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
-            if (event.nativeEvent.key !== 'Backspace' || digit) return;
-            // Don't let the browser handle Backspace, because it would also delete the digit of the field that gets the
-            // focus next.
+            const { key } = event.nativeEvent;
+            // Fields don't report a digit that replaces an equal one, but it may begin a new code, too.
+            const isSameAgain = wasSent.current && index === 0 && key === digit;
+            if (!isSameAgain && (key !== 'Backspace' || digit)) return;
+            // Don't let the browser handle the key, because it would also change the field that gets the focus next.
             event.preventDefault();
-            change(index - 1, '');
+            if (isSameAgain) change(0, key);
+            else change(index - 1, '');
           }}
           onFocus={() => setFocused(index)}
           onBlur={() => setFocused(undefined)}

@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
+import { PageTitle } from '@/ui/page-title';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { WebView } from '@/ui/web-view';
@@ -26,6 +27,7 @@ export const PaymentWebPage = observer(
     const styles = getStylePaymentWebPage(tokens);
     return (
       <View style={styles.container}>
+        <PageTitle title={get('payment')} />
         <Touchable
           role="button"
           aria-label={get('close')}

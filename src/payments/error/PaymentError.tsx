@@ -6,6 +6,7 @@ import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useAnnouncement } from '@/platform/announcement';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { EBalanceFlowTypes } from '../balance-flow-types';
@@ -62,16 +63,19 @@ export const PaymentError = observer(() => {
   } as const;
   const shownWay = isCalledOff ? 'another try' : way;
   const { text, go } = ways[shownWay];
+  const title = get('payment canceled');
+  const subtitle = isCalledOff || !reason ? undefined : get(reason);
+  useAnnouncement(title, subtitle);
   const hasWay = shownWay !== 'support' || isScreenAvailable(CommonScreenName.LiveChat);
   return (
     <PaymentPage title="payment" hasBalance line onLeave={leave}>
-      <View style={styles.message}>
+      <View role="alert" style={styles.message}>
         <AlertComponent
           type="PRIMARY"
           icon="CloseLarge"
           iconType="NEGATIVE"
-          title={get('payment canceled')}
-          subtitle={isCalledOff || !reason ? undefined : get(reason)}
+          title={title}
+          subtitle={subtitle}
         />
       </View>
       <View style={styles.buttons}>

@@ -7,6 +7,7 @@ import type { PaymentMethodField } from '../state/vocabulary';
 import { maskTypedPhone } from './phone-mask';
 
 interface InputPhoneProps {
+  'aria-label': string;
   placeholder: string;
   control: FormModel<PaymentMethodField>;
   name: PaymentMethodField;

@@ -27,6 +27,7 @@ export const PhoneForm = observer(({ control, name }: PhoneFormProps) => {
       <InputPhone
         control={control}
         name={name}
+        aria-label={get('phone number')}
         placeholder="+7 (000) 000-00-00"
         rules={{ required: get('required') }}
         containerStyle={styles.number}

@@ -165,7 +165,7 @@ export const Input = observer(
           {rightComponent?.()}
         </View>
         {!control && passwordComplexity && <PasswordComplexity complexity={passwordComplexity} />}
-        {!!message && <InputMessage message={message} isError={isError} />}
+        <InputMessage message={message} isError={isError} />
       </PressArea>
     );
   },

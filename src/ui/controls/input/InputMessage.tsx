@@ -5,12 +5,17 @@ import { Icon } from '@/ui/icon';
 import { colors, fonts, useTokenSubTheme } from '@/ui/theme';
 
 interface InputMessageProps {
-  message: string;
+  message?: string;
   isError: boolean;
 }
 
+/**
+ * A message below a field. Render this without a message, too, if the message may appear later, because screen readers
+ * only announce changes of an element that existed before.
+ */
 export const InputMessage = observer(({ message, isError }: InputMessageProps) => {
   const { Secondary } = useTokenSubTheme().Content;
+  if (!message) return <View aria-live="polite" />;
   const color = isError ? colors.red[50] : Secondary;
   return (
     <View style={styles.row} aria-live="polite">
