@@ -398,7 +398,7 @@ describe('after a lost response', () => {
     expect(errors).toEqual(codes === 1 ? [] : ['NOT_MADE']);
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
 
-    // The user can withdraw the same amount again on purpose.
+    // With another SMS code, the user can withdraw the same amount again.
     requestCode();
     await wait(100);
     type();
@@ -526,7 +526,10 @@ describe('never makes the same withdrawal twice', () => {
    */
   const refuseCopy = (reason: string) => makeAndFail(() => refusal(reason));
 
-  /** Starts the app with a server that has these options. `results` collects the results that the user sees. */
+  /**
+   * Starts the app with a server that has these options. The returned `results` contain what the app tells the user
+   * about each withdrawal: "made" or an error code.
+   */
   const startAt = (options: object, given?: Payments) => {
     const payments = start(given);
     Object.assign(payments.options, options);

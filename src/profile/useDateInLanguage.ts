@@ -5,8 +5,8 @@ import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 
 /**
- * Returns a function that creates dates in the current language. Use it in components that are `observer`s, which
- * re-render after a language change.
+ * Returns a function that turns a date into a `dayjs` object in the app's language. Use it in components that are
+ * `observer`s, which re-render after a language change.
  */
 export const useDateInLanguage = () => {
   const { currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);

@@ -12,9 +12,9 @@ interface CaptchaPage {
 
 export type CaptchaMessage =
   | { type: 'solved'; token: string }
-  /** The captcha asks the user to solve a task, so its page must now receive all taps. */
+  /** The captcha has appeared, so its page must now receive all taps. */
   | { type: 'shown' }
-  /** The user has closed the task without solving it. */
+  /** The user has closed the captcha without solving it. */
   | { type: 'closed' }
   | { type: 'failed' };
 
@@ -26,8 +26,8 @@ const SCRIPT_TIMEOUT_MS = 15_000;
 /**
  * Returns the HTML of a page that runs the captcha and posts a `CaptchaMessage` for each event.
  *
- * The captcha's script doesn't report that the user has closed the task, so the page watches whether the task is
- * visible. The task also disappears when it is solved. "closed" is therefore posted half a second later, after
+ * The captcha's script doesn't report that the user has closed the captcha, so the page watches whether the captcha is
+ * visible. A captcha also disappears when it is solved. "closed" is therefore posted half a second later, after
  * "solved".
  */
 export const writeCaptchaPage = ({

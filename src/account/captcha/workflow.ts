@@ -7,8 +7,8 @@ export function* fetchCaptchaProvidersSaga() {
     const { data } = yield* call(() => ApiManager.getApi(CaptchaProvidersApi).getCaptchaProviders());
     yield put(actions.fetchCaptchaProvidersSuccess(data));
   } catch {
-    // Do nothing if the list of captcha providers couldn't be loaded. The build's configuration selects the captcha, so
-    // the app doesn't need this list.
+    // Ignore the error, because this app doesn't use the list of captcha providers. Other apps that share this code
+    // choose the captcha from this list.
   }
 }
 

@@ -56,8 +56,8 @@ export const matchOrdersToList = async <Content, Entry>(
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));
       if (own.length === 0) {
-        // An accepted bet or withdrawal that isn't in the server's list after some seconds was cancelled. Save an empty
-        // list of ids for it. Otherwise, an equal bet that the user places later would be mistaken for it.
+        // An accepted bet that is missing in the server's list of bets after some seconds was cancelled. `listedAs: []`
+        // makes the app stop looking for it. Otherwise, the app would mistake the next equal bet for the cancelled one.
         if (isMade && told.at < requestedAt - LIST_LAG_MS) updateOrder(kind, order, { listedAs: [] });
         continue;
       }

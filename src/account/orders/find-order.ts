@@ -44,8 +44,8 @@ interface SearchOptions {
   getTimeLeft: () => number;
   longestPause?: number;
   /**
-   * Called if the server refuses to send its list of bets or withdrawals. Returns whether the app requests the list
-   * again. `timeLeft` is the result of `getTimeLeft`.
+   * Called if the server refuses to send its list of bets or withdrawals. Returns true if the app should request the
+   * list again. `timeLeft` says for how many more milliseconds the app normally keeps trying.
    */
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }
@@ -69,8 +69,8 @@ function* searchList<Content, Entry>(
       const search = yield* call(findInList<Content, Entry>, kind, order);
       if (search.own || search.isOver || timeLeft <= 0) return search;
     } catch (error) {
-      // If the server refuses to send the list, stop unless `retriesAfterRefusal` returns true. After other errors,
-      // such as a lost connection, always request the list again.
+      // If the server refuses to send its list of bets or withdrawals, stop unless `retriesAfterRefusal` returns true.
+      // After other errors, such as a lost connection, always request the list again.
       if (isRepeatUseless(error) && !retriesAfterRefusal(timeLeft)) return undefined;
     }
     const maxInterval = timeLeft > 0 ? Math.min(timeLeft, longestPause) : LONGEST_PAUSE_MS;
@@ -95,8 +95,8 @@ export function* findWhileUserWaits<Content, Entry>(
     }),
     timeout: call(function* () {
       yield delay(Math.max(getTimeLeft(), ONE_REQUEST_MS));
-      // If the device has slept in the meantime, it may have sent the bet or withdrawal only when it woke up. So keep
-      // looking for it in the server's list until a minute after that.
+      // If the device was asleep, it may have sent the bet or withdrawal only when it woke up. Keep looking for the bet
+      // or withdrawal until a minute after that.
       for (let left = getTimeLeft(); left > 0; left = getTimeLeft()) yield delay(left);
       if (getSendingAge(kind, order) >= LATEST_ARRIVAL_MS) yield delay(ONE_REQUEST_MS);
       if (kind.needsList) yield take(() => false);

@@ -97,9 +97,9 @@ export interface OrderList<Content, Entry> {
    */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Returns true if the list shows that the server hasn't accepted the bet, cash-out or withdrawal so far. `remaining`
-   * is the list without the bets that the app has sent by other requests. Must return false if the list may be too
-   * short to show this.
+   * Returns true if the server's list of bets or withdrawals shows that `order` hasn't been accepted so far.
+   * `remaining` is this list without the entries that belong to other requests of the app. Must return false if the
+   * list may be incomplete.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /**
@@ -147,14 +147,14 @@ export interface OrderKind<Content, Entry> {
    */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of earlier bets that could be mistaken for the new bet, as far as the app knows them. Missing for
-   * withdrawals: before a withdrawal, the app requests the server's list to find equal ones. Bets and cash-outs can't
-   * wait for this request, because odds and prices change.
+   * Returns the ids of equal bets that the user placed earlier, as far as the app knows them. The app ignores them when
+   * it looks for the new bet in the server's list of bets. Missing for withdrawals: before sending one, the app
+   * requests the list of earlier withdrawals instead.
    */
   recallEarlier?(content: Content): string[];
   /**
-   * Requests the server's list of bets or withdrawals, which must be long enough to show the result of `order`. `sent`
-   * are all requests of this app whose results may be in the list.
+   * Requests the user's newest bets or withdrawals from the server, enough of them to include the result of `order`.
+   * `sent` contains all requests of this app whose results may be among them.
    */
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }

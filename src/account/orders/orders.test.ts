@@ -117,8 +117,8 @@ const storeOrder = (id: string, changes: object = {}) => {
 };
 
 /**
- * Stores a gift, which stands for a bet in these tests, as if another tab had sent it. Until `closeOther` is called,
- * the other tab holds a lock, so that no other tab reports the result.
+ * Stores a request as if another browser tab had sent it. Until `closeOther` is called, that tab holds a lock, so that
+ * no other tab reports the result.
  */
 const storeOrderOfOtherTab = (id: string) => {
   let closeOther = () => {};

@@ -72,8 +72,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
   /** Called when the response is lost or takes too long. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;
   /**
-   * If true, the app soon tells the user that the response was lost, and reports the final result later. If false, the
-   * user waits for the final result.
+   * If true and no response arrives within about ten seconds, the app tells the user that the result is unknown, and
+   * reports it later. If false, the user waits for the result.
    */
   isInBackground?: boolean;
 }
@@ -108,14 +108,17 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
 interface EarlierEntries<Content, Entry> {
   /** Ids of the bets or withdrawals in the server's list that are equal to the one that is about to be sent. */
   earlier: string[];
-  /** An equal earlier withdrawal that turned out to be accepted after the user had decided to send the new one. */
+  /**
+   * An earlier withdrawal of the same amount that the server has accepted. The user didn't know this when asking for
+   * the new one.
+   */
   made?: Order<Content>;
   own?: readonly Entry[];
 }
 
 /**
- * Requests the server's list before a new withdrawal, for example, is sent. Equal withdrawals that are already listed
- * then can't be mistaken for the new one.
+ * Requests the server's list of withdrawals right before a new one is sent. If the app later looks for the new
+ * withdrawal in this list, it ignores those that were already there.
  */
 function* readListBeforeSending<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -250,8 +253,8 @@ export function* placeOrder<Content, Entry, Response>(
       else yield* notifyOfEarlierOrder(kind, same, options);
       return;
     }
-    // If an equal bet or withdrawal was sent less than a minute earlier, the app has just waited to learn whether it
-    // was accepted. Don't send the new one so late, because the user can press the button again.
+    // If the user sent an equal bet or withdrawal less than a minute earlier, the app has just waited for its result.
+    // Don't send the new one after this wait, because the user may no longer want it.
     if (isRecent) {
       yield* options.notify({ orderStatus: isInDoubt(orderStatus) ? 'unknown' : 'missing' }, same);
       return;
@@ -278,8 +281,9 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // Don't send the bet or withdrawal if the server's list hasn't loaded (`earlier` is undefined), or if the user
-  // pressed the button too long ago, for example because the device has slept.
+  // If the list of earlier withdrawals hasn't loaded (`earlier` is undefined), don't send a new one, because the app
+  // couldn't tell it from them later. Don't send anything if the user pressed the button too long ago, for example
+  // because the device has slept.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

@@ -25,8 +25,8 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
   orderStatus: OrderStatus;
   response?: Response;
   /**
-   * The bets or withdrawals in the server's list that prove that the request was successful. Not set if the response
-   * itself has reported this.
+   * The new bets or the new withdrawal, if the app had to look for them in the server's list of bets or withdrawals.
+   * Undefined if the response to the request already said that they were accepted.
    */
   own?: readonly Entry[];
   /** The error of a failed request. */
@@ -54,8 +54,8 @@ const saveWakeUps = <Content, Entry>(
   const check = () => {
     detectSleep();
     const now = Date.now();
-    // This function runs every second, so a much longer pause means that the device has slept. `getReturnedAt` may not
-    // know this yet, because phones may end the request before they notify the app that it is visible again.
+    // This function runs every second, so a much longer pause means that the device has slept. Don't rely on
+    // `getReturnedAt` alone, because some phones notify the app too late that it is visible again.
     const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
     checkedAt = now;
     const wokeAt = hasSlept ? now : getReturnedAt();

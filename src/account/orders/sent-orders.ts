@@ -101,8 +101,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // If the user was told whether the bet or withdrawal was accepted, but the device is too full to save this, delete
-  // the bet from the device. Otherwise, the app would tell the user again at each start.
+  // If the user knows the result of a bet or withdrawal, but the device is too full to save this, delete the bet or
+  // withdrawal from the device. Otherwise, the app would report the result again at each start.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
@@ -126,8 +126,8 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets, cash-outs or withdrawals from the device. Deletes none while the app looks for a newer one in the
- * server's list, because it must be able to tell the old ones from it.
+ * Deletes old bets, cash-outs or withdrawals from the device, unless the result of a newer one is unknown. To find the
+ * newer one in the server's list of bets or withdrawals, the app must know which entries are old.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
@@ -182,8 +182,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
 };
 
 /**
- * Calls `onChange` when another tab stores a bet, cash-out or withdrawal without a final result. Returns a function
- * that ends this.
+ * Calls `onChange` when another browser tab stores a bet, cash-out or withdrawal without a final result. Returns a
+ * function that ends these calls.
  */
 export const watchOrdersOfOtherTabs = <Content>(
   kind: Kind<Content>,
@@ -245,14 +245,12 @@ export const updateOrder = <Content>(
  */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());
-  // Delete old bets when a bet is finished, not right before a new one is sent. To find the new one in the server's
-  // list, the app must recognise the old ones there.
   forgetOldOrders(kind, accountId);
 };
 
 /**
- * Called after a log-out. Releases all locks, so that another tab can tell the user whether bets, cash-outs and
- * withdrawals were accepted, if the user logs in again there.
+ * Called after a log-out. Releases the locks that keep other browser tabs from telling the user whether bets, cash-outs
+ * and withdrawals were accepted.
  */
 export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
@@ -262,8 +260,8 @@ export const releaseAllOrders = () => {
 };
 
 /**
- * Saves the status of a bet, cash-out or withdrawal. `isNewResult` is true if the user must be notified. The status
- * "made" is final: no later status replaces it.
+ * Saves the status of a bet, cash-out or withdrawal. The returned `isNewResult` is true if the user must be notified.
+ * The status "made" is final: no later status replaces it.
  */
 export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Content>, as: OrderStatus) => {
   const before = readOrder(kind, order) ?? order;
@@ -277,8 +275,8 @@ export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Conte
 };
 
 /**
- * Called when the app gives up finding out whether a bet, cash-out or withdrawal was accepted. The device keeps what
- * the user was told last.
+ * Called when the app gives up finding out whether a bet, cash-out or withdrawal was accepted. The app doesn't try
+ * again after a restart.
  */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const saved = readOrder(kind, order);

@@ -49,7 +49,7 @@ interface WatchingOptions<Content, Entry> {
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
    * Called if the user was never told whether a bet, cash-out or withdrawal was accepted, for example because the app
-   * was closed. If this function is missing, the app looks for it in the server's list in the background.
+   * was closed. Without this function, the app checks the server's list of bets or withdrawals in the background.
    */
   resume?(order: Order<Content>): Generator;
 }
@@ -81,8 +81,8 @@ function* followUntilFinal<Content, Entry>(
       order,
       result.orderStatus,
     );
-    // If the bet or withdrawal was accepted, tell the user even if another tab has already done so, because this tab
-    // has told the user something else before.
+    // If the bet or withdrawal was accepted, tell the user even if another tab has already done so. This tab may have
+    // told the user before that it was refused, or that its result is unknown.
     if (isMade || isNewResult) yield* correct(result, order);
     order = saved;
   }
@@ -129,8 +129,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // If the bet or withdrawal is no longer stored, another tab has told the user its final result. That tab has then
-    // deleted it, because the device was too full to save the result.
+    // If `saved` is undefined, another tab has told the user the final result, but the device was too full to save
+    // this. That tab has then deleted the bet or withdrawal, so that the app doesn't report it again.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;
@@ -144,8 +144,8 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of bets, cash-outs or withdrawals for which the user isn't waiting in this tab, for example
- * because the app was restarted or the user was told a result that may be wrong. Runs until the user logs out.
+ * Reports the results of bets, cash-outs or withdrawals for which no screen is waiting, for example after a restart of
+ * the app, or after the user was told that the result is unknown. Runs until the user logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -28,7 +28,7 @@ export type GameVendorKey = (typeof vendors)[number];
 /** The account as the app stores it. For example, `balance` and `bonus` are in euros, but `reserved` is in cents. */
 export type StoredAccount = Partial<Omit<Account, 'balance' | 'bonus'> & Record<'balance' | 'bonus', Units>>;
 
-/** The value of `defaultAccount.entry` after a log-out. */
+/** Replaces the data of the user's account after a log-out. */
 export const EmptyAccount = {
   id: undefined,
   typeId: undefined,

@@ -180,7 +180,8 @@ it('sends verification data without empty fields, and keeps the typed text if th
   await sent?.respond(refusal(400, 'MAIL_ALREADY_USE'));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
-  // If the secret questions can't be loaded, the app must still show the error about the e-mail address.
+  // The server has refused the e-mail address. If the secret questions can't be loaded afterwards, the app must still
+  // show the error about the e-mail address.
   store.dispatch(actions.fetchControlQuestions());
   await awaited.getControlQuestions?.[0]?.respond(refusal(403));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });

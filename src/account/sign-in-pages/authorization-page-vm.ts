@@ -46,7 +46,6 @@ export class AuthorizationPageVM {
   localAuthType: EAuthType = LOGIN;
   /** True if the user is creating an account. Messages and analytics then report a sign-up, not a log-in. */
   isSignup = false;
-  /** True if the user is logging in to an existing account. */
   isLogin = false;
   isRecovery = false;
   /** Used as the web view's `key`. A new value loads the page again. */
@@ -130,8 +129,8 @@ export class AuthorizationPageVM {
    * follow links from one to another.
    */
   emitAuthNavigation(url: string) {
-    // Search only the path of the address. The host may be named "login", and the query may contain the address of
-    // another page.
+    // Look for "login" and the names of the other pages only in the path. The host may be named "login", too, and the
+    // query may contain the address of another page.
     const path = getPath(url);
     if (path.includes(LOGIN)) {
       this.isLogin = true;

@@ -11,8 +11,8 @@ import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/t
 
 interface UnauthorizedInfoProps {
   /**
-   * Explains why the requested screen needs an account. If this text is given, the requested screen opens after the
-   * log-in. Otherwise, the user returns to the current one.
+   * Explains why the user needs an account for the requested screen. If this text is given, that screen opens after the
+   * log-in. Otherwise, only the log-in page closes.
    */
   label?: TextKey;
   icon?: IconName;

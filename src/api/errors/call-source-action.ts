@@ -4,8 +4,8 @@ import { put } from '@/core/store/effects';
 type CallSource = Record<'onSuccess' | 'onError', (payload: never) => UnknownAction>;
 
 /**
- * @kept Not used by this app, but by other apps that share this code. `sources` contains two actions for each part of
- * an app that sends requests. After a request, one of them is dispatched: `onSuccess` or `onError`.
+ * @kept Not used by this app, but by other apps that share this code. Returns a generator that dispatches one of the
+ * two actions in `sources[key]` after a request: `onSuccess` or `onError`.
  */
 export const getCallSourceAction = (sources: Partial<Record<string, CallSource>>) =>
   function* (key: string, kind: 'success' | 'error', payload: unknown) {

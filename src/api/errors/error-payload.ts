@@ -56,7 +56,8 @@ const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
 /**
- * True if a retry can't succeed, because the server refuses the request or because the request couldn't even be sent.
+ * True if a retry can't succeed, because the server refuses the request, or because the app couldn't create it, for
+ * example without the id of the account.
  */
 export const isRepeatUseless = (thrown: unknown) =>
   !isHttpClientError(thrown) || (!!thrown.response && isFinal(thrown.response));

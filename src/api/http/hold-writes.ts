@@ -6,8 +6,8 @@ import { sessionSlot } from './session-slot';
 declare module 'axios' {
   interface AxiosRequestConfig {
     /**
-     * Makes a read request wait for a new token, as write requests do. Set this for read requests that the app needs to
-     * send a payment, such as the list of earlier withdrawals.
+     * Makes a read request wait for a new token, as write requests do. Set this if the app can't send a payment before
+     * it has received the response, for example the list of earlier withdrawals.
      */
     waitsForToken?: boolean;
   }

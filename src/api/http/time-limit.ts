@@ -43,15 +43,15 @@ export const addTimeLimit = (client: AxiosInstance) => {
  * A timeout has one of two causes. If the connection was lost, a new attempt may succeed at once, so timeouts must be
  * short. If the server is slow, short timeouts would end each attempt too early. To find out, one request at a time
  * stays open as a probe after its timeout, while its caller receives the error and can try again. A response to the
- * probe shows that the server is slow. From then on, read requests may take longer. This ends when the server responds
- * quickly again, or when a request gets no response even in the longer time.
+ * probe shows that the server is slow. From then on, read requests have a longer timeout. This ends when the server
+ * responds quickly again, or when a request gets no response even in the longer time.
  */
 export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
   let probe: AbortController | undefined;
-  /** True if the latest response was slow. All read requests may then take longer. */
+  /** True if the latest response was slow. All read requests then have a longer timeout. */
   let isServerSlow = false;
   /**
-   * Read requests whose own latest response was slow. They may take longer even if the server responds quickly to
+   * Read requests whose own latest response was slow. They have a longer timeout even if the server responds quickly to
    * others.
    */
   const slowReads = new Set<string>();
@@ -103,8 +103,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          // The server counts as slow if its response began late, or if it sent nothing during one timeout. Some
-          // requests continue after a timeout, as described above `limitSilence`.
+          // The server counts as slow if its response began late, or if the server sent nothing for as long as
+          // `timeout`.
           setSlow(key, isLate || timeoutsLeft < SLOW_READ_TIMEOUTS);
           resolve(response);
         })

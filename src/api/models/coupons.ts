@@ -18,7 +18,10 @@ import {
 /** Limits how much a bet with a bonus coupon can win. Each currency has its own limit. */
 export const currencyRestriction = record({
   currency_id: number,
-  /** The most that a bet with the coupon can pay, in hundredths of the currency. 0 or absent means no limit. */
+  /**
+   * The largest payout of a bet whose stake is paid by a coupon instead of the user's money, in hundredths of the
+   * currency. 0 or absent means no limit.
+   */
   maxPayout: decisive(roundNumber),
 });
 export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;

@@ -30,7 +30,7 @@ const match = {
 };
 const other = { ...match, id: 6 };
 
-/** Changes one value of `match`. Returns the changed match and a second, unchanged one as the app reads them. */
+/** Changes one value of `match`. Parses a list with the changed match and the unchanged match `other`. */
 const read = (path: string, value: unknown) => {
   const changed = structuredClone(match);
   const names = path.split('.');
@@ -72,7 +72,8 @@ it.each<[path: string, value: unknown, left: object]>([
 
 it.each<[path: string, value: unknown]>([
   ['odd', '1,90'],
-  // Without its parameter, such as 2.5 in "over 2.5 goals", the outcome would be a different bet.
+  // An outcome without its parameter, such as 2.5 in "over 2.5 goals", must be dropped, because it would be a different
+  // bet.
   ['parameters', [null]],
 ])('drops an outcome whose %s is %j', (name, value) => {
   const items = read(`probabilities.markets.0.probabilities.0.${name}`, value);

@@ -27,7 +27,10 @@ export const competitorFields = {
   name: withDefault(text, ''),
   sportId: optional(number),
   countryId: optional(number),
-  /** True for the home side. Only events of bets have this field. Other events have `homeCompetitorIds`. */
+  /**
+   * True if the competitor plays at home. The server sends this only for matches on which the user has bet. Other
+   * matches contain the list `homeCompetitorIds` instead.
+   */
   home: optional(flag),
 };
 export const competitor = record(competitorFields);

@@ -52,7 +52,10 @@ export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
-  /** How the value of an outcome is compared with `value`, for example "equal". If missing, all values match. */
+  /**
+   * How the parameter of an outcome, such as 2.5 in "over 2.5", is compared with `value`, for example "equal". If the
+   * operator is missing, every parameter matches.
+   */
   operator: decisive(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
@@ -88,8 +91,8 @@ export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
   /**
-   * The type of value to sort by, such as the total, which is 2.5 in "over 2.5". An invalid type becomes empty, and
-   * this rule then doesn't change the order.
+   * The kind of value by which outcomes are sorted, such as the total, which is 2.5 in "over 2.5". An invalid type
+   * becomes an empty text, which leaves the order unchanged.
    */
   parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),

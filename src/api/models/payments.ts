@@ -38,8 +38,9 @@ export const withdrawParameter = record({
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
 /**
- * Replaces an invalid parameter of a withdrawal, such as the card number. The app asks the user only for the first
- * parameter in the list. If an invalid one were left out, the app would ask for the second one instead.
+ * Replaces a parameter of a withdrawal, such as the card number, if the server describes it incorrectly. The app asks
+ * the user only for the first parameter in the list. If an invalid one were left out, the app would ask for the second
+ * one instead.
  */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 
@@ -52,8 +53,8 @@ const offeredMethod = record({
   /** The fee in per cent. */
   fee: decisive(number),
   /**
-   * True if the user enters an amount. Otherwise the app creates the payment at once, and the response says where to
-   * pay.
+   * True for payment methods that need an amount from the user first. For other methods, the app creates the payment at
+   * once, and the response says where to pay.
    */
   require_transaction: decisive(flag),
   currencyList: decisive(orNull(completeList(paymentMethodCurrency))),

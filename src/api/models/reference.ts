@@ -2,7 +2,7 @@ import { number, optional, orNull, record, roundNumber, type TypeOf, text, withD
 
 export const sport = record({
   id: number,
-  /** Identifies the sport in every language, for example "Football". */
+  /** The name by which the app recognises the sport, for example "Football". Unlike `name`, it is never translated. */
   code: withDefault(text, ''),
   name: withDefault(text, ''),
   /**

@@ -46,7 +46,7 @@ export const number: Reading<number> = (value) => {
 };
 
 /**
- * For numbers that servers may leave out if they are 0. If such a number is invalid, the object that contains it is
+ * Reads a number that servers may leave out if it is 0. If the number is invalid, the object that contains it is
  * rejected.
  */
 export const numberOrZero = ifAbsent(number, 0);
@@ -56,8 +56,8 @@ export const isoDate: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
 /**
- * For texts from a fixed set. Accepts unknown texts, too. The app only compares the text with those that it knows, and
- * an unknown text equals none of them.
+ * Reads a text from a fixed set, such as the status of a match. Accepts unknown texts, too. The app only compares the
+ * text with those that it knows, and an unknown text equals none of them.
  */
 export const oneOf =
   <Name extends string>(): Reading<Name> =>
@@ -65,7 +65,8 @@ export const oneOf =
     (text(value) || undefined) as Name | undefined;
 
 /**
- * For texts from a fixed set. Unlike `oneOf`, rejects values that the app doesn't know, because it couldn't show them.
+ * Reads a text from a fixed set. Unlike `oneOf`, rejects values that the app doesn't know, because it couldn't show
+ * them.
  */
 export const oneOfValues = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
   const all = new Set<unknown>(Object.values(names));
@@ -81,7 +82,10 @@ export const exactly =
 /** A value that only the server understands. The app compares it or sends it back unchanged. */
 export const opaque: Reading<string | number> = (value) => text(value) ?? number(value);
 
-/** Marks a position in a list or stream. Always a text, because the app sends it back in an address. */
+/**
+ * Reads a position in a list or stream, which the app sends back to the server to get the next entries. Numbers are
+ * converted to texts.
+ */
 export const cursor: Reading<string> = (value) => {
   const given = opaque(value);
   return given === undefined ? undefined : String(given);
@@ -104,11 +108,12 @@ export const orNull =
     value === null ? null : read(value);
 
 /**
- * For odds and amounts. Missing and invalid values become NaN, which the app shows as a dash, because 0 would be wrong.
+ * Reads an odd or an amount. Missing and invalid values become NaN, which the app shows as a dash, because 0 would be
+ * wrong.
  */
 export const orDash = withDefault(number, Number.NaN);
 
-/** For amounts that servers may leave out if they are 0. An invalid amount is shown as a dash. */
+/** Reads an amount that servers may leave out if it is 0. An invalid amount is shown as a dash. */
 export const amountOrZero: Reading<Hundredths> = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
@@ -121,12 +126,12 @@ interface Optional<Type> {
   readonly isDecisive?: boolean;
 }
 
-/** For fields that may be missing. Null and invalid values count as missing. */
+/** Describes a field that may be missing. Null and invalid values count as missing. */
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /**
- * For fields that may be missing. If the value is present but invalid, the whole object is rejected, because it would
- * mean something else without this value.
+ * Describes a field that may be missing. If the value is present but invalid, the whole object is rejected, because it
+ * would mean something else without this value.
  */
 export const decisive = <Type>(read: Reading<Type>): Optional<Type> => ({ read, isDecisive: true });
 

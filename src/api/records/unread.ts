@@ -2,8 +2,8 @@
 export const unreadPaths: string[] = [];
 
 /**
- * Adds an invalid field to `unreadPaths`, the list of all invalid fields. `before` is the length of this list before
- * the field was checked. Later entries are parts of the field, so "name" becomes "competitors.name", for example.
+ * Adds the field `name` to `unreadPaths`, the list of invalid fields. Entries from the position `before` are invalid
+ * parts of this field, and get its name in front: "id" inside "competitors" becomes "competitors.id".
  */
 export const addUnreadPath = (name: string, before: number) => {
   if (unreadPaths.length === before) unreadPaths.push(name);

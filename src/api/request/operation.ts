@@ -14,7 +14,7 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
   readonly location: 'path' | 'query' | 'header' | 'body';
   readonly name: string;
   readonly required: Required;
-  /** Never set. It only gives TypeScript the type of the parameter. */
+  /** Never set. Only tells TypeScript the type of this request parameter. */
   readonly type?: Type;
 }
 
@@ -83,7 +83,10 @@ export const urgentGet = <Values extends OperationValues, Body>(
   response?: Reading<Body>,
 ): Operation<Values, Body> => ({ ...get(path, values, response), isUrgent: true });
 
-/** A bet or payment counts as accepted even if the response is unreadable. The result is then undefined. */
+/**
+ * Describes a request that changes data, such as a bet. If the server accepts it but the content of the response is
+ * invalid, the result is undefined, not an error.
+ */
 const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Body>(

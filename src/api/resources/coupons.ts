@@ -18,5 +18,4 @@ const getAppliedCoupons = get(
 /** @kept Not used by this app, but by other apps that share this code and request bonus coupons without cookies. */
 export class CouponsApi extends publicResource({ getAppliedCoupons }, { isShared: false }) {}
 
-/** Requests the user's bonus coupons. */
 export class LoyaltyApi extends privateResource({ getAppliedCoupons }) {}

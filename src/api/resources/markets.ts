@@ -30,7 +30,10 @@ export class VirtualCategoriesApi extends publicResource({
   getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
-/** @kept Not used by this app, but by other apps that share this code and list all outcome parameters. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and load the parameters that outcomes can have,
+ * such as the total in "over 2.5".
+ */
 export class OutcomesApi extends publicResource(
   {
     getOutcomesParameters: get('/outcomes/parameters', {}),

@@ -90,7 +90,10 @@ interface StreamWorkflow<Message> {
   handle: HandleEvent<Message>;
 }
 
-/** Follows a stream whose address or headers come from the store, until its channel is closed. */
+/**
+ * Connects to a stream of the server, and passes its messages to `workflow.handle`. Ends when the channel that
+ * `workflow.storeChannel` has stored is closed.
+ */
 export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
   const requests = createChannel<{ connect: (connection?: Connection) => void }>();
   const requestConnection: PrepareConnection = () => new Promise((connect) => requests.put({ connect }));

@@ -32,8 +32,8 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
-  // Show Android's navigation bar while the ring of the animation still covers the first screen. The bar moves the
-  // content of this screen up, and users shouldn't see that.
+  // Show Android's navigation bar as soon as the last part of the animation begins. The bar moves the content of the
+  // screen up, and the animation hides this from the user.
   const isEnding = isLogoAnimationComplete && !!isConnected;
   useEffect(() => {
     if (isEnding) showNavbar();

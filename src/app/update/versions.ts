@@ -24,8 +24,8 @@ const compareSemVer = (first: string, second: string) => {
 };
 
 /**
- * Returns whether the available version has a new major or minor number. Returns undefined if only the patch number is
- * new, because such an update isn't worth a download.
+ * Returns `Major` or `Minor` if this number of the available version is higher. Returns undefined if only the patch
+ * number is higher, because such an update isn't worth a download.
  */
 export const getUpdateType = (available: string, installed: string) => {
   const difference = compareSemVer(available, installed);

@@ -55,7 +55,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const getStake = () => selectOutcomeStakeAmount(getState(), id);
 
   const beginWithLastAmount = useEffectEvent(() => {
-    // Don't replace a stake that the user has already typed, for example before opening the settings.
+    // Fill in the stake of the last bet only if the user hasn't typed another one yet.
     if (!settings.isRememberAmount || !settings.lastAmount || getStake()) return;
     setOutcomeAmountQuick(String(settings.lastAmount));
     setRememberedStakeOf(id);
@@ -110,8 +110,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 8, paddingBottom: 12 },
   card: { paddingVertical: 0, paddingHorizontal: 16 },
   sides: { paddingHorizontal: 16 },
-  /**
-   * Reserves the height of the stake field with its message, the row of favourite stakes and the "Place bet" button.
-   */
+  /** Keeps room below the odd for the stake field and the buttons, which are rendered a moment later. */
   roomBelow: { height: 166 },
 });

@@ -24,8 +24,8 @@ export const FastOrdinarHeader = observer(() => {
       component: BottomPanelTypes.BasketSettings,
       backgroundColor,
       beforeClose: () => {
-        // If the user has turned on quick bets in the settings, the app has emptied the bet slip. Don't open the panel
-        // for a single bet again then, because there is no bet to show.
+        // When the user turns on quick bets in the settings, the app clears the bet slip. The panel for a single bet
+        // then stays closed, because there is no bet to show.
         if (selectBasketOutcomesLength(getState()) === 0) return;
         openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
       },

@@ -11,8 +11,7 @@ import { validateBasketInputValue } from '../stake/input-value';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
 /**
- * A row above the keyboard: buttons that fill in one of the user's favourite stakes, and a button that hides the
- * keyboard.
+ * A row of buttons above the phone's keyboard. They fill in one of the user's favourite stakes, or hide the keyboard.
  */
 export const AmountKeyboard = observer(({ setAmount }: { setAmount: (amount: string) => void }) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -22,8 +22,8 @@ const basketTypes = [
 type Hint = [message: TextKey, pointer: EToolTipPointerPosition];
 
 /**
- * Messages for bet types that need more outcomes than the bet slip contains. The last tab is at the edge of the screen,
- * so the pointer of its message is on the right.
+ * Messages for bet types that need more outcomes than the bet slip contains. Each appears in a tooltip, whose arrow is
+ * at its top centre or top right.
  */
 const HINTS: Partial<Record<EBetTypes, Hint>> = {
   Express: ['need more than 1 event', 'topCenter'],

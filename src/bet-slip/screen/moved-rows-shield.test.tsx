@@ -28,7 +28,7 @@ it('ignores presses for the duration of one double tap after the keyboard has mo
   await slip.wait(100);
   expect(isShielded()).toBe(false);
 
-  // The keyboard may open some time after the tap on a stake field, and then moves the "Place bet" button again.
+  // The keyboard moves the "Place bet" button when it opens, so the app must ignore presses for a moment.
   act(() => layout.setKeyboardHeight(300));
   expect(isShielded()).toBe(true);
 });

@@ -46,7 +46,7 @@ export const getDeleteBasketOutcomeError = (state: RootState) =>
 export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;
 export const getBasketError = (state: RootState) => selectSlip(state).getBasketsRequest.error;
 
-/** The last error of each request that the bet slip sends. */
+/** The errors of the last attempts to place a bet, to change the bet slip and to load it. */
 export const selectBasketErrors = createSelector(
   [getMakeBetError, getDeleteBasketOutcomeError, getUpdateBasketOutcomesError, getBasketError],
   (...errors) => errors,

@@ -106,7 +106,7 @@ export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (out
   return ids.filter((id, index) => ids.indexOf(id) !== index);
 });
 
-/** True if bets on any of the outcomes aren't accepted at the moment. */
+/** True if the server currently accepts no bets on at least one of the outcomes. */
 export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.some(
     ({ status, event, probability }) =>
@@ -116,7 +116,7 @@ export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (o
   ),
 );
 
-/** True if bets on any of the outcomes are closed for good. */
+/** True if bets on at least one of the outcomes are closed for good. */
 export const selectHasEndedEvent = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.some(({ event, probability }) => getIsEventEnded(event.status, probability.tradingStatus)),
 );

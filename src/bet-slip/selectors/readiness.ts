@@ -74,8 +74,8 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     : selectDisabledButtonExpressSystem(state));
 
 /**
- * The keys are messages that appear below a stake field. The values are error codes: the app shows their notification
- * if the message itself may be out of view.
+ * Error codes by the message that appears below the stake field. If this message may be out of view, the app also shows
+ * a notification for the error code.
  */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,

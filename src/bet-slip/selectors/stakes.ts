@@ -77,7 +77,7 @@ export const selectOrdinarOutcomeErrors = createSelector(
   },
 );
 
-/** Returns the message to show below the stake field of a card. */
+/** Returns the error message to show below the stake field of an outcome. */
 export const selectOrdinarErrorMessage = (state: RootState, outcomeId: string) =>
   selectOrdinarOutcomeErrors(state)[outcomeId]?.message;
 
@@ -101,8 +101,8 @@ export const selectCouponStakeError = (state: RootState) => {
 };
 
 /**
- * Returns the error of the stake of an accumulator or a system. For single bets, only checks whether a coupon that pays
- * for the bet is worth enough. `selectOrdinarOutcomeErrors` checks their stakes.
+ * Returns the error of the stake of an accumulator or a system. For single bets, only returns an error if a coupon pays
+ * for the bet and is worth less than the smallest stake. `selectOrdinarOutcomeErrors` checks the typed stakes.
  */
 export const selectStakeError = (state: RootState) =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar

@@ -9,7 +9,6 @@ interface ActiveOutcome {
 export class BasketStore {
   /** The outcome whose stake field had the focus last. */
   activeOutcome?: ActiveOutcome = undefined;
-  /** True while a stake field has the focus. */
   isStakeFocused = false;
   /** Id of the outcome whose stake was copied from the last bet. Undefined once the user changes the stake. */
   rememberedStakeOf?: string = undefined;

@@ -10,10 +10,6 @@ import { OddsChanged } from './OddsChanged';
 import { QuickBet } from './QuickBet';
 import { SectionTitle } from './SectionTitle';
 
-/**
- * The bet slip's settings in a panel. Opened by the settings button in the bet slip, or in the panel for a single bet,
- * which the settings then replace until they are closed.
- */
 export const BasketSettingsPanel = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleBasketSettingsPanel(useTokenSubTheme());

@@ -7,8 +7,8 @@ import { EAmountType } from '../services/favorite-amounts-service';
 const MIN_BET_FOR_WHOLE_STAKES = 10;
 
 /**
- * Returns the stake for a favourite that the user has saved, either as an amount of money or as a percentage of the
- * balance. Rounds percentages, but never to 0 or above the balance. `minBet` is 0 until it is loaded.
+ * Returns the amount of a favourite stake, which the user has saved either as money or as a percentage of the balance.
+ * Rounds percentages, but never to 0 or above the balance. `minBet` is 0 until it is loaded.
  */
 export const getFavoriteStake = (
   amount: number,

@@ -11,7 +11,10 @@ export type BetProgress =
   | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }
   /** The app checks the stakes and the connection before it sends the bet. */
   | { step: 'checking' }
-  /** `sent`: the result of the bet is unknown. `placed`: the success message is visible. */
+  /**
+   * The app has sent the bet. If `step` is "sent", it doesn't know yet whether the server has accepted the bet. If
+   * `step` is "placed", the message about the accepted bet is visible.
+   */
   | {
       step: 'sent' | 'placed';
       order: SentBet;
@@ -53,7 +56,7 @@ export interface BasketState {
       dependentEventGroups: number[][];
     };
     constraints: BasketConstraints;
-    /** Ids of coupons that can pay for the current bet slip. */
+    /** Ids of all coupons with which the user could pay for the current bet, even if none is chosen. */
     appliedCouponIds: string[];
     /** Id of the coupon that pays for the next bet. */
     currentAppliedCoupon: string | null;

@@ -66,7 +66,6 @@ export const runSlip = async (...outcomes: BasketOutcome[]) => {
       act(async () => {
         for (const action of actions) slip.dispatch(action);
       }),
-    /** Returns the titles of all notifications. */
     getMessages: () => toasts.notificationConfigs.map(({ title }) => title),
     toasts,
     ids: () => selectBasketOutcomes(slip.getState()).map(({ id }) => id),

@@ -40,7 +40,6 @@ const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcome
 export const readReasons = (error: ErrorPayload) =>
   (getErrorsPayload({ fetchInfo: { error } }) ?? []).flatMap(({ code }) => code ?? []);
 
-/** Reads all errors of a response. */
 const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
   const codes = readReasons(error);
   switch (error.response?.status) {
@@ -59,7 +58,6 @@ const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal
   }
 };
 
-/** Reads only the first error of a response. */
 const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
   const { code = '', response } = error;
   switch (response?.status) {

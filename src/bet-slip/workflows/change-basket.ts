@@ -100,8 +100,8 @@ export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes)
   count === 2 && betType !== 'Ordinar';
 
 /**
- * True if no other outcome is being added. Otherwise, clearing the whole bet slip on the server would remove that
- * outcome, too.
+ * True if no outcome is being added while the user removes another one. Only then may the app clear the whole bet slip
+ * on the server: otherwise, the server would remove the new outcome, too.
  */
 const selectIsOnlyChange = (state: RootState) =>
   Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;

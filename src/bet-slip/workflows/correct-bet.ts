@@ -12,7 +12,7 @@ import { selectIsBetUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { waitForBetEnd } from './waits';
 
-/** Tells the user what the server's list of bets shows about a bet, and brings the balance up to date. */
+/** Tells the user whether the server has accepted a bet, and brings the balance up to date. */
 export function* notifyFromList(
   isPlaced: boolean,
   { content, sentAt }: OrderDraft<SubmittedBet> & Partial<SentBet>,

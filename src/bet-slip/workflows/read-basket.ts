@@ -68,8 +68,8 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
       (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The app doesn't request new odds for the bet slip while a bet is being placed. Wait for the next response before
-  // the odds count as outdated.
+  // The app requests no new odds while a bet is being placed. Afterwards, give it time to load them: their arrival
+  // restarts this function, so that the odds aren't marked as outdated.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);

@@ -12,8 +12,8 @@ import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
 /**
- * Shows the user why a bet wasn't placed. If none of the codes has a notification and no stake field shows an error,
- * uses another reason from the server's response or a general message.
+ * Tells the user why a bet wasn't placed. If the app has no text for the error `codes` and no stake field shows an
+ * error, uses one of the server's other error codes (`reasons`) or a general message.
  */
 export function* showErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong = yield* select(selectIsStakeWrong);
@@ -45,8 +45,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const isCorrection = (action: Action) =>
     actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // The message might only say that an error occurred, so wait for the new content of the bet slip first. If the server
-  // has lowered the limit for the stake, the stake field then shows this reason instead.
+  // If the app has no text for the error codes, wait for the new content of the bet slip before telling the user that
+  // an error occurred. If the server has lowered the highest stake, the stake field then shows this reason instead.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

@@ -20,7 +20,8 @@ export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
  * True while the app requests no new odds for the bet slip, because a bet is being placed or the slip is being cleared.
- * If the response to a bet is lost, the requests continue, because the app may search for the bet for a minute.
+ * If the response to a bet is lost, the requests continue, because it may take a minute to find out whether the bet was
+ * placed.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

@@ -22,13 +22,14 @@ function withCurrency(text: string, currency: string): string {
   return currency ? `${text} ${currency}` : text;
 }
 
-/** Returns "1 234,5", with ordinary spaces and all decimals of the value. */
+/** Formats 1234.5 as "1 234,5", with ordinary spaces and all decimals of the value. */
 export function formatValue(value: number | string): string {
   return groupDigits(String(value)).replace('.', ',');
 }
 
 /**
- * Returns "1 234,5 ₸". Don't use this for odds: it turns "1.85" into "1,85", which can't be converted back to a number.
+ * Formats 1234.5 as "1 234,5 ₸". Don't use this for odds: it turns "1.85" into "1,85", which can't be converted back to
+ * a number.
  */
 export function formatAmount({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
@@ -59,7 +60,7 @@ export function formatAmountForDevice({ value, currency = '', placeholder = '' }
   return isPresent(value) ? withCurrency(value.toLocaleString(), currency) : placeholder;
 }
 
-/** Returns "1 234,50 ₸", or "1 234 ₸" for whole amounts. The number contains non-breaking spaces. */
+/** Formats 1234.5 as "1 234,50 ₸", and 1234 as "1 234 ₸". The number contains non-breaking spaces. */
 export function formatAmountLocaleString({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   if (!isPresent(value)) return placeholder;
   if (typeof value === 'string') return withCurrency(value, currency);
@@ -67,7 +68,7 @@ export function formatAmountLocaleString({ value, currency = '', placeholder = '
   return withCurrency(format.format(value), currency);
 }
 
-/** Returns "₸ 1 234,5". Without a currency, the text still starts with a space. */
+/** Formats 1234.5 as "₸ 1 234,5". Without a currency, the text still starts with a space. */
 export function formatAmountWithCurrencyFirst({
   value,
   currency = '',

@@ -5,7 +5,10 @@ import { getGlobalConfig } from './core-configuration';
  * false in this app, even in a browser.
  */
 export const isBrowser = false;
-/** @kept Not used by this app, but by a separate web client, like `isBrowser`. Always true in this app. */
+/**
+ * @kept Not used by this app, but by a separate web client, which shares this code and checks where it runs. Always
+ * true in this app.
+ */
 export const isReactNative = true;
 
 export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'none' } as const;

@@ -154,7 +154,7 @@ export const EFeatureFlags = {
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
   /**
-   * On: the selector `selectCanMakeOrdinarBet` returns false if the server doesn't let this user bet on any match in
+   * On: the selector `selectCanMakeOrdinarBet` returns false if the server lets this user bet on none of the matches in
    * the bet slip. No screen uses this selector yet.
    */
   EVENTS_EXCLUSION_ENABLED: 'EVENTS_EXCLUSION_ENABLED',

@@ -7,9 +7,7 @@ const { APP_METRICA_API_KEY, AUTH_STATE, CLIENT_ID, CLIENT_SECRET, ...values } =
 /** Everything that differs between builds of the app. A value that the build doesn't define is undefined. */
 export const globalConfig = {
   ...values,
-  /**
-   * Always undefined, because this app doesn't use the address. The field exists because `defaultConfig` has it, too.
-   */
+  /** Always undefined, because only other apps that share this code use this address. */
   MOBILE_WEB_APP_URL: undefined,
   FEATURE_FLAGS: changeFeatureFlags(buildConfig.FEATURE_FLAGS),
 };

@@ -10,7 +10,7 @@ interface LineFilterPeriodTimesComparison {
 
 /**
  * @kept Not used by this app, but by a separate web client, whose users can select a period to see only the matches in
- * it. Calls the callback every two seconds, starting in the minute after the user has selected the period.
+ * it. Calls the callback every two seconds once the clock shows a later minute than when the user selected the period.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

@@ -55,7 +55,6 @@ export const CommonScreenName = namesOf(
 );
 export type CommonScreenName = keyof typeof CommonScreenName;
 
-/** The tabs of the main screen. */
 export const BottomMenuTabsScreenName = namesOf(
   'HomeTab',
   'SportTab',

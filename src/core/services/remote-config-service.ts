@@ -15,9 +15,9 @@ export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 const TIMEOUT_MS = 3000;
 
 /**
- * Returns whether the remote configuration may be loaded from this address: by HTTPS, or from the app's own server. The
- * app downloads its updates from where this configuration says, so nobody else may be able to change it. Development
- * builds also accept HTTP, because the simulated server in `sandbox/` uses it.
+ * Allows HTTPS addresses and, in browsers, paths on the site from which the app was loaded. With other addresses, an
+ * attacker could change from where the app downloads its updates. Development builds also allow HTTP, because the
+ * simulated server in `sandbox/` uses it.
  */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));

@@ -79,7 +79,6 @@ const selectToken = (state: Partial<RootState>, key: 'accessToken' | 'refreshTok
   }
 };
 
-/** The token that identifies the user in requests. */
 export const selectAccessToken = (state: Partial<RootState>) => selectToken(state, 'accessToken');
 /** A user is signed in as long as this token exists, even if the profile hasn't loaded yet. */
 export const selectRefreshToken = (state: Partial<RootState>) => selectToken(state, 'refreshToken');

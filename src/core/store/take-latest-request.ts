@@ -94,9 +94,8 @@ export const takeLatestWrite = watchRequests({ isParallel: false, lostAfterMs: W
 export const takeEveryRequest = watchRequests({ isParallel: true });
 
 /**
- * For requests that keep odds current. If the timer requests them again before the response has arrived, the next
- * request is sent right after the response, so that odds are never older than necessary. After the device has slept, a
- * new request replaces the running one.
+ * For requests that a timer repeats to keep odds current. If the next request is due before the response has arrived,
+ * it is sent right after the response. After the device has slept, a new request replaces the running one.
  */
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 

@@ -12,8 +12,8 @@ interface InlinePageProps extends Omit<ComponentProps<typeof WebView>, 'source' 
 const ignoreError = () => {};
 
 const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => {
-  // Keep the first background colour when the theme changes. The colour is part of the page, so a new colour would load
-  // the page again and restart the game.
+  // Keep the first background colour when the theme changes. With a new colour, the web view would load the page again
+  // and restart the game.
   const [backgroundColor] = useState(useTokenSubTheme().Surface.BgSecondary);
   return (
     <WebView

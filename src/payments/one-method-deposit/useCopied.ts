@@ -6,7 +6,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
 const COPY_RESET_TIMEOUT = 5000;
 
-/** Copies a text. `isCopied` is true for the next five seconds, and then the message "Link copied" appears. */
+/** Copies a text. `isCopied` is true for the next five seconds. The message "Link copied" appears after them. */
 export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { copyValue } = useInject(IClipboardServiceTid);

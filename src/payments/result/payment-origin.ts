@@ -12,7 +12,7 @@ export const getPaymentOrigin = () => {
 
 /**
  * Returns whether the address belongs to the site to which payment pages send the user back.
- * "https://site.com.evil.com" doesn't belong to "https://site.com", so the next character matters, too.
+ * "https://site.com.evil.com" begins like "https://site.com", but belongs to another site.
  */
 export const isFromPaymentOrigin = (address: string) => {
   const origin = getPaymentOrigin();

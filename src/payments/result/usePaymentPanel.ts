@@ -32,8 +32,8 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
-    // Set `page.showSuccessPanel` to false first. Otherwise, this panel would open again when the code below deletes
-    // the amount of the deposit.
+    // Set `page.showSuccessPanel` to false first. While it is true, the panel opens again whenever the data of the
+    // deposit changes, and the code below deletes this data.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

@@ -23,7 +23,10 @@ export const ETabTypes = {
 } as const;
 export type ETabTypes = (typeof ETabTypes)[keyof typeof ETabTypes];
 
-/** The fields of the withdrawal form. Each payment method uses one of them. */
+/**
+ * Despite its name, contains the fields of the withdrawal form, such as the one for the card number. Each payment
+ * method uses one of them.
+ */
 export const PAYMENT_METHODS = {
   CARD: 'card',
   WEB_MONEY: 'webMoney',
@@ -43,8 +46,8 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
 };
 
 /**
- * The user can withdraw money to a bank card or account from an earlier withdrawal. The app then sends the `key` by
- * which the server knows this card or account, instead of its number.
+ * If the user selects a bank card or account from an earlier withdrawal, the app sends no card number. It sends the
+ * `key` by which the server knows this card or account.
  */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',

@@ -35,8 +35,8 @@ export class SentCodes {
   }
 
   /**
-   * Returns the id of an SMS code that was sent before the last restart of the app. Ignores codes that were sent since:
-   * the device doesn't store the card number, so such a code may belong to a withdrawal to another card.
+   * Returns the id of the last SMS code, if it was sent before the app was restarted. Newer codes are in `ids`, where
+   * `find` has already looked for the right one.
    */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);

@@ -20,12 +20,14 @@ const withdrawal = record({
 });
 export type Withdrawal = TypeOf<typeof withdrawal>;
 
-/** The statuses of withdrawals that were made. With any other status, the money is back on the account. */
+/**
+ * The statuses of withdrawals that the server has accepted. With any other status, the money is back on the account.
+ */
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
 /**
  * Describes how withdrawals are stored, and how to find them in the server's list. The server gives withdrawals no ids,
- * so their creation times are used as ids. Several withdrawals may have the same time or none.
+ * so the app uses their creation times instead, although several withdrawals may have the same time.
  */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',

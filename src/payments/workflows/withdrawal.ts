@@ -28,7 +28,7 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/** Whether the user was told that a withdrawal was successful. If so, the typed SMS code isn't sent any more. */
+/** True after a successful withdrawal, until the user requests another SMS code. */
 const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
 
 /**
@@ -85,7 +85,8 @@ function* createWithdrawals() {
     yield take(actions.createWithdrawal);
     const { codeStatus, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     if (codeStatus !== 'checked') continue;
-    // The user has typed the SMS code before the server has sent its id, so wait for the id.
+    // The SMS may arrive before the server's response to the request for the code. Wait for this response, because it
+    // contains the id of the SMS code.
     if (isCodeAwaited) {
       yield take([
         actions.fetchVerificationIdentifierSuccess,

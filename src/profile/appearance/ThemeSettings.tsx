@@ -11,8 +11,8 @@ import { LabelWrapper } from '../settings-rows/LabelWrapper';
 import { DarkTheme, LightTheme, SystemTheme } from './theme-drawings';
 
 /**
- * The themes that the user can choose from. Depending on the layout of the settings, either `preview` or `Drawing`
- * shows what a theme looks like.
+ * The themes that the user can choose from. `Drawing` shows what a theme looks like if the feature flag
+ * `PROFILE_APPEARANCE` is on. Otherwise, the picture `preview` does.
  */
 const ThemesList = [
   { id: LayoutTheme.Light, nameLocale: 'light theme by single word', Drawing: LightTheme, preview: light },

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   // Let a tab with a long title take more room than the others, because browsers can't shrink the title.
   tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: TITLE_SPACE },
   tight: { overflow: 'hidden' },
-  // Automatic margins centre a short title, and cut a long one only at its end.
+  // Automatic margins centre a short title, but let a long one begin at the left edge, so that only its end is cut off.
   titleBox: { marginTop: 3, marginHorizontal: 'auto' },
   title: { lineHeight: 14 },
 });

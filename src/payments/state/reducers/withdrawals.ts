@@ -86,7 +86,10 @@ export const withdrawalReducers = {
     createData.codeStatus = undefined;
     endRequest(createData.fetchInfo, payload);
   },
-  /** Called when the response to a withdrawal is lost. Until the result is known, the user can't type an SMS code. */
+  /**
+   * Called when the response to a withdrawal is lost. Locks the field for the SMS code until the result is known, so
+   * that the user doesn't confirm the withdrawal twice.
+   */
   loseWithdrawalResponse: (
     { data: { withdrawal } }: BalanceState,
     { payload }: PayloadAction<ErrorPayload | undefined>,

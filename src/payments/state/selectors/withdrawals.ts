@@ -49,7 +49,7 @@ export const selectIsWithdrawalButtonDisabled = (state: RootState) =>
 
 /**
  * @kept Not used by this app, but by other apps that share this code and show the server's own error text. Returns a
- * new object for each refusal, so that equal ones are shown again.
+ * new object for each refused withdrawal, so that the same text is shown again.
  */
 export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMethodError], (error) =>
   getErrorsListFormatted({ fetchInfo: { error } }),
@@ -63,8 +63,8 @@ export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show errors of an SMS code beside the
- * countdown for the next one.
+ * @kept Not used by this app, but by other apps that share this code and show the error of a withdrawal, such as a
+ * wrong SMS code, beside the countdown for the next code.
  */
 export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdrawalMethodError], (error) => {
   const code = getErrorsPayload({ fetchInfo: { error } })?.[0]?.code;
