@@ -115,7 +115,8 @@ const config: ExpoConfig = {
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     // The analytics library adds this permission, which only apps with advertisements need.
     blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
-    // A backup of the encrypted store would be useless, because its key never leaves the phone.
+    // Android must not back up the app's stored tokens and settings. They are encrypted with a key that never leaves
+    // the phone, so a backup would be useless.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
   },
@@ -126,8 +127,8 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     privacyManifests,
     supportsTablet: false,
-    // iOS ends an app that uses the camera or saves a picture without these texts. The support chat's web page uses the
-    // camera, and the share sheet can save pictures.
+    // `en.ios` contains the reasons that iOS shows when the app asks for a permission, for example to use the camera
+    // for the support chat. If a reason is missing, iOS ends the app.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },

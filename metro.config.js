@@ -3,7 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { require: load } = require('tsx/cjs/api');
 const keys = require('./src/platform/build-config/keys.json');
 
-// Mark bundles and source maps as belonging together if app.config.ts lets releases upload their source maps.
+// If this token is set, releases upload source maps, which make crash reports readable. They need a configuration that
+// marks each script and its source map as belonging together.
 const getConfig = process.env.SENTRY_AUTH_TOKEN
   ? require('@sentry/react-native/metro').getSentryExpoConfig
   : getDefaultConfig;
@@ -27,8 +28,8 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
   return { transform };
 };
 
-// Inline requires turn imports into `require`. Resolve packages as for `import` all the same, or packages with two
-// builds would be included twice, each with its own state.
+// Some packages have one build for `import` and another for `require`. Our modules must use the first one, although
+// Metro turns their imports into `require`. Otherwise, the app would contain both builds, each with its own state.
 config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform) => {
   // Leave the component gallery out of phone builds for users, who can't open it. Browser builds keep it, because a web
   // server can turn on development mode by a tag in the app's HTML page.

@@ -82,8 +82,8 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
 };
 
 /**
- * Matches the endpoints of sports and tournaments. The simulated server has only one league. If a response contains
- * wrong data about it, most screens are empty, which is no fault of the app.
+ * The endpoints of sports and tournaments. The simulated server has only one league, so wrong data about it leaves most
+ * screens empty. The test doesn't count this as a fault of the app.
  */
 const ONLY_LEAGUE = /\/sports|counters|\/tournaments/;
 

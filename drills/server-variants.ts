@@ -35,8 +35,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // `change` may have replaced `outcomesCount`. Restore it, because null has a meaning in this field: the message
-    // contains the complete event. With a number, the message contains only changes.
+    // Restore the original `outcomesCount`, because null and 0 have different meanings there. With null, the message
+    // contains the complete event. With a number, it contains only changes.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };

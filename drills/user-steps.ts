@@ -131,7 +131,7 @@ const cryptocurrency: Steps = {
 };
 
 /**
- * Places bets, searches, deposits and withdraws. The bet slip must already be open. `screens` opens it as its last
- * step.
+ * Places bets, searches, deposits and withdraws. Run the steps of `screens` first, because the last of them opens the
+ * bet slip, where these steps begin.
  */
 export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };

@@ -125,8 +125,8 @@ test('goes back only one screen after a double tap, and presses no button on tha
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
 
-  // The first tap of a double tap closes a page. The second one must not press the button of the next page that appears
-  // at the same point: "Back" below the bet slip's "Close", and "Top up" below "Cancel".
+  // Open a match and then the bet slip. A double tap on "Close" must only close the bet slip, although the match page's
+  // "Back" button then appears at the same point.
   await page.getByText('Half 2').first().tap();
   const slip = page.getByRole('button', { name: /^Bet slip \(/ }).filter({ visible: true });
   await slip.tap();
@@ -137,6 +137,7 @@ test('goes back only one screen after a double tap, and presses no button on tha
 
   await pressBack(page);
   await page.getByRole('button', { name: 'Search' }).filter({ visible: true }).tap();
+  // "Top up" appears at the same point as "Cancel", but must not react to the second tap.
   await tapTwice(page, page.getByText('Cancel'));
   await expect(page.getByText('All events')).toBeVisible();
   await expect(page.getByText('Top up', { exact: true })).toBeHidden();

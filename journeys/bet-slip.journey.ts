@@ -201,8 +201,8 @@ test('deletes a card by a swipe to the left, and changes the tab by a swipe to t
   );
   await expect(page.getByRole('textbox')).toHaveCount(2);
 
-  // Start in the text field for the stake. From there, the Tab key must reach the "Delete" button of the card, which
-  // other users reveal by a swipe.
+  // Users without a touch screen can't swipe to reveal an outcome's "Delete" button. They must reach it by the Tab key
+  // from the text field for the stake.
   await page.getByRole('textbox').last().focus();
   const card = page.getByRole('group', { name: 'Result. 1, Lyon – Riga' });
   for (const name of ['−', '+', 'Delete']) {

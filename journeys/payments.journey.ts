@@ -51,8 +51,8 @@ test('deposits by card, and withdraws once although the response is lost', async
   await page.getByRole('button', { name: 'Continue' }).last().click();
   await withdrawal.fill('410000');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
-  // The amount contains a space between thousands and hundreds. The first Backspace deletes only this space, and the
-  // field adds it again.
+  // The caret is behind the space in "410 000". The first Backspace deletes only this space, which the field adds
+  // again. The other two delete "10".
   for (const key of ['Backspace', 'Backspace', 'Backspace']) await withdrawal.press(key);
   await expect(withdrawal).toHaveValue('4 000');
   await withdrawal.press('0');
@@ -110,7 +110,8 @@ test('withdraws the typed amount to the typed phone number, with edits at any po
     parameters: { phone: '+7 (777) 123-45-67' },
   });
 
-  // Go back and start another withdrawal. Its amount must be empty.
+  // Go back from the page with the confirmation code, and start another withdrawal. The text field for the amount must
+  // then be empty.
   await expect(page.getByLabel('Confirmation 1')).toBeVisible();
   await pressBack(page);
   await expect(amount).toBeVisible();

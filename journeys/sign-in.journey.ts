@@ -127,8 +127,7 @@ test('keeps the user signed in if several tabs start at once, although each refr
   await context.route('**/oauth2/token', async (route) => {
     const response = await route.fetch();
     statuses.push(response.status());
-    // Delay the response. During this time, the old access token is no longer valid, and the tabs don't have the new
-    // one yet.
+    // Delay the new access token. During this time, the tabs only have the old one, which is no longer valid.
     await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.fulfill({ response });
   });

@@ -108,7 +108,8 @@ test("shows the app in a phone that grows with the browser's zoom and cuts off n
     }
   }
 
-  // A larger zoom makes the window smaller in CSS pixels, and each of these pixels larger.
+  // Simulate that the user zooms in with the browser's menu. The window then has fewer CSS pixels, and each of them is
+  // larger.
   const browser = await page.context().newCDPSession(page);
   const zoomed = { width: 800, height: 450, deviceScaleFactor: 1.6, mobile: false };
   await browser.send('Emulation.setDeviceMetricsOverride', zoomed);
@@ -122,7 +123,8 @@ test('waits for a connection at the start and later, then continues without a pr
 }) => {
   const goOffline = async (route: Route) => {
     const response = await route.fetch();
-    // Before going offline, wait until all images have loaded, and all scripts except for the requested one.
+    // Go offline while the browser waits for the script that this function has intercepted. All other scripts and all
+    // images must have loaded before.
     await page.waitForFunction(
       (late) =>
         [...document.images].every(({ complete }) => complete) &&

@@ -12,7 +12,6 @@ export const pressBack = async (page: Page) => {
   await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
 };
 
-/** Moves a finger horizontally. */
 export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 'y', number>) => {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>

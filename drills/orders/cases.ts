@@ -15,7 +15,10 @@ import { fullDeviceCases } from './full-device-cases';
 import { CARD } from './kinds';
 import { type Case, OTHER_CARD } from './user';
 
-/** Situations in which the app once reported a wrong result of a bet, cash-out or withdrawal, or no result. */
+/**
+ * Situations in which the app once told the user something wrong about a bet, cash-out or withdrawal, or nothing. For
+ * example, it said that a bet wasn't placed, although the server had placed it.
+ */
 export const cases: Record<string, Case> = {
   'a bet whose copy was refused, with a slow bet slip': async ({ connection, sandbox, app }, user) => {
     connection.nextDeliveries.push(copied);

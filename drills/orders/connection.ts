@@ -10,7 +10,10 @@ interface Task {
   run: () => void;
 }
 
-/** Timers that continue while the app restarts. They deliver requests that the app had already sent. */
+/**
+ * Runs functions after a delay, even if the simulated app restarts in the meantime. This is needed because requests
+ * that the app has sent before a restart still reach the server.
+ */
 export class Timers {
   private readonly tasks = new Set<Task>();
 
@@ -21,7 +24,8 @@ export class Timers {
   }
 
   /**
-   * Starts the timers again. Call this after a simulated restart of the app, which deletes all of Jest's fake timers.
+   * Call this after each simulated restart of the app. A restart deletes all of Jest's fake timers, so this function
+   * creates the timers for the remaining delays again.
    */
   reschedule() {
     for (const task of this.tasks) this.schedule(task);
@@ -87,7 +91,10 @@ export class Connection {
     private readonly accountId: string,
   ) {}
 
-  /** Connects one run of the app. After `close`, this run receives no more responses. */
+  /**
+   * Connects the app to the simulated server. Call this at each start of the app. After `close`, the app receives no
+   * more responses to its earlier requests.
+   */
   open() {
     const run: Run = { pending: new Set(), listeners: new Set() };
     this.runs.add(run);

@@ -9,8 +9,8 @@ export interface Delivery {
    */
   copyArrivesAfter?: number;
   /**
-   * The seconds from the request until the server cancels the bet or withdrawal and gives the money back. The server
-   * can't cancel a cash-out, so the request for a cash-out is lost instead.
+   * The seconds from the request until the server cancels the bet or withdrawal and gives the money back. Servers never
+   * cancel a cash-out, so for a cash-out, the test simulates a lost request instead.
    */
   revertedAfter?: number;
   /** The seconds from the request until the app receives the response. */

@@ -10,8 +10,8 @@ import type { Order, ReportedResult } from './order';
 const OFFLINE = /^No internet connection/;
 
 /**
- * Returns a map with the result that a message reports, such as "made". The keys are what the message may be about,
- * such as "bet" and "quick bet".
+ * Returns what the app's message to the user may report. For example, "Bet successfully placed" may report the result
+ * "made" of a "bet" or of a "quick bet".
  */
 const readMessage = (text: string) =>
   new Map(
@@ -113,16 +113,16 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Finds the bet, cash-out or withdrawal that the app's message to the user is about. Messages don't always name it,
-   * so the most likely condition is checked first.
+   * Guesses which bet, cash-out or withdrawal the app's message to the user is about, because many messages don't say
+   * so.
    */
   const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // The app usually shows "The bet was not placed" after it has told the user that the result of a bet is
-            // unclear. So first look for a bet with an unclear result.
+            // "The bet was not placed" is usually about a bet for which the app has first said that the result is
+            // unclear.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
@@ -172,8 +172,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // Find what the app's message to the user is about. First search the bets, cash-outs and withdrawals that the app
-    // has certainly stored. Then search all, because even a full device may have had room for some more.
+    // If the device's storage was full, the app may have forgotten some bets, cash-outs and withdrawals at a restart.
+    // Its message is more likely to be about one that it still remembers, so search these first.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
     // connection or about another request.
@@ -301,8 +301,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /**
-   * Returns the bets, cash-outs or withdrawals with which the user has repeated an earlier one: they have the same sum,
-   * and were placed after the first message about the earlier one.
+   * Returns the bets, cash-outs or withdrawals with the same sum that the user placed later, after the app had shown a
+   * first message about this one.
    */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);

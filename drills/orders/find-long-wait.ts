@@ -2,7 +2,10 @@ import { kinds } from './kinds';
 import type { Entry } from './log';
 import type { Order } from './order';
 
-/** Events during which the app can't request the result of a bet, cash-out or withdrawal from the server. */
+/**
+ * Matches entries of the test's log, such as "offline". After these, the app can't ask the server for the result of a
+ * bet, cash-out or withdrawal for some time.
+ */
 const INTERRUPTION = /^offline|restarts|logs out/;
 
 /**

@@ -31,8 +31,8 @@ interface KindOfOrder {
    */
   path: string;
   /**
-   * Returns the amount of the bet, cash-out or withdrawal in a request, or undefined if the request is of another kind.
-   * Quick bets, which users place by holding an odd, have the same path as bets from the bet slip.
+   * Returns the amount in a request's body, or undefined if the request is for another kind of bet. Quick bets have the
+   * same path as bets from the bet slip, so only the body tells them apart.
    */
   readSum(body: OrderBody): number | undefined;
   /** Places a bet, cash-out or withdrawal. `card` is the number of the bank card that receives a withdrawal. */
@@ -63,8 +63,8 @@ interface KindOfOrder {
    */
   refusesCopies: boolean;
   /**
-   * Whether users may repeat a bet or withdrawal by mistake while they don't know its result. The app must then not
-   * send the second one.
+   * True if an equal second bet or withdrawal is probably a mistake, because the user doesn't know the result of the
+   * first one yet. The app must then not send the second one.
    */
   isRepeatedByMistake: boolean;
   /**
@@ -75,8 +75,8 @@ interface KindOfOrder {
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals. If the user orders a second withdrawal before the app reports that the first one was made,
-   * the app doesn't send the second one, even if the amount is different.
+   * True for withdrawals. If the app finds out that an earlier withdrawal was successful, it doesn't send a second one
+   * that the user has already confirmed, even if the amount is different.
    */
   isStoppedBySuccess?: true;
   /**
@@ -90,8 +90,8 @@ interface KindOfOrder {
    */
   finalReportSeconds?: number;
   /**
-   * Returns whether a message is about this kind of bet. The messages about bets and quick bets begin with the same
-   * words, but in these tests, usually only those about quick bets contain the word "Single".
+   * Returns whether a message is probably about this kind of bet. Messages with the word "Single" are about quick bets,
+   * and all others are about bets from the bet slip.
    */
   isNamedIn?(text: string): boolean;
 }
@@ -115,8 +115,8 @@ const bet = {
     const [last] = bookmaker.bets(accountId);
     return last && (() => bookmaker.cancel(last));
   },
-  // Allow a minute, because the server may still place the bet for so long after a status 500. Add 20 seconds for two
-  // slow requests for the list of bets.
+  // After a status 500, the server may still place the bet for up to a minute, so the app must wait before it reports a
+  // failure. Two slow requests for the list of bets may take another 20 seconds.
   finalReportSeconds: 80,
 } satisfies Partial<KindOfOrder>;
 
@@ -140,8 +140,8 @@ export const kinds: Record<Kind, KindOfOrder> = {
     // Users often place the same quick bet several times on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
-    // Assume that a message about a single bet is about a quick bet, because most single bets in these tests are quick
-    // bets.
+    // In the app's messages, "Single" stands for a bet on one outcome. In these tests, such bets are usually quick
+    // bets, which users place by holding an odd.
     isNamedIn: (text) => text.includes('Single'),
   },
   'cash-out': {

@@ -17,13 +17,13 @@ export interface Order {
   /** How many times the server has carried out the bet, cash-out or withdrawal. */
   madeCount: number;
   response?: { at: number; status: number };
-  /** The result in the last message about the bet, cash-out or withdrawal. */
+  /** The result that the app's last message to the user has reported for this bet, cash-out or withdrawal. */
   reported?: ReportedResult;
   firstReportAt?: number;
   lastReportAt?: number;
   /**
-   * True if the app may show the user another message about the result. The last one was vague, or may have been about
-   * another bet, cash-out or withdrawal with the same sum.
+   * True if the app may report the result once more. Its last message said that the result is unclear, or may have been
+   * about another bet, cash-out or withdrawal with the same sum.
    */
   isReportUncertain?: boolean;
 }

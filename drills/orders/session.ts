@@ -49,8 +49,8 @@ export const act = (change: () => unknown) => {
 type StoredValues = Record<string, string | number | boolean>;
 
 /**
- * Runs the whole app on one user's device, also through restarts. `log` records all messages that the app shows to the
- * user.
+ * Starts the whole app with a simulated server and a logged-in user. The returned object can, for example, restart the
+ * app or cut its connection.
  */
 export const startSession = async (dice: Dice) => {
   const { clock, resume, pause } = createClock();
@@ -155,7 +155,7 @@ export const startSession = async (dice: Dice) => {
       log.add({ what: 'event', text: DEVICE_IS_FULL });
     },
     setOnline: (isOnline: boolean) => act(() => connection.setOnline(isOnline)),
-    /** Logs the user out, and in again two seconds later, without a restart. */
+    /** Logs the user out, and in again two seconds later. The app keeps running. */
     logInAgain: async () => {
       const { container } = require('../../src/core/ioc') as typeof import('../../src/core/ioc');
       const { IAuthServiceTid } =

@@ -7,7 +7,7 @@ export const drawStage = () => {
   const node = element('ol', { className: 'stage drum' }, ...balls);
   return {
     node,
-    /** Marks the numbers that win the player's bet. For example, a bet on 5 wins with the numbers 1 to 5. */
+    /** Marks the numbers that win a bet on `choice`: all from 1 to `choice`. */
     mark(choice) {
       balls.forEach((ball, index) => {
         ball.classList.toggle('marked', index < choice);

@@ -2,7 +2,10 @@ import { html, raw } from 'hono/html';
 
 export interface PageAppearance {
   russian: boolean;
-  /** The app's theme. By default, the page uses the device's theme. */
+  /**
+   * The app shows this page, so both should have the same theme: "light" or "dark". By default, the page uses the
+   * device's theme.
+   */
   theme?: string;
 }
 

@@ -14,8 +14,8 @@ export class PriceMessages {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
-    // If a price of this bet was sent in the last three seconds, send the new price later. If the bet can't be cashed
-    // out any more, send this at once.
+    // If a cash-out price of this bet was sent in the last three seconds, send the new price later. But if the bet
+    // can't be cashed out any more, tell the client at once.
     if (pause && !outdated) return;
     this.send(encodeMessage({ cashoutUpdate: price }));
     if (!pause && this.known.has(betId)) {

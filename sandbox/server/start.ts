@@ -46,7 +46,10 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
-  /** Settings for the behaviour of this server, such as delayed lists. Tests can change them at any time. */
+  /**
+   * Settings for the behaviour of this server, for example how late a new bet appears in the list of bets. Tests can
+   * change them at any time.
+   */
   habits: Habits;
   sessions: Sessions;
   /**

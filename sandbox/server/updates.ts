@@ -69,8 +69,8 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // A client without a cursor only receives changes from now on. Call the function once to skip the current odds,
-      // because it returns everything that has changed since the last call.
+      // `describeChangedOdds` returns all odds at the first call, and only changed ones later. A client without a
+      // cursor only wants changes, so ignore the result of the first call.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);
@@ -84,8 +84,8 @@ export class Updates {
   }
 
   /**
-   * Returns the text that identifies a change. It contains a plus sign, as real ones may, to reveal clients that forget
-   * to encode it.
+   * Returns the cursor of a change. Clients that reconnect send it in the request's address, to receive all later
+   * changes. The plus sign reveals clients that forget to encode the address.
    */
   private cursorAt(position: number): string {
     return `${this.run}+${position}`;

@@ -5,7 +5,8 @@ export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
 
   /**
-   * Stores a copy of a bet or payment, so that the server can still send the old version. Call this before each change.
+   * Stores the current version of a bet or payment. Call this before each change, so that the simulated server can send
+   * outdated lists, as real servers sometimes do.
    */
   keep(record: All, now: number): void {
     const versions = this.versions.get(record) ?? [];

@@ -4,7 +4,10 @@ import { Match } from './match';
 import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
-/** At each venue, `latestOver` searches this many of the latest matches for finished ones. */
+/**
+ * To find an example of each final status, such as cancelled, `latestOver` checks this many of the latest matches at a
+ * stadium or court.
+ */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
@@ -85,7 +88,6 @@ export class Programme {
     return new Match(this.seed, fixture, this.time);
   }
 
-  /** Returns a match as it was at another time. */
   matchAt(fixture: Fixture, time: number): Match {
     return new Match(this.seed, fixture, time);
   }
@@ -103,11 +105,11 @@ export class Programme {
     this.sort();
   }
 
-  /** Returns one finished match for each final status. */
+  /** Returns one finished match for each final status, such as ended or cancelled. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Searching all venues for finished matches would take too long. Search only the first one, which has normal
-    // matches, and those with special matches, such as cancelled ones.
+    // Search the first stadium, which has normal matches, and the tournaments with special ones, such as cancelled
+    // matches. Searching all stadiums and courts would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

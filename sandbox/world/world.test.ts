@@ -70,8 +70,8 @@ describe('full world', () => {
           const odds = probabilities
             .filter(({ parameters }) => parameters[0]?.value.replace('-', '') === line)
             .map(({ odd }) => odd);
-          // If there are more than three odds, they belong to two handicaps, such as 1.5 and -1.5. The bookmaker makes
-          // a profit with each of them.
+          // More than three odds belong to two handicaps, such as 1.5 and -1.5. Users can bet on each handicap
+          // separately, so the bookmaker must make a profit with each.
           const bets = odds.length > 3 ? 2 : 1;
           expect(marginOf(odds) + 1).toBeGreaterThan(1.035 * bets);
           expect(marginOf(odds) + 1).toBeLessThan(1.085 * bets);

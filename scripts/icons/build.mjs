@@ -88,7 +88,7 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
   }
 }
 
-/** Returns the width and height that an icon's file contains. Undefined if the file was written by hand. */
+/** Returns an icon's width and height as source code, such as "24, 24". */
 const canvasOf = (folder, name) => {
   const text = readFileSync(join(folder, `${name}.ts`), 'utf8');
   if (text.includes('= sportDrawing(')) return 'SPORT_ICON_SIZE, SPORT_ICON_SIZE';

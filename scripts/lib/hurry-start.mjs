@@ -51,8 +51,8 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // If the script that starts the app contains modules of the later script, find their names for the error message. The
-  // later script contains these names only in the getters that export the modules.
+  // The modules in `early` are in the wrong script and would delay the start of the app. Find their names for the error
+  // message. `text` contains a name only where the module is exported.
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );

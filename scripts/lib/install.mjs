@@ -15,8 +15,8 @@ const installedList = 'node_modules/.package-lock.json';
 const note = join(root, '.cache/installing');
 
 /**
- * Stops waiting for another installation after this time, which is longer than any installation takes. By then, its
- * process id may belong to another program.
+ * Wait no longer than this for another installation to finish. If its process still seems to run after such a long
+ * time, the process id probably belongs to another program now.
  */
 const INSTALL_TIMEOUT_MS = 300_000;
 

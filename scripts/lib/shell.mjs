@@ -20,7 +20,6 @@ const shell = process.ppid;
 const endWithShell = () => process.ppid !== shell && process.exit(130);
 if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();
 
-/** Returns whether a process with this id exists. */
 export function isRunning(pid) {
   try {
     return process.kill(pid, 0);

@@ -21,8 +21,8 @@ const icon = (path, size, part, color, ground) => {
 const logo = readFileSync(new URL('../../public/boot/logo@3x.png', import.meta.url), 'base64');
 
 /**
- * The picture on the phone's splash screen. It looks like the beginning of the app's own boot screen, which follows.
- * One point on the screen has four pixels.
+ * The picture on the phone's splash screen. It looks like the beginning of the app's own boot screen, which follows. It
+ * is four times as wide and high as on the screen, so that it is sharp on all phones.
  */
 const splash = {
   path: 'bootsplash/logo.png',

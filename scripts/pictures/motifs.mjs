@@ -1,4 +1,7 @@
-/** The centre of each motif is in the middle of a box of 100 by 100 units. */
+/**
+ * Drawings such as a ball or a coin, for the pictures of games, stories and promotions. Each is in the centre of a box
+ * of 100 by 100 units.
+ */
 
 const ring = (x, y, r, color, width) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${color}" stroke-width="${width}"/>`;

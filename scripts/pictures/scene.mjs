@@ -1,5 +1,6 @@
 /**
- * Draws a motif in front of wide rings, as in the logo. Uses no gradients, because they make files many times larger.
+ * Draws a motif, such as a ball, in front of wide rings, as in the logo. Uses no gradients, because they make files
+ * many times larger.
  */
 export const scene = (path, [width, height], { ground, rings, motif, at = [0.5, 0.5], size, more = '' }) => {
   const [x, y] = [width * at[0], height * at[1]];

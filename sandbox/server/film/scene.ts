@@ -1,6 +1,9 @@
 import { BLOCK, type Block, type FilmSize } from './h264';
 
-/** A colour as films store it: brightness and the differences of blue and red. */
+/**
+ * A colour as video files store it: its brightness, and how much its blue and its red differ from the brightness. 128
+ * means no difference.
+ */
 type Tint = readonly [light: number, blue: number, red: number];
 
 export const size: FilmSize = { columns: 20, rows: 12, cut: 12 };

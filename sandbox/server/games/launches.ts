@@ -2,11 +2,11 @@ import type { Body } from '../body';
 
 /** A game that was opened, and everything the app passed to it. */
 export interface Launch {
-  /** The vendor's folder under `/partners/`. */
+  /** The folder under `/partners/` of the company that makes the game. */
   vendor: string;
-  /** The address of the game's page, or of the vendor's script if the app's own page loads one. */
+  /** The address of the game's page, or of the game's script if the app's own page loads one. */
   address: string;
-  /** The settings that the app passed to the vendor's script. */
+  /** The settings that the app passed to the game's script. */
   settings: Body;
   /**
    * The account that pays for bets in the game. Undefined for guests, and if the server refused to start the game, for

@@ -5,7 +5,7 @@ interface Game {
   name: { en: string; ru: string };
   /**
    * True for a crash game: its odds rise until the player cashes out, or until the round ends and the stake is lost.
-   * False for a draw of numbers.
+   * False for a lottery, which draws one of 20 numbers.
    */
   isFlight: boolean;
 }
@@ -34,8 +34,8 @@ const turboGames = [
 ];
 
 /**
- * Companies that make games, by their folder under `/partners/`. Their games have different names, but are all either a
- * crash game or a draw of numbers.
+ * Companies that make games, by their folder under `/partners/`. Their games have different names, but each is either a
+ * crash game or a lottery.
  */
 export const vendors = {
   'bet-games': {

@@ -7,7 +7,7 @@ import { parseId } from '../query';
 const isErrorStatus = (status: number): status is ContentfulStatusCode => status >= 400 && status <= 599;
 
 /**
- * Adds and removes faults while the app is running:
+ * Simulates failures of the server while the app is running. sandbox/server/faults.ts explains the parameters.
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
  *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000&every=4'
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/bets&method=POST&cut=true&times=1' (or hangUp=true)

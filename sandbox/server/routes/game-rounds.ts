@@ -27,7 +27,7 @@ async function readOrder(context: Context) {
   return { id, stake: Number(stake), choice: choice === undefined ? undefined : Number(choice) };
 }
 
-/** Creates the routes that one vendor's games call while they are played. */
+/** Creates the routes that the games of one company call while users play them. */
 function vendorRoutes(path: string, vendor: Vendor, { world, sessions, launches }: Services) {
   const { games } = world;
 

@@ -30,7 +30,10 @@ async function start(userIndex = 0, given?: Sandbox) {
     const { redirectUrl, postUrl } = await (await open(amount, methodId)).json();
     return redirectUrl ?? postUrl;
   };
-  /** Presses a button on a payment page, in the same way as the page's script. */
+  /**
+   * Sends the request that a payment page sends when the user pays or cancels. Returns the address that the page opens
+   * next.
+   */
   const press = async (page: string, answer: 'pay' | 'cancel') => {
     const headers = { accept: 'application/json' };
     const body = new URLSearchParams({ answer });

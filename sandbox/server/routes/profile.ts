@@ -50,7 +50,7 @@ export function addProfile(routes: Router, { world, captcha }: Services): void {
         : 'This e-mail is already in use';
       throw new ApiError(400, 'MAIL_ALREADY_USE', title);
     }
-    // Passport numbers that begin with X are unknown to the authorities.
+    // Refuse passport numbers that begin with X, so that tests and developers can see a failed verification.
     if (passportNumber?.startsWith('X')) {
       throw new ApiError(400, 'VERIFICATION_ERROR', 'Verification failed', 'No such passport');
     }

@@ -36,8 +36,8 @@ function placeBet(world: World, accountId: string, items: BetOrderItem[]): void 
 }
 
 /**
- * Plays one draw of numbers and two rounds of the crash game. In the first of these rounds, the player takes the win
- * after a few seconds. In the second, the player never takes it.
+ * Plays one round of the lottery and two of the crash game. In the first round of the crash game, the player cashes out
+ * after a few seconds. In the second one, the player never does.
  */
 function playGames(world: World, accountId: string, round: number): void {
   const { games } = world;

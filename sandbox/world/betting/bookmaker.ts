@@ -82,9 +82,7 @@ export class SimulatedBookmaker implements Bookmaker {
     return this.cashOut.watch(accountId, notify);
   }
 
-  /**
-   * Updates the cash-out prices of bets on these matches. `since` is the time of the earliest change to these matches.
-   */
+  /** Updates the cash-out prices of bets on these matches, because the matches have changed after the time `since`. */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);
   }

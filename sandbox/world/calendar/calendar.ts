@@ -121,8 +121,8 @@ export class Calendar {
   }
 
   /**
-   * Returns earlier matches between the two sides of a match, latest first. Only searches the last `back` matches at
-   * each venue, because a tournament may have thousands.
+   * Returns earlier matches between the same two teams or players, latest first. To save time, only searches the last
+   * `back` matches at each stadium or court of the tournament.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

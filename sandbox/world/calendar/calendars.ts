@@ -15,17 +15,20 @@ interface Plan {
 }
 
 /**
- * The first matches of `full` and `crowded` start at this time. It is fixed, so that the matches are the same after a
- * restart of the simulated server.
+ * In the large sets of simulated matches, the first match starts at this time. It is fixed, so that the matches are the
+ * same after a restart of the simulated server.
  */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
-/** With this seed for random numbers, no match has a goal or a break in the first five minutes of the simulation. */
+/**
+ * The seed for random numbers in matches for tests. It was chosen so that the set `quiet` has no goal, no half-time and
+ * no suspended odds in the first five minutes of the simulation.
+ */
 const QUIET_SEED = 16_154;
 
 /**
- * The sets of matches to simulate, by name. `quiet` and `cases` always contain the same matches, so tests can refer to
- * their teams and ids.
+ * The sets of matches to simulate, by name. At each start of the simulation, `quiet` and `cases` contain the same
+ * matches as before, so tests can refer to their teams and ids.
  */
 export const calendars: Record<CalendarName, (options: WorldOptions) => Plan> = {
   full: ({ seed }) => ({ divisions: fullCalendar, seed, begin: LONG_AGO }),

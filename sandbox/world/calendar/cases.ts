@@ -23,8 +23,8 @@ const team = (ru: string, en: string): Team => [{ ru, en }];
 const player = (index: number): Team => people(12, 20).slice(index, index + 1);
 
 /**
- * The last three digits of a match's id are its position in this list. The first digit is 1 if the match has started,
- * and 2 if it is upcoming. For example, the first match has the id 1001.
+ * Tournaments with all kinds of matches that tests need, such as a postponed one. The matches are numbered through all
+ * tournaments: the first has the id 1001, the second 1002 and so on. Ids of upcoming matches begin with 2 instead of 1.
  */
 const cases: readonly Case[] = [
   {

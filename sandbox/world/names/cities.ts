@@ -9,7 +9,10 @@ const pairs = (text: string): Names[] =>
       return { ru, en };
     });
 
-/** Twenty cities for each region. With fewer, a league's next matches would need a team in two places at once. */
+/**
+ * Twenty cities for each region. A league has one team from each city, which is enough for all matches that it plays at
+ * the same time.
+ */
 export const cities = {
   steppe: pairs(`
     Алматы/Almaty, Астана/Astana, Шымкент/Shymkent, Караганда/Karaganda, Актобе/Aktobe

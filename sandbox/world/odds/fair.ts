@@ -2,8 +2,8 @@ const LOWEST_ODD = 1.01;
 const HIGHEST_ODD = 250;
 
 /**
- * Adjusts the chances of a market's outcomes as a bookmaker does. No outcome is impossible, and none is so likely that
- * its odd would be below `LOWEST_ODD`.
+ * Changes the chances of a market's outcomes so that a bookmaker can offer odds for all of them: no chance is 0, and
+ * none is so high that its odd would be below `LOWEST_ODD`.
  */
 export function adjustChances(chances: readonly number[], margin: number): number[] {
   const possible = chances.map((chance) => Math.max(chance, 0.01));

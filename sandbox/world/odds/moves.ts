@@ -26,15 +26,15 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * The odds of a match change in one market after another, and these changes are numbered. Returns the number of the
- * last change, up to `latest`, in the market with this index.
+ * The changes of a match's odds are numbered, and take place in one market after another. Returns the number of the
+ * latest change in the market with this index, but none above `latest`.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);
 
 /**
- * Returns the number of the last change of odds, up to `latest`, in the market with this index. The markets change in
- * turn, but some changes also affect a second market, chosen at random.
+ * The changes of a match's odds are numbered, and some affect two markets. Returns the number of the latest change in
+ * the market with this index, but none above `latest`.
  */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,

@@ -6,8 +6,8 @@ import { type Bell, bells } from './spread';
 import type { Ending } from './tally';
 
 /**
- * Describes a set that a certain side wins: the chance of this (`weight`), and the average total and lead in points, or
- * in games in tennis.
+ * The expected result of a set if the home side wins it, or if the away side does. `weight` is the chance that this
+ * side wins the set. `total` and `lead` are average numbers of points, or of games in tennis.
  */
 interface SetSummary {
   weight: number;

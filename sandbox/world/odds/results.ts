@@ -40,8 +40,8 @@ export function resultOf(
   const { seed, fixture, rules } = match;
   const course = match.course();
   const includesOvertime = countsOvertime(market, rules);
-  // If a test ends a match with a clock early, its current score decides the bets. In sports with sets, the simulated
-  // final score decides them.
+  // A test can end a match early. In sports with a fixed duration, such as football, the current score then decides the
+  // bets. In sports with sets, such as tennis, the score that the match would have had at its end decides them.
   const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
   const counted = course
     .slice(0, stateIndexAt(course, played) + 1)

@@ -27,7 +27,10 @@ export function bells(parts: readonly Bell[]): Spread {
   };
 }
 
-/** Creates the probabilities of a number from single chances: `weights[i]` is the chance of the number `first + i`. */
+/**
+ * Describes a number that is still unknown, such as the total of goals. `weights[i]` is the probability that it will be
+ * `first + i`.
+ */
 export function table(first: number, weights: readonly number[]): Spread {
   return {
     mean: weights.reduce((sum, weight, index) => sum + weight * (first + index), 0),

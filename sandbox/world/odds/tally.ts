@@ -81,8 +81,8 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // A normal distribution is accurate enough if many more goals, corners or the like are expected, or if a single
-    // score can be worth several points.
+    // A normal distribution is accurate enough in two cases: the side is expected to get at least 30 more goals or
+    // points, or a single score can be worth several points, as in basketball.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;

@@ -3,7 +3,10 @@ import type { Pair } from '../rules';
 import type { Counter } from '../types';
 import type { MatchState } from './match-state';
 
-/** What is counted in a match with a clock, such as goals and corners. Bets can refer to these numbers. */
+/**
+ * What is counted in a match of football or a similar sport, such as goals and corners. Bets can refer to these
+ * numbers.
+ */
 export type Count = 'score' | Counter;
 
 interface Incident {

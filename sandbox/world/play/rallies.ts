@@ -17,7 +17,10 @@ function calledOut([home, away]: Pair): Pair {
   return home > away ? [50, 40] : [40, 50];
 }
 
-/** The additional share of points that a tennis player wins when serving. */
+/**
+ * Added to a tennis player's chance to win a point when serving. Between equal players, the chance is then 63% instead
+ * of 50%.
+ */
 export const SERVE_EDGE = 0.13;
 
 export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchState[] {

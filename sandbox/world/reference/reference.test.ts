@@ -40,7 +40,7 @@ const NAMING = ['PARAMETER_VALUE', 'PARAMETER_EXACT', 'PARAMETER_WINNING_MARGIN'
 const keyOf = ({ outcomeTypeId, parameters }: EventProbability) =>
   [outcomeTypeId, ...parameters.map(({ type, value }) => `${type}:${value}`)].join(':');
 
-/** Returns why an odd can't be displayed, or undefined if it has a name and a place on the match page. */
+/** Returns why the match page can't show an outcome and its odd, or undefined if it can. */
 function findGap(
   event: EventRecord,
   marketId: number,

@@ -23,11 +23,14 @@ export interface PageQuery extends Period {
   /** True to include related sports. For example, cybersport then includes cyber football. */
   includeSubsports?: boolean;
   tournamentIds?: number[];
-  /** Returns true if a side's name matches the search text. */
+  /** Returns true if the name of a team or player matches the search text. */
   matchesName?: (name: string) => boolean;
-  /** The id of the match after which the page begins. This match needn't meet the other filters. */
+  /**
+   * If set, the page contains only matches that come after the match with this id in the whole list. That match needn't
+   * meet the other filters.
+   */
   after?: number;
-  /** The id of the match before which the page ends. */
+  /** If set, the page contains only matches that come before the match with this id in the whole list. */
   before?: number;
 }
 
@@ -101,7 +104,7 @@ export interface EventStatisticsRecord {
 
 /** The statistics of a match list earlier matches between its two sides. This is one entry of that list. */
 export interface MeetingRecord {
-  /** The date of the earlier match, such as 2026-05-16. */
+  /** The day on which this match was played, such as 2026-05-16. */
   date: string;
   home: string;
   away: string;

@@ -7,7 +7,8 @@ export interface GameOrder {
   /** Hundredths of the account's currency. */
   stake: number;
   /**
-   * The highest number that wins in a draw: 5 means that the numbers 1 to 5 win. Undefined for a bet on the crash game.
+   * For a bet in the lottery: the user wins if the drawn number is at most this number. Undefined for a bet on the
+   * crash game.
    */
   choice?: number;
 }
@@ -27,8 +28,8 @@ export interface Round {
 }
 
 /**
- * Games that users play with their account's money. In a draw of numbers, the result is known at once. In a crash game,
- * the odds rise until the player cashes out or the round ends.
+ * Games that users play with their account's money. In the lottery, which draws a number, the result is known at once.
+ * In a crash game, the odds rise until the player cashes out or the round ends.
  */
 export interface Games {
   /** Takes the stake and starts a round. Returns the reason if this isn't possible. */

@@ -39,7 +39,7 @@ export interface PaymentMethodRecord {
   withdraw_params: { type: WithdrawalParameterType; name: string; displayed_name: string }[];
 }
 
-/** A cryptocurrency. `least` is the smallest accepted amount, in the coin itself. */
+/** A cryptocurrency. `least` is the smallest amount that users can deposit, such as 0.0002 bitcoins. */
 export interface Coin {
   code: string;
   least: number;
@@ -72,7 +72,7 @@ export interface PaymentOrder {
 }
 
 export interface WithdrawalOrder extends PaymentOrder {
-  /** The receiver's details, such as a card number, by the names that the method defines. */
+  /** Where to send the money, for example a card number. The payment method defines the names of these values. */
   parameters: Record<string, string>;
 }
 

@@ -63,7 +63,8 @@ export interface CouponRecord {
     name: string;
     description: string;
     /**
-     * With "COUPON_PAYOUT", a winning bet pays exactly its stake. With "WIN_AMOUNT", it pays the win without the stake.
+     * What a winning bet pays if its stake was paid with this coupon: an amount equal to the stake ("COUPON_PAYOUT"),
+     * or the win without the stake ("WIN_AMOUNT").
      */
     payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT';
     amount: number;

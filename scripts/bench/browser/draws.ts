@@ -75,8 +75,8 @@ export const countDraws = async (browser: Browser, appFolder: string) => {
     return run(countDrawn, ODD);
   };
   const unchanged = await countAfter(() => {});
-  // Choose a match that isn't marked as a top match. The home page shows top matches and would render the changed odd,
-  // too.
+  // Choose the match whose odd will change. It must not be a top match, because the home page shows top matches and
+  // would also render the changed odd.
   const event = world.events({ live: true, sportIds: [FOOTBALL] }, 'en').find(({ top }) => !top);
   const changed = await countAfter(() => event && world.setOdd(event.id, FIRST_TEAM_WINS, NEW_ODD));
   await close();

@@ -30,8 +30,8 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // The benchmark fails if the app takes more than three times as long as the empty app. On one machine, this ratio
-      // varied from 2.3 to 2.7 on the same day.
+      // The benchmark fails if the app takes more than three times as long to start as an app that only shows a text.
+      // On one machine, this ratio varied from 2.3 to 2.7 on the same day.
       limit: 3,
     },
     {

@@ -28,8 +28,8 @@ const watchFor = (selector: string) => {
 };
 
 /**
- * Adds up the compressed sizes of the scripts that the page loaded before its first odd was visible, or the text of the
- * empty app. Scripts that the page only preloads don't count.
+ * Adds up the compressed sizes of the scripts that the page loaded before its content was visible, such as the first
+ * odd. Scripts that the page only preloads don't count.
  */
 const sumScripts = async () => {
   const end = await window.seenAt;
@@ -63,8 +63,8 @@ const measureScripts = async (...app: Parameters<typeof start>) => {
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
 
 /**
- * Returns how many times longer the app takes to start than an empty app. Both start alternately, so that other load
- * on the machine affects both.
+ * Returns how many times longer the app takes to start than an app that only shows a text. Both start alternately, so
+ * that other load on the machine affects both.
  */
 export const compareStarts = async (browser: Browser, app: string, emptyApp: string, slowdown = SLOWDOWN) => {
   const [times, emptyTimes]: [number[], number[]] = [[], []];

@@ -32,7 +32,7 @@ const ROUNDS = 8;
  */
 const KINK_FREE = 0.9995;
 /**
- * A straight line can replace a curve if no point of the outline is further than this from the line. The unit is
+ * A straight line can replace a curve if no point of the curve is further than this from the line. The unit is
  * `tolerance`, the allowed drawing error.
  */
 const FLATNESS = 0.3;
@@ -215,7 +215,10 @@ const fitSection = (points, start, end, tolerance) => {
   return parts;
 };
 
-/** Estimates the direction in which a curve leaves its first point, from its bend at the next points. */
+/**
+ * Estimates the direction in which a curve leaves its first point. The directions to two later points show how much the
+ * curve bends, and the estimate takes this into account.
+ */
 const leave = (points) => {
   const reach = min(REACH, (points.length - 1) >> 1);
   if (!reach) return minus(points.at(-1), points[0]);

@@ -27,7 +27,9 @@ const sample = (shape, step, columns, rows) => {
 
 const getStep = (width, height) => min(0.1, max(width, height) / 240);
 
-/** Returns how far a drawn outline may deviate from the shape. */
+/**
+ * Icons consist of lines and curves that follow the edge of a shape. Returns how far these may be from the exact edge.
+ */
 const getTolerance = (...size) => getStep(...size) / 3;
 
 /**

@@ -1,4 +1,4 @@
-// Signs that several icons share.
+// Signs that several icons share, such as an arrow or a question mark.
 
 import { and, arc, box, disc, line, or, poly, rim, ring, thread, turn } from '../draw/shapes.mjs';
 
@@ -25,7 +25,10 @@ export const star = (x, y, outer, inner, rounding) =>
     }).flat(),
   );
 
-/** An angle that points down. `reach` is its height and half its width. */
+/**
+ * Two lines that form a wide V. `width` is the thickness of the lines. `reach` is the height of the V, and half the
+ * distance between its upper ends.
+ */
 export const chevron = (width, x, y, reach, degrees = 0) =>
   turn(line(width, x - reach, y - reach / 2, x, y + reach / 2, x + reach, y - reach / 2), degrees, x, y);
 

@@ -82,13 +82,11 @@ export const puck = (x, y, half, height) => {
   return or(face, cut(side, grow(face, 1)));
 };
 
-/**
- * A strip of sand for the icons of beach sports, where the ball lies in the sand. The second strip is its mirror image.
- */
+/** The icons of beach sports show two strips of sand: this one and its mirror image. */
 const band = poly(1.1, 3.1, 14.4, 8, 15.8, 21, 19.4, 20.9, 20.4, 3.1, 20.4);
 export const sand = [flip(band, 12), band];
 
-/** The colours of icons that have no brand colours. */
+/** The icon of a sport without a colour of its own is white while the sport is selected, and usually grey otherwise. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
 /**

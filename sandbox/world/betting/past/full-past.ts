@@ -7,8 +7,8 @@ const LONG_NAME = 20;
 const EVERY_DAY = 24 * 60;
 
 /**
- * Returns the conditions for choosing a match of this sport for an invented earlier bet. Cups, doubles and matches that
- * weren't played normally, such as cancelled ones, don't meet them.
+ * Selects ordinary matches of a sport for the bets that the simulation adds to a user's history. Cancelled matches and
+ * doubles, for example, aren't ordinary.
  */
 const on = (sportId: number, more: Partial<Conditions> = {}): Conditions => ({
   isSuitable: ({ division, fate }) =>
@@ -47,7 +47,10 @@ type Row = [
   more?: Partial<Plan>,
 ];
 
-/** One bet of each kind that the app displays or counts differently. */
+/**
+ * Examples of bets that the app displays differently, such as a system bet, a cashed-out bet and a bet paid with a
+ * coupon.
+ */
 const kinds: readonly Row[] = [
   [1, '12:40', 50_000, favourites],
   [1, '16:05', 120_000, [football, tennis, hockey, basketball], { systemSize: 2 }],
@@ -88,7 +91,7 @@ export const fullPast = (now: number): Plan[] =>
     ...more,
   }));
 
-/** Describes an outcome of a match that is days away, so that its bet is still running. */
+/** Selects matches that start in two or three days, so that the simulation can add bets that are still undecided. */
 const farOff = (sportId: number): Conditions => ({
   isSuitable: ({ division }) => division.sportId === sportId && division.every === EVERY_DAY,
   ahead: 3,

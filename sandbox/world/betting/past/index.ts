@@ -15,7 +15,7 @@ const quietPast = (now: number): Plan[] =>
     outcomes: eventIds.map((eventId) => ({ isSuitable: ({ id }) => id === eventId })),
   }));
 
-/** Returns invented bets for the user's history, or undefined for sets of matches that have none, such as `cases`. */
+/** Returns the bets that are already in the user's history when the simulation starts. Undefined if there are none. */
 export function pastOf(
   calendar: CalendarName,
   programme: Programme,

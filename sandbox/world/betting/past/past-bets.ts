@@ -32,7 +32,7 @@ export const numbered = (bets: readonly NewBet[], last: number): Bet[] =>
     .map((bet, index) => {
       const number = last - bets.length + index + 1;
       const day = String(Math.floor(bet.placedAt / DAY)).padStart(8, '0');
-      // The ids look like those of other bets and are the same after a restart.
+      // These ids look like the random ids of new bets, but are the same after each restart of the simulated server.
       return { ...bet, number, id: `${day}-0000-4000-8000-${String(number).padStart(12, '0')}` };
     });
 

@@ -24,7 +24,7 @@ const glove = cut(
   line(0.9, 11.8, 20.4, 14.4, 18.2),
 );
 
-/** A wrapped fist, drawn upright and then tilted to the right. */
+/** A fist in a fighter's bandages, drawn upright and then tilted to the right. */
 const wrapped = turn(
   cut(
     or(box(5.4, 1.6, 18.6, 13, 3.6), box(7, 9, 17, 23, 1.8), box(3.6, 6, 9, 13.4, 2.6)),

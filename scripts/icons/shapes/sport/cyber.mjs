@@ -7,8 +7,8 @@ const over = (shape) => cut(move(shape, 1.2, -0.7, 0.9), grow(smallPad.whole, 1)
 const small = [smallPad.cutOut, purple];
 
 /**
- * Draws the older icon of a sport, which the app shows if `NEW_SPORT_ICONS` is off: a pale game controller behind the
- * sport's ball.
+ * Draws the older icon of an e-sport such as cyber football: the sport's ball in front of a pale game controller. The
+ * app shows it if `NEW_SPORT_ICONS` is off.
  */
 const old = (shape) => fitted(24, 16, over(shape), smallPad.cutOut).map((layer, i) => [layer, i ? 0.64 : 1]);
 
