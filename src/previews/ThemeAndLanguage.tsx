@@ -27,7 +27,7 @@ const Switch = <Id extends string>({ options, current, choose }: SwitchProps<Id>
   return <Tabs type={ETabsType.SEGMENTED} vm={new TabsVM(options, current, press, true)} />;
 };
 
-/** Changes the theme and the language of the whole app. */
+/** Lets the user change the theme and the language of the whole app. */
 export const ThemeAndLanguage = observer(() => {
   const { currentSubTheme, toggle } = useInject(ISubThemeServiceTid);
   const { currentLocale, setLocale, locales } = useInject(ILocalizationServiceTid);

@@ -37,7 +37,7 @@ export const RearCard = observer(() => {
 const useBetSums = (bet: DisplayBet) => {
   const { betAmountFormatted, currencyIcon } = useBetAmount(bet);
   return {
-    // Show a stake of 0 if a coupon has paid for the bet.
+    // Show a stake of 0 for a free bet, which the user paid with a coupon.
     formatBetValue: formatAmount({
       value: bet.appliedCouponId ? 0 : bet.bet,
       currency: currencyIcon,

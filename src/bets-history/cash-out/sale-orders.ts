@@ -6,7 +6,10 @@ import { BetStatus, type VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
-/** A cash-out as it is stored on the device, with details that help to find its bet. */
+/**
+ * A cash-out as it is stored on the device. The server can't search for a bet by its id, so the app also stores when
+ * the bet was placed (`timestamp`) and its `gameVendor`.
+ */
 const sale = record({
   betId: text,
   /** The price that the user has confirmed, in hundredths. */

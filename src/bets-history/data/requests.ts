@@ -49,7 +49,6 @@ const getDays = ({ startDate, endDate }: Filters['dates']) =>
       .format(DATE_FORMAT),
   };
 
-/** Converts the selected filters to the fields of the request. */
 export const getFilters = ({ dates, betsStatus, betsTypes, gameVendor }: Filters): BetsRequest => ({
   ...(betsStatus && { status: betsStatus }),
   ...(gameVendor && { gameVendor }),

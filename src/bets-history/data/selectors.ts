@@ -86,8 +86,8 @@ export const getBetsStatisticsLoading = (state: RootState) =>
   selectSlice(state).data.betsStatistics.fetchItem.loading;
 export const selectBetsStatisticsLoading = getBetsStatisticsLoading;
 /**
- * Whether the number of running bets is still unknown. Stays true until a failed request has succeeded, because showing
- * 0 would be wrong.
+ * Whether the number of running bets is still unknown. If a request fails, this stays true until a retry succeeds,
+ * because showing 0 would be wrong.
  */
 export const selectAreBetsStatisticsAwaited = (state: RootState) =>
   getBetsStatisticsLoading(state) ||

@@ -86,8 +86,8 @@ export const selectIsSaleResultShown = (state: RootState) => {
 };
 
 /**
- * Waits until the result of a cash-out was shown. An update would remove the cashed-out bet from the running ones
- * before the user has seen its price.
+ * Waits until the user has seen the result of a cash-out. If the list of running bets were updated sooner, the bet
+ * would disappear before the user has seen how much it was cashed out for.
  */
 function* waitUntilSaleResultWasShown() {
   while (yield* select(selectIsSaleResultShown)) {

@@ -18,8 +18,8 @@ export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWhole
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
 /**
- * Returns the possible win of a bet whose stake was paid by a bonus coupon. Coupons have different payout types, so the
- * result contains one win for each type.
+ * Returns the possible win of a free bet, for each payout type that a coupon can have: `CouponPayout` pays the stake,
+ * and `WinAmount` pays the win without the stake. The caller picks the type of its coupon.
  */
 export const getBonusCouponPossibleWinSum = (
   bet: number,

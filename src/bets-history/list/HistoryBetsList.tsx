@@ -23,7 +23,6 @@ import { SaleCard } from '../sale-card/SaleCard';
 import { Footer } from './Footer';
 import { HistoryBetSkeleton } from './HistoryBetSkeleton';
 
-/** Placeholders for the first bets while they load. */
 export const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
 
 const Bet = ({ id }: { id: string }) => {

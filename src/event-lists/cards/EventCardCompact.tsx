@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: RIGHT_BLOCK_WIDTH + SPACE,
   },
-  // If the match time needs all the width, the icons beside it, such as the one for a broadcast, wrap into a second
-  // line. This line is cut off.
+  // If the match time needs all the width, hide the icons beside it, such as the one for a broadcast: they wrap into a
+  // second line, which is cut off.
   status: {
     flexDirection: 'row',
     flexWrap: 'wrap',

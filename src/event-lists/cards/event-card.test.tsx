@@ -77,8 +77,8 @@ const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: Retu
 };
 
 /**
- * Returns the buttons with odds that were rendered since the last call. "*" marks buttons that have switched to another
- * outcome.
+ * Returns the buttons with odds that were rendered since the last call. "*" marks a button that shows another outcome
+ * than before, such as another total.
  */
 const takeDrawn = () => {
   const drawn = jest

@@ -27,8 +27,8 @@ export const isEqualLiveSportsCounter = (
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
 /**
- * True if a list of events needn't re-render now: the user hasn't selected another market, such as totals, or the list
- * of another sport is visible.
+ * True if a list with the events of one sport needn't re-render. It must re-render only if its sport is visible and the
+ * user has selected another market, such as totals.
  */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,

@@ -24,7 +24,6 @@ import { useFavouriteSports } from './useFavouriteSports';
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 
-/** Returns why the screen has no events to show. */
 const selectEmptyReason = (state: RootState) => {
   if (selectIsGuest(state)) return 'empty';
   if (!selectAccountUser(state)) return 'loading';

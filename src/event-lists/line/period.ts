@@ -15,7 +15,9 @@ export interface TimeChip {
   label: string;
   /** The length of the period from now on. Undefined means all events. */
   length?: readonly [value: number, unit: ManipulateType];
-  /** Fixed times at which the period starts or ends. By default, the period starts now and lasts for `length`. */
+  /**
+   * The start of the period as a fixed time, such as "2030-05-01T18:00:00+02:00". By default, the period starts now.
+   */
   scheduledFrom?: string;
   scheduledTo?: string;
 }

@@ -48,7 +48,6 @@ interface EventListSkeletonProps {
   isLive?: boolean;
 }
 
-/** The placeholder for a list of events. It has the same layout as the list. */
 export const EventListSkeleton = observer(({ template, isLive = false }: EventListSkeletonProps) => {
   const { card } = getStyleEventListSkeleton(useTokenSubTheme());
   return (

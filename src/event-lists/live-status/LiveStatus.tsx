@@ -41,7 +41,7 @@ interface LiveStatusProps extends EventFeaturesFlags {
   isShowScore?: boolean;
   isTop?: boolean;
   isLive?: boolean;
-  /** True if the event is a favourite of the signed-in user. */
+  /** Shows a star if the event is live. Pass true for favourites of the user. */
   showFavorites?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

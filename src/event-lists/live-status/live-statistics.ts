@@ -13,8 +13,8 @@ const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
 /**
- * Returns the clock of a live event, and its added time or match phase, whichever comes first in `statistics`. With
- * `isShowAllTimes`, returns all of them.
+ * Returns at most two values of a live event: its clock, and either its added time or its match phase. With
+ * `isShowAllTimes`, returns all such values that `statistics` contains.
  */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {
   if (isShowAllTimes) return pick(statistics, LEFT_BLOCK_STATISTICS);

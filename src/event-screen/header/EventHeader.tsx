@@ -29,7 +29,9 @@ const getSportColor = ({ id, genericSportId }: Sport) => {
 /** Darkens the sport's colour, so that white text is readable on bright colours, too. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
 
-/** Names the page after the teams, because screen readers would otherwise read each team by itself. */
+/**
+ * An invisible title for the page, which contains the names of both teams. Screen readers read it when the page opens.
+ */
 const EventPageTitle = ({ id }: { id: number }) => (
   <PageTitle title={useAppSelector((state) => getEventTitle(selectEventById(state, id)))} />
 );

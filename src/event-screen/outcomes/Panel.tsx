@@ -7,8 +7,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 const RADIUS = 12;
 const HALF_GAP = 4;
 /**
- * The largest size of a shadow. A card with markets consists of several rows. Each row draws a background that is
- * larger by this size and cut off, so that no shadow appears between two rows.
+ * The largest size of a shadow. Each row of a card with markets has its own background, which extends beyond the row by
+ * this size and is clipped at the row's edges. Without this, shadows would appear between the rows.
  */
 const MAX_SHADOW_SIZE = 16;
 

@@ -10,7 +10,10 @@ import { ILayoutServiceTid } from '@/core/layout';
  */
 const MIN_HEIGHT_WITH_HEADER = 480;
 
-/** The smallest height of a collapsed header, without the status bar. */
+/**
+ * A collapsed header is at least this high, without the status bar. Its exact height depends on its content, such as
+ * the score or a video.
+ */
 const FOLDED_HEIGHT = 216;
 
 /**

@@ -12,7 +12,7 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
 };
 
 /**
- * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. `logoSmall` is as
+ * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. A small logo is as
  * large as its frame, so it is scaled down to leave a margin.
  */
 const pictures: Record<EEmblemSize, FoldingSizes> = {

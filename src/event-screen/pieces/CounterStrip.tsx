@@ -25,8 +25,8 @@ interface CounterStripProps {
 }
 
 /**
- * The state of the request for statistics before the first request for this match. The state in the store still belongs
- * to the previous match.
+ * The state of a request that hasn't been sent. It is used until the statistics of this match are requested, because
+ * the store still contains the state of the previous match's request.
  */
 const NO_REQUEST = { loading: false, error: null };
 

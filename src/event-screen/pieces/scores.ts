@@ -8,8 +8,8 @@ export const useRenderTotalScore = (statistics: Statistics): [home: number, away
 ];
 
 /**
- * Returns the scores of both competitors for each period. The home competitor's list determines the order, because the
- * other list may be unsorted.
+ * Returns the scores of both competitors for each period, in the order of the home competitor's list. The away
+ * competitor's scores are found by the number of the period.
  */
 export const useRenderScoresByPeriod = (statistics: Statistics) => {
   const home = statistics?.homeStatistics?.periodScores ?? [];
@@ -24,8 +24,8 @@ export const useRenderScoresByPeriod = (statistics: Statistics) => {
 };
 
 /**
- * Returns the points of both players in the current game. The list is empty until the statistics have loaded. Its
- * values are undefined in sports without games.
+ * Returns the points of both players in the current game of a tennis set, such as 40 and 15. The list is empty until
+ * the statistics have loaded. Its values are undefined if the sport has no such points.
  */
 export const useRenderTennisGameScore = (statistics: Statistics): (number | undefined)[] =>
   statistics ? [statistics.homeStatistics?.gameScore, statistics.awayStatistics?.gameScore] : [];

@@ -13,11 +13,11 @@ const capture = ({ current }: RefObject<View | null>) => {
   return captureView(current);
 };
 
-/** Takes an image of an event, and shares the image or the event's address. */
+/** Shares an event: either its address, or an image that is taken from the screen and shows, for example, the score. */
 export class ShareEventService {
   /** The content of the event's header. */
   readonly viewShotRef = createRef<View>();
-  /** The whole shared image, which contains the image of the header. */
+  /** The preview of the shared image. It usually contains a picture of the header of the event's page. */
   readonly viewShotSavedImageRef = createRef<View>();
   /** A picture of the event's header for the shared image. Empty if the header was collapsed or showed a video. */
   uriSavedImage = '';

@@ -22,8 +22,8 @@ const highlights: Record<SettledTheme, Record<EOddChange, HighlightColors>> = {
 };
 
 /**
- * Returns the odd's colour, the card's border colour, and a background that is tinted for two seconds. Call this in an
- * `observer`, so that it follows the theme.
+ * Returns three values that highlight a changed odd: the colour of its text, the colour of its border, and a background
+ * that is tinted for two seconds after the change. Call this in an `observer`, so that the colours follow the theme.
  */
 export const useHighlightingOdds = (mode?: EOddChange) => {
   const { Content } = useTokenSubTheme();

@@ -35,7 +35,10 @@ interface MarketProps {
   /** If the event is suspended, the button is disabled and shows no odd. */
   status?: EventStatus;
   type?: EMarketType;
-  /** True if the button has just switched to another outcome. The different odd then doesn't count as a change. */
+  /**
+   * True if the button now shows another outcome than before, such as another total. The different odd then doesn't
+   * count as a change.
+   */
   outcomeTypeChanged?: boolean;
   isShowOnMain?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

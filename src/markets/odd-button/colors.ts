@@ -9,7 +9,10 @@ interface ButtonAppearance {
   flash: OddFlash;
   isPressed: boolean;
   isQuickBetEnable: boolean;
-  /** True if the button has just switched to another outcome. Its colours then change without animation. */
+  /**
+   * True if the button now shows another outcome than before, such as another total. Its colours then change without
+   * animation.
+   */
   isJump: boolean;
 }
 

@@ -10,7 +10,10 @@ export const MARKET_ANIMATION_COLOR_MAP = {
   value: { Increase: Green[50], Decrease: Red[50] },
 };
 
-/** Keeps browsers from breaking "+4-6" after the hyphen. Phones ignore this style. */
+/**
+ * Makes the lines of a title equally long in browsers. Otherwise, they may break "4-6" after the hyphen and leave the
+ * "6" alone on the last line. Phones ignore this style.
+ */
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /**
@@ -21,7 +24,10 @@ export const limitTitleWidth = (oddLength: number): object => ({
   maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,
 });
 
-/** Each state has a background, a pressed background and a colour for the odd. */
+/**
+ * The styles of a button with an odd. For each state of the button, such as `ACTIVE` for an outcome in the bet slip,
+ * there is a background, a pressed background and a colour for the odd.
+ */
 export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => ({
   ENABLED: { backgroundColor: Surface.ShadowPrimary },
   ENABLEDPressed: { backgroundColor: Surface.ShadowPrimaryPressed },

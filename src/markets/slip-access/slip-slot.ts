@@ -25,8 +25,8 @@ interface SlipAccess {
   /** Settings for bets placed by a long press. Read them in an `observer`, so that the component follows changes. */
   getQuickBetSettings: () => QuickBetSettings;
   /**
-   * Places a single bet and shows its result with the outcome's `name`. The stake is in the user's currency, for
-   * example in euros, not in cents.
+   * Places a single bet, and shows a message that tells whether the server has accepted it. The message contains
+   * `name`, the outcome's name. The stake is in the user's currency, for example in euros, not in cents.
    */
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }

@@ -24,8 +24,8 @@ interface TitledOutcome {
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
   /**
-   * All parts of each market, such as the totals of the first half, by market id. If the server hasn't sent the part to
-   * which the outcome belongs, the app looks for it here.
+   * All parts of each market, such as the totals of the first half, by market id. If an outcome doesn't contain the id
+   * of its part, the app searches for the part here.
    */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
@@ -61,7 +61,8 @@ export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const { name: groupName, renderTemplateId: templateId } = market.outcomesGroup;
 
   const parts = [category.name];
-  // Add the market's title for layouts whose outcome names don't contain it, and for unknown layouts.
+  // Add the market's title if the outcome's name doesn't contain it. This depends on the layout of the market
+  // (`templateId`). Also add the title for unknown layouts.
   if (groupName && (/^(L|SK)/.test(templateId) || !KNOWN_TEMPLATES.includes(templateId))) {
     parts.push(customizeGroupName(groupName, [outcome], market, eventCompetitors));
   }

@@ -36,7 +36,7 @@ export interface TemplateProps<Market = VirtualMarketInfo> {
   withoutDivider: boolean;
   /** True if the market needs no title, because it and the previous market look like a single table. */
   withoutTitle: boolean;
-  /** The title above each table. If this is a list, it contains a title for each column. */
+  /** The title above each table. If this is a list, its texts are joined to one title. */
   title?: string | string[] | string[][];
   OddsTableComponent: ComponentType<GridProps<Market>>;
 }

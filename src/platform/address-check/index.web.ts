@@ -5,8 +5,8 @@
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 
 /**
- * Returns whether the server answers. The app must check this itself, because an iframe reports a missing page like any
- * other. False may also mean that the server forbids requests from other sites; then try `canBeFramed`.
+ * Returns whether the server responds. The app must check this itself, because an iframe fires `load` even if its page
+ * couldn't be loaded. False may also mean that the server forbids requests from other sites; then try `canBeFramed`.
  */
 export const isReachable = (address: string): Promise<boolean> =>
   fetch(withoutQuery(address), { mode: 'no-cors', credentials: 'omit', cache: 'no-store' }).then(
@@ -29,15 +29,16 @@ export const canBeFramed = (address: string) =>
       frame.remove();
       resolve(isReachable);
     };
-    // Browsers don't load iframes with `display: none`, so make this one invisible in another way.
+    // Don't hide the iframe by `display: none`, because Chromium wouldn't load the `<object>` that is added to it
+    // below.
     frame.style.cssText = 'position: absolute; width: 0; height: 0; border: 0; visibility: hidden';
     frame.ariaHidden = 'true';
     frame.tabIndex = -1;
     frame.sandbox.add('allow-same-origin');
     if (isChromium) {
-      // In Chromium, load the address in an `<object>` inside an empty iframe, because an `<object>` fires `error` for
-      // a missing page, but an iframe fires `load`. Other browsers don't fire these events for an `<object>`, or refuse
-      // to load it.
+      // In Chromium, load the page in an `<object>`, because an iframe fires `load` even if the page is missing. The
+      // `<object>` is inside the iframe, whose sandbox stops scripts. Other browsers fire no events for an `<object>`,
+      // or refuse to load it.
       frame.srcdoc = '<!DOCTYPE html>';
       frame.onload = () => {
         const page = frame.contentDocument;

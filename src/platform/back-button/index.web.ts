@@ -27,8 +27,8 @@ export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
   let entry: Entry = history.state;
 
   const keepEntries = () => {
-    // Some keys, such as Escape, don't count as a user action in browsers. The back button would skip entries that are
-    // added now, so wait for the next press.
+    // Some keys, such as Escape, don't count as a user action in browsers. If the app added entries to the browser's
+    // history now, the back button would skip them, so wait for the next press.
     if (navigator.userActivation?.isActive === false) return;
     const needed = countSteps() + countDialogs() + MAX_STEPS_PER_PRESS;
     while (entry.depth < needed) {

@@ -1,4 +1,6 @@
-/** Use a high resolution, because the picture will be viewed on other screens. */
+/**
+ * The resolution of captured images. It is high, because users share them with others, whose screens may be sharper.
+ */
 const PIXELS_PER_POINT = 3;
 
 /**

@@ -13,8 +13,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // `offsetTop` is the height that the browser has scrolled out of view at the top to show the focused field.
-    // Subtract it, because the keyboard doesn't cover that part.
+    // Subtract `offsetTop` from the hidden height. The browser has scrolled this part of the page out of view at the
+    // top to show the focused field, so the keyboard doesn't cover it.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);
@@ -23,7 +23,10 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   viewport.addEventListener('scroll', reportHeight);
 };
 
-/** Returns whether the keyboard of a phone is hidden. Always false on computers, which have no on-screen keyboard. */
+/**
+ * Returns true on a phone whose on-screen keyboard is closed. Returns false on computers, where no keyboard needs to
+ * open.
+ */
 const isKeyboardHidden = () => {
   const viewport = window.visualViewport;
   const isPhone = window.matchMedia('(pointer: coarse)').matches;

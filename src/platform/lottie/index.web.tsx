@@ -45,7 +45,10 @@ export const LottiePlayer = ({
 }: LottiePlayerProps) => {
   const host = useRef<HTMLDivElement>(null);
   const animation = useRef<AnimationItem>(undefined);
-  /** The latest command that was given before the library had loaded. */
+  /**
+   * The latest call of `play` or `reset` before the animation library had loaded. It is repeated when the library has
+   * loaded.
+   */
   const lastCommand = useRef<Command>(undefined);
   const finish = useEffectEvent(() => onAnimationFinish?.());
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** Converts a path on the page's own server to a full address, as browsers report it. */
+/** Adds the address of the page's own server to a path. For example, "/done" becomes "https://example.com/done". */
 export const toAbsoluteAddress = (address: string) => new URL(address, window.location.href).href;
 
 const readQuery = () => window.location.search;

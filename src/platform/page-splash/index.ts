@@ -2,5 +2,5 @@ import type { PageSplash } from './types';
 
 export type { GrowingShape } from './types';
 
-/** Undefined on phones, whose splash screen is a static picture of the system. */
+/** Undefined on phones, because the operating system shows their splash screen. */
 export const pageSplash: PageSplash | undefined = undefined;

@@ -17,7 +17,10 @@ export interface GrowingShape {
  */
 export interface PageSplash {
   isShown(): boolean;
-  /** Plays the closing animation with this shape. Resolves when the shape starts to grow. */
+  /**
+   * Plays the closing animation, in which a shape such as a ring grows over the whole screen. Resolves when the shape
+   * starts to grow.
+   */
   end(shape: GrowingShape): Promise<void>;
   /** Removes the splash screen without an animation. */
   remove(): void;

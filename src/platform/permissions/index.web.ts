@@ -18,7 +18,10 @@ export const requestPermissions = (permissions: DevicePermission[]) =>
 
 export const checkNotifications = () => checkPermission('notifications');
 
-/** Asks the user, because browsers don't do this automatically for notifications. */
+/**
+ * Asks the user for the permission to show notifications. For other permissions, browsers ask automatically when the
+ * app uses the feature.
+ */
 export const requestNotifications = async () => {
   await Notification.requestPermission();
   return checkNotifications();

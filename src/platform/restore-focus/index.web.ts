@@ -53,8 +53,8 @@ const isCovered = (element: HTMLElement) =>
   !element.offsetParent || element.closest('[aria-hidden=true]') !== null;
 
 /**
- * Returns the focus to the element that had it most recently and still accepts it. A suspended odd doesn't, for
- * example. Stops if another screen covers the element.
+ * Returns the focus to the element that had it last. If this element doesn't accept the focus, such as a suspended odd,
+ * tries the one before it. If another screen covers the element, no element gets the focus.
  */
 const returnFocus = (entries: readonly RememberedFocus[]) => {
   for (const entry of [...entries].reverse()) {

@@ -1,7 +1,7 @@
 import type { ScrollViewProps } from 'react-native';
 
 /**
- * Add these properties to a long list to reduce its scroll events in browsers. Don't use them if something moves along
- * with the list.
+ * Pass this to a long list to reduce its scroll events in browsers. It is empty here, because phones don't need it.
+ * Don't use it if other elements, such as a sticky title, move along with the list.
  */
 export const fewerScrollEvents: Pick<ScrollViewProps, 'scrollEventThrottle'> = {};

@@ -3,8 +3,8 @@ import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 /**
- * Opens the phone's menu for sharing the picture under this file name. Always returns false. In browsers without such a
- * menu, the picture is saved, and the result is true.
+ * Opens the phone's menu for sharing the picture under this file name. Returns whether the picture was saved instead,
+ * which only happens in browsers.
  */
 export const sharePicture = async (address: string, name: string) => {
   const picture = new File(address);
@@ -14,8 +14,8 @@ export const sharePicture = async (address: string, name: string) => {
 };
 
 /**
- * Opens the phone's menu for sharing the text. Always returns false. In browsers without such a menu, the text is
- * copied, and the result is true.
+ * Opens the phone's menu for sharing the text. Returns whether the text was copied instead, which only happens in
+ * browsers.
  */
 export const shareText = async (message: string) => {
   await Share.share({ message });

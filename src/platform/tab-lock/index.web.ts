@@ -45,8 +45,8 @@ export const reserveTabLock = (name: string) => {
 };
 
 /**
- * Calls `work`, but not while another tab holds the same lock. A frozen tab loses its lock after `longest`
- * milliseconds.
+ * Waits until no other tab holds the lock with this name, then calls `work`. A frozen tab loses the lock if it holds it
+ * for longer than `longest` milliseconds.
  */
 export const withTabLock = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {

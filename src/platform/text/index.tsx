@@ -19,7 +19,10 @@ import { useRestoredCaret } from '../caret/useRestoredCaret';
  */
 const GREATEST_SCALE = 1.3;
 
-/** Limits the size of animated texts: `<Animated.Text {...textLimit} style={limitLines(style)}>`. */
+/**
+ * Limits how much the phone's font size setting enlarges a text. Only animated texts need this, because `Text` sets the
+ * limit itself: `<Animated.Text {...textLimit} style={limitLines(style)}>`.
+ */
 export const textLimit = { maxFontSizeMultiplier: GREATEST_SCALE };
 
 /** Small texts that stand side by side may only be enlarged by 10 %, because their ends would otherwise be cut off. */

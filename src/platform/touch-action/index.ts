@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * A style for elements that follow horizontal drags. Without this, browsers try to scroll, and report the drag late and
- * incompletely.
+ * Pass this style to elements that handle horizontal drags. In browsers, it prevents horizontal scrolling, which would
+ * interrupt the drag. It is empty here, because phones don't need it.
  */
 export const verticalScrollOnly: ViewStyle = {};

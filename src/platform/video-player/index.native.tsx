@@ -6,8 +6,9 @@ import { RETRY_PAUSE_MS, type VideoPlayerProps } from './types';
 const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
 
 /**
- * When a video fails or the user leaves the app, the system pauses the video within this time. If the video was paused
- * earlier, the user has paused it, and it must stay paused.
+ * The system pauses a video when its connection fails or the user leaves the app. If the pause began within this time
+ * of such an interruption, the app plays the video again afterwards. Otherwise, the user has paused it, and it stays
+ * paused.
  */
 const SAME_MOMENT_MS = 1000;
 
@@ -40,8 +41,9 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       clearTimeout(retry);
       if (status === 'error') retry = setTimeout(reload, RETRY_PAUSE_MS, Date.now());
     });
-    // The system pauses the video of a hidden app, and would later continue at that moment of the match. Android also
-    // reports the app as hidden during full screen, but then the video keeps playing.
+    // Remember since when the app has been hidden. The system pauses the video meanwhile, so the app loads it again
+    // afterwards to show the current moment of the match. Android also reports the app as hidden during full screen,
+    // but then the video keeps playing.
     let hiddenAt = AppState.currentState === 'background' ? Date.now() : undefined;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' && hiddenAt !== undefined && !player.playing) void reload(hiddenAt);

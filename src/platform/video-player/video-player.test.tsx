@@ -56,8 +56,9 @@ it('ignores a new signature of the address until the next failure or return, and
     await act(() => jest.advanceTimersByTimeAsync(0));
     return mockPlayer.play.mock.calls.length;
   };
-  // The video also pauses when its connection fails or the user leaves the app. If it paused five seconds before that,
-  // the user has paused it, so it stays paused afterwards. If it paused only 100 ms before that, it plays again.
+  // If the video paused five seconds before its connection failed, the user has paused it, so it stays paused
+  // afterwards. If it paused only 100 ms before, the failure has paused it, so it plays again. The same applies if the
+  // user leaves the app.
   for (const interrupt of [fail, () => leaveAndReturn(false)])
     expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
 });

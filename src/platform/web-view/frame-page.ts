@@ -22,7 +22,10 @@ export const scriptsOf = (scripts: Scripts) => ({
 // Escape "</script" and "<!--", because browsers would end the script there, even inside a text.
 const element = (script: string) => `<script>${script.replace(/<(?=\/script|!--)/gi, '\\x3C')}</script>`;
 
-/** Adds the scripts to an inline page, because the app can't add anything to a sandboxed iframe later. */
+/**
+ * Adds the scripts to a page that is passed as HTML text, because the app can't add anything to a sandboxed iframe
+ * later.
+ */
 export const writeFramePage = ({ html, baseUrl }: { html: string; baseUrl?: string }, scripts: Scripts) => {
   const { before, after } = scriptsOf(scripts);
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', '&quot;')}">` : '';

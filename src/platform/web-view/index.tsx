@@ -9,8 +9,9 @@ import { useRestart } from './useRestart';
 export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
 /**
- * Allow all addresses here, so that `onShouldStartLoadWithRequest` can decide. For any other address, the web view
- * library would try to open an app itself, and only find apps that are listed in this app's manifest.
+ * Allow all addresses, so that `onShouldStartLoadWithRequest` can decide about each. If an address weren't in this
+ * list, the web view library would try to open it in another app, but would only find apps that are listed in this
+ * app's manifest.
  */
 const ALL_ADDRESSES = ['*'];
 
@@ -70,8 +71,8 @@ export const PlatformWebView = ({
   const canTryAgain = () => !form || (/^https?:/.test(address.current) && address.current !== form.action);
   const handleError: WebViewProps['onError'] = (event) => {
     if (isOfPage(event.nativeEvent.url)) return giveUp();
-    // An address for another app, such as `bank://pay`, isn't a page. Android still tries to load it if this app was
-    // too busy to prevent that in time. Go back to the last page.
+    // Android has tried to load an address for another app, such as `bank://pay`, because this app was too busy to
+    // prevent that in time. Don't show an error page, and go back to the last page.
     event.preventDefault();
     view.current?.goBack();
   };

@@ -9,8 +9,8 @@ const RIGHTS =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
 
 /**
- * Returns the `sandbox` attribute of the iframe. Pages of other sites can't replace the app in its tab, and inline
- * pages can't read the app's stored data.
+ * Returns the `sandbox` attribute of the iframe. Pages of other sites can't replace the app in its tab, and pages that
+ * were passed as HTML text can't read the app's stored data.
  */
 const sandboxFor = (address?: string) => {
   if (address === undefined) return RIGHTS;
@@ -37,8 +37,9 @@ const run = ({ document }: Window, script: string) => {
 };
 
 /**
- * Sends a form, and shows the response in the iframe. The form itself is outside, because an iframe that starts with an
- * inline page is isolated from the app. The app then couldn't notice when a payment returns to the app's own address.
+ * Sends a form, and shows the response in the iframe. The form is outside the iframe, because browsers isolate an
+ * iframe from the app if it starts with HTML text instead of an address. The app then couldn't notice when a payment
+ * page redirects to the app's own address.
  */
 const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedForm; frameName: string }) => {
   const form = useRef<HTMLFormElement>(null);
@@ -99,7 +100,8 @@ export const PlatformWebView = ({
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow) return;
-    // The app can't add `ReactNativeWebView` to pages from other servers, so these pages send plain texts.
+    // Pages from other servers send a text. Pages to which the app has added `ReactNativeWebView` send an object that
+    // contains the text.
     const isPlain = address !== undefined && typeof data === 'string';
     const text = isPlain ? data : data?.[MESSAGE_KEY];
     if (typeof text === 'string') onMessage?.({ nativeEvent: { data: text } });

@@ -25,8 +25,8 @@ interface WebViewEvents {
 
 interface PhoneSettings {
   /**
-   * Renders a replacement for a page that couldn't be loaded. `tryAgain` never sends a form twice: it loads the page
-   * that followed the form, and is undefined if there was none.
+   * Renders a replacement for a page that couldn't be loaded. `tryAgain` loads the page again. It is undefined if this
+   * would send a form a second time.
    */
   renderFailure?: (tryAgain?: () => void) => ReactNode;
   /** The user has followed a link for another app, but that app isn't installed. */

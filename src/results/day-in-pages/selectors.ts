@@ -73,7 +73,7 @@ export const selectHaveEventResultsFailed = (state: RootState) =>
   !!selectEventResultsPage1(state).hasFailed ||
   !!selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS).error;
 
-/** Groups the results by tournament. Ignores the sport, because the list contains only the selected sports. */
+/** Groups the results of all selected sports by tournament, not by sport. */
 export const selectGroupedEventResults = createSelector(
   [selectEventResultsList, selectEventResultsFilterSportId],
   (results, sportId): ResultGroup[] =>

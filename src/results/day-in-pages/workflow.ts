@@ -62,9 +62,8 @@ type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEve
 function* fetchEventResultsSaga({ payload }: ListAction) {
   const { shouldUpdateCounters, withLinkedEvents, reqData } = payload;
   if (shouldUpdateCounters) {
-    // Dispatch an action to request how many results each sport has, instead of calling that workflow. If the user
-    // chooses another filter, this workflow is cancelled together with everything that it has called, but the numbers
-    // are still needed.
+    // Dispatch an action to request how many results each sport has. If this workflow sent the request itself, the
+    // request would be cancelled when the user chooses another filter, although the numbers would still be needed.
     yield put(fetchResultCountersOfDay());
     yield take([
       resultCountersActions.fetchEventResultCountersSuccess,

@@ -14,7 +14,6 @@ interface ResultSectionsProps extends NoResultsProps {
   sections: readonly ResultGroup[];
   /** Identifies the content, for example the sport and the day. The list scrolls to the top when this text changes. */
   subject: string;
-  /** Called when the user approaches the end of the list. */
   onEndReached?: () => void;
   isNextPageLoading?: boolean;
 }

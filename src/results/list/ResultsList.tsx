@@ -45,7 +45,7 @@ const OlderResultsList = () => {
   );
 };
 
-/** The id of a sport that never has results. If it is selected, `useSportFallback` selects all sports instead. */
+/** An id that no sport has. If it is selected, `useSportFallback` selects all sports instead. */
 const NO_SPORT = 0;
 
 const NewerResultsList = () => {

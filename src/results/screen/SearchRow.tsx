@@ -6,7 +6,6 @@ import { InputSearch } from '@/ui/controls/input';
 export interface SearchRowProps {
   text: string;
   setText: (text: string) => void;
-  /** Focuses the field when the row opens. */
   autoFocus: boolean;
   hide: () => void;
 }

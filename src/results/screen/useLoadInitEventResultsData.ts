@@ -16,8 +16,8 @@ import { resultsProviderActions } from '../whole-day/slice';
 
 /**
  * Selects all sports with results if the user hasn't selected any, or if the selected ones have no results on this day.
- * The change of the filter also loads the list. If all sports are selected and another sport gets its first result,
- * that sport is selected, too.
+ * Their results then load automatically. If all sports are selected and another sport gets its first result, that sport
+ * is selected, too.
  */
 const useSportFallback = () => {
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ export type RequestByIds = (request: {
   pageSize?: number;
 }) => Promise<EventResultsPage>;
 
-// Call the functions below in workflows. They throw an error if the request fails.
+// The functions below throw an error if the request fails.
 
 export function* loadResult(request: RequestByIds, eventId: number) {
   const locale = yield* select(selectCurrentLangCode);

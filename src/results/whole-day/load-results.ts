@@ -78,7 +78,7 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
   const response = yield* isInPages
     ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...request, ...day })
     : call(getEventResults, { ...request, date: dayjs(date).format(DATE_FORMAT) });
-  // Let the device draw between the steps, because a whole day takes long to process.
+  // Pause for a moment, so that the app can redraw. Processing the results of a whole day takes long.
   yield call(nextTask);
   const groupedResults = groupBySport(response.items, [sports].flat(), children);
   yield call(nextTask);

@@ -45,7 +45,8 @@ it('keeps the last known broadcasts after failures and incomplete responses, and
   expect(selectBroadcastByEventId(store.getState(), 1)).toEqual(resData);
   expect(outcomes).toEqual([{ reqData, resData }, expect.objectContaining({ title: 'down' })]);
 
-  // The next request gets no response. Event 1 therefore still counts as failed, and event 2 has no result yet.
+  // The next request for each event gets no response. Event 1 keeps the error of its previous request, and event 2 has
+  // no error, because this is its first request.
   api.getEventBroadcast.mockReturnValue(new Promise(() => {}));
   const haveFailed = [1, 2].map((eventId) => {
     store.dispatch(actions.fetchBroadcast({ reqData: { ...reqData, eventId } }));

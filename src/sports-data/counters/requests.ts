@@ -41,7 +41,7 @@ export const DefaultCountersReq = {
   LIVE: { live: true, statuses: ACTIVE_STATUSES, scheduledTo: START },
   LINE: { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: START },
   CALENDAR: { statuses: ['PLANNING'], scheduledFrom: START },
-  /** Counts all events that have started. */
+  /** Counts running events as well as ended ones, because the list of results contains both. */
   RESULTS: {
     statuses: ['TRADING', 'SUSPENDED', 'OPEN', 'CANCELLED', 'INTERRUPTED', 'POSTPONED', 'ENDED', 'CLOSED'],
   },

@@ -11,8 +11,8 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * True if adding or removing a favourite ended with an error, and `listedIds` (the server's list of favourites) doesn't
- * contain the change. Without this list, the change counts as missing.
+ * True if a request to add or remove a favourite has failed. If the server's list of favourites is passed as
+ * `listedIds` and already shows the change, the request counts as successful.
  */
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
@@ -33,7 +33,7 @@ export const selectFavouriteEventsCount = (state: RootState) => selectFavouriteE
 export const selectIsEventFavourite = (state: RootState, id: number) =>
   selectFavouriteEventsIds(state).includes(id);
 
-/** Returns the favourite events that have loaded, in the order of the list. */
+/** Returns the favourite events that have loaded, in the order of `selectFavouriteEventsIds`. */
 export const selectFavouriteEvents = createSelector([selectFavouriteEventsIds, getEvents], getValues);
 
 /** Returns the favourite events that haven't ended. */

@@ -6,8 +6,8 @@ import { filterProbabilities } from './best-pairs';
 
 /**
  * Returns the odds of an event by outcome type id. `sides` contains the outcome types of totals and handicaps, such as
- * over and under. If it is passed, only one value of each, such as 2.5, is included: the one whose two odds are closest
- * to each other.
+ * over and under. If it is passed, each of these markets only contains one value, such as 2.5: the one whose two odds
+ * are closest to each other.
  */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },

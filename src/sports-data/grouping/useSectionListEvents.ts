@@ -17,7 +17,8 @@ const getTournament = (event: Event) => event.tournament.name;
  * again later in the list, it gets another section.
  */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
-  // If the titles are days, they depend on the app's language. If they are tournaments, the server translates them.
+  // If the sections are days, name them again when the app's language changes. The names of tournaments come from the
+  // server, already translated.
   const langCode = useAppSelector((state) => !byTournament && selectCurrentLangCode(state));
   // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
   return useMemo(() => {

@@ -35,7 +35,7 @@ it('keeps odds enabled during a slow response, and disables them if no response 
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
-  // A page without a time gets its odds from a stream, which keeps them current.
+  // A page that isn't told when its odds were last requested gets them from a stream, which keeps them current.
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });

@@ -12,8 +12,8 @@ interface PlayersState {
     /** When the server last had no name for a player, by player id. */
     nameless: Record<number, number>;
     /**
-     * How many names of players were missing at the last check, by event id. If fewer are missing at the next check,
-     * the outcomes with these players are renamed.
+     * How many names of players were missing after the last update of an event's odds, by event id. If fewer are
+     * missing after the next update, the outcomes with these players are renamed.
      */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;

@@ -52,7 +52,6 @@ interface StoredSystemCurrency extends SystemCurrency {
 type HotProbabilitiesGroupSport = HotProbabilitiesGroup['sports'][number];
 
 interface StoredHotProbabilitiesGroup extends Omit<HotProbabilitiesGroup, 'sports'> {
-  /** Sports by id. */
   sports: Record<number, HotProbabilitiesGroupSport>;
 }
 

@@ -30,8 +30,8 @@ const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ so
 );
 
 /**
- * The server divides sports into groups, for which event lists show the same markets. Returns all these sports, each
- * with the id of its group.
+ * The server divides sports into groups. Event lists show the same markets for all sports of a group. Returns the
+ * sports of all groups, each with the id of its group.
  */
 const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
   Object.values(groups).flatMap(({ id, sports }) =>

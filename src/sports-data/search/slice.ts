@@ -18,7 +18,7 @@ interface SearchState {
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
-    /** Identifies the search text for which the events and tournaments above were found. */
+    /** The search text, as `getRequestKey` returns it, for which the events and tournaments above were found. */
     foundFor: string;
     fetchItems: RequestState;
   };

@@ -14,7 +14,7 @@ export const EEventStatisticsCodes = {
   ScoresInfo: 'scores_info',
   /** The side that serves: "1" for home, "2" for away, "0" for neither. */
   CurrentServer: 'current_server',
-  /** The id of the current match phase. */
+  /** The value with this code is the id of the current match phase. */
   MatchPhases: 'match_phase',
   AddScore: 'additional_score',
 } as const;

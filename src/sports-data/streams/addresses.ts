@@ -12,8 +12,8 @@ type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id
 interface Position {
   cursor: string | null | undefined;
   /**
-   * A server can ask the app to load all data again. These ids tell the server that the app has already done so, and
-   * that it needn't ask again.
+   * The server can ask the app to load all data again. Each such message has an id, which the app sends back, so that
+   * the server doesn't ask twice.
    */
   reloadIdsToSkip?: ReloadIds;
 }

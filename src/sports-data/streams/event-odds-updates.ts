@@ -13,8 +13,8 @@ import { fetchEventSaga } from '../events/workflows/fetch-event';
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {
-    // No odds are stored to which the changes in this message could be added. Load the whole event, unless it has
-    // ended.
+    // The message only contains changed odds, but the app hasn't stored any odds that it could change. Load the whole
+    // event, unless it has ended.
     const oddsState = yield* select(selectPageOddsState, eventId);
     if (oddsState !== 'ended') yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;

@@ -31,7 +31,7 @@ export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
   /**
    * The earliest time at which the app may request an event that isn't stored, by event id. This time is random,
-   * because all phones get the same messages at once.
+   * because all phones get the same stream messages and would otherwise send their requests at the same moment.
    */
   const dueAt = new Map<number, number>();
 
@@ -52,7 +52,8 @@ export const createTopEventUpdater = () => {
       yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
     const event = yield* select(selectEventById, eventId);
-    // Notify event lists of the changed event. Fields that the message doesn't contain keep their stored values.
+    // Notify event lists, because they may have to add or remove the event. They need its tournament, which some
+    // messages don't contain. Other missing fields keep their stored values.
     if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
     // Ignore a stream message that arrived before the event was requested, because the response already contains its

@@ -45,8 +45,9 @@ function* createAddress(reloadInfo: ReloadInfo) {
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
   /**
-   * Counts failures since the last message, even if the user leaves the home page and returns. Otherwise, each return
-   * would send many requests to a server whose stream doesn't work.
+   * How often the stream has failed since its last message. The pause before the next connection grows with this
+   * number. Keep it when the user leaves the home page, because each return would otherwise start with short pauses
+   * again.
    */
   let failures = 0;
   let interruptedAt = Number.NEGATIVE_INFINITY;
@@ -59,8 +60,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // `receivedAt` is 0 if the server has never sent a position in the stream. The stream then begins with new
-    // messages, so it can't make old odds seem current.
+    // `receivedAt` is 0 if the server doesn't send positions in the stream. The stored events are current nevertheless,
+    // because the home page has loaded them and the stream wasn't interrupted since then.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }

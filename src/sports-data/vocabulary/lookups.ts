@@ -4,7 +4,8 @@ import { type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types'
 
 /**
  * Returns the key under which the store keeps the outcomes of a market, if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
- * off. The page of an event can show a market in several places, each with its own `categoryMarketInfoId`.
+ * off. The page of an event can show a market in several places, so the key also contains the id of the place
+ * (`categoryMarketInfoId`).
  */
 export const getEventProbabilityByMarketKey = ({
   marketId,

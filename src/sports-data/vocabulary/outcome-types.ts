@@ -75,8 +75,8 @@ export interface OutcomesMarketChange {
  */
 export interface OutcomesOrigin {
   /**
-   * The odds as the server sent them, to find out which markets have changed later. Undefined if the server sent an
-   * outcome twice. The next update then checks all markets.
+   * The odds as the server sent them. The next update compares them with its own odds to find the changed ones.
+   * Undefined if the response contained the same outcome twice, because this comparison could then be wrong.
    */
   eventMarkets?: EventProbabilityMarket[];
   sportId: number;
@@ -128,9 +128,7 @@ export interface EventSides {
   awayCompetitors: Competitor[];
 }
 
-/** Players by id. */
 export type PlayersMap = Record<string, Player>;
-/** Markets by id. */
 export type MarketsMap = Record<number, MarketDefinition>;
 /** Parts of markets ("virtual markets"), such as the totals of the first half, by id. */
 export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
@@ -140,8 +138,8 @@ export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 // The types below are only used if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
 
 /**
- * The outcomes of a market that one titled section on the page of an event shows. Another section may show other
- * outcomes of the same market.
+ * The outcomes of a market in one titled section on the page of an event. Another section may contain other outcomes of
+ * the same market.
  */
 export interface EventProbabilityByMarket {
   eventId: number;

@@ -81,7 +81,6 @@ export const SettingItem = observer(({ containerStyle, ...row }: SettingItemProp
       {!isFlat && !!press && <Icon name="ChevronRight" color={Content.Secondary} />}
     </>
   );
-  // A row without an action isn't a button.
   if (!press) return <View style={style}>{content}</View>;
   return (
     <Touchable role="button" fades onPress={press} style={style}>

@@ -7,9 +7,9 @@ import { ILayoutServiceTid } from '@/core/layout';
 const motion = { duration: 100, easing: Easing.linear };
 
 /**
- * Returns an animated style for the button at the end of a form: while the keyboard is open, the button fills the
- * width of the screen. Pass the style both to the view around the button and to the button (`animated` and
- * `borderRadius`).
+ * Returns an animated style for the button at the end of a form: while the keyboard is open, the button fills the width
+ * of the screen. Pass the style to the view around the button, and as `borderRadius` to the button itself, which also
+ * needs the prop `animated`.
  */
 export const useChangeButtonOpenKeyboardStyle = () => {
   const layout = useInject(ILayoutServiceTid);

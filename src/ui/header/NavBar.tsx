@@ -14,7 +14,7 @@ interface NavBarProps {
   line?: boolean;
 }
 
-/** The header row of a secondary screen: a title with room for buttons on both sides. */
+/** The row at the top of a screen: a title with room for buttons on both sides. */
 export const NavBar = observer(
   ({ leftComponent, centerComponent, rightComponent, background, line }: NavBarProps) => {
     const older = getStyleNavBar(useTokenSubTheme());

@@ -23,15 +23,16 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
   // If more messages are waiting than `waitingAtStart`, a new one has arrived, and this message disappears. Update the
-  // number when a waiting message was removed, or when a message has arrived while the app is hidden.
+  // number when a waiting message was removed. Also update it while the app is hidden, so that the user can still read
+  // this message after returning.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
 
   useEffect(() => {
     if (isHidden || phase === 'leaving' || phase === 'displaced') return;
-    // After a swipe, the message normally disappears before this timer ends. If the user has stopped it by another
-    // touch, it counts as visible again.
+    // After a swipe, the message normally disappears before this timer ends. If the user has stopped the moving message
+    // by another touch, it stays visible for its normal time.
     const next = phase === 'shown' ? 'leaving' : 'shown';
     const timer = setTimeout(() => setState(next), phase === 'shown' ? durationMs : LONGEST_SWIPE_MS);
     return () => clearTimeout(timer);

@@ -29,8 +29,9 @@ interface ScreenLayoutProps extends PropsWithChildren {
 }
 
 /**
- * Lets buttons ignore presses after their screen has been closed, and tells titles whether their screen is visible. Use
- * it for headers, because navigators draw them outside `screenLayout`.
+ * Buttons inside this component ignore presses after their screen has been closed. Page titles inside it appear in the
+ * title of the browser's window while their screen is visible. Use it for headers, because navigators draw them outside
+ * `screenLayout`.
  */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;

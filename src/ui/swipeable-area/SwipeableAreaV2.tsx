@@ -38,7 +38,7 @@ type SwipeableAreaProps = PropsWithChildren<{
   thresholdToOpen?: number;
   /** If the user drags the content further than this, it moves off the screen. */
   thresholdToRelease?: number;
-  /** True if the content moves back when the user releases it before the threshold. */
+  /** Moves the content back after a drag that was too short to open or remove it. */
   spring?: boolean;
   onFlyOut?: () => void;
   onDisappear?: () => void;

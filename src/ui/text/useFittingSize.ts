@@ -3,8 +3,8 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useTextScale } from '@/platform/text';
 
 /**
- * The width of a bold digit or letter, as a share of the font size. `SEPARATOR_WIDTH` is the same for spaces, points
- * and commas.
+ * The width of a bold digit or letter, as a share of the font size. `SEPARATOR_WIDTH` is the width of a space, point or
+ * comma.
  */
 const DIGIT_WIDTH = 0.65;
 const SEPARATOR_WIDTH = 0.3;

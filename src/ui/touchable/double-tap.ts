@@ -10,9 +10,9 @@ export const DOUBLE_TAP_MS = 500;
 const MAX_AGE_MS = 60_000;
 
 /**
- * Returns when the user pressed, on the clock of `performance.now()`. A busy phone may handle the press a second later,
- * so only compare these times to recognise a double tap. A press without a time, for example by a screen reader, gets
- * the current time.
+ * Returns when the user pressed, on the clock of `performance.now()`. To recognise a double tap, compare these times
+ * instead of the current time, because a busy phone may handle a press a second later. A press without a time, for
+ * example by a screen reader, gets the current time.
  */
 export const getPressTime = (event?: GestureResponderEvent) => {
   // Phones and browsers spell the name of this property differently.
@@ -25,7 +25,7 @@ export const getPressTime = (event?: GestureResponderEvent) => {
 interface RemovedShield {
   /** The part of the window in which presses were ignored, because new content had just appeared there. */
   area: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
-  /** Until when presses were ignored there, on the clock of `performance.now()`. */
+  /** Until when presses in `area` were ignored, on the clock of `performance.now()`. */
   until: number;
 }
 

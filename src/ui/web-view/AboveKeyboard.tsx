@@ -13,7 +13,7 @@ export const AboveKeyboard = observer(({ children }: PropsWithChildren) => {
   const [covered, setCovered] = useState(0);
 
   useLayoutEffect(() => {
-    // Keep the full height if a field of the app has opened the keyboard.
+    // Don't shorten the web page if a text field outside the page has opened the keyboard.
     const isPageFieldFocused = keyboardHeight > 0 && !TextInput.State.currentlyFocusedInput();
     if (!isPageFieldFocused) return setCovered(0);
     view.current?.measureInWindow((_x, y, _width, height) =>

@@ -53,17 +53,16 @@ interface WindowedListProps<Item> {
  */
 const TOP = { key: 'top' };
 /**
- * An empty last row. It is added or removed when items were replaced by as many others, because the list would
- * otherwise lose its scroll position.
+ * An empty last row. When the items change, the list only keeps its scroll position if the number of rows changes, too.
+ * If items were replaced by as many others, this row is therefore added or removed.
  */
 const BOTTOM = { key: 'bottom' };
 type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
 /**
- * Returns the rows of the list: an empty first row, the items, and sometimes an empty last row. The last row is added
- * or removed when items were replaced but their number stayed the same, because the list would otherwise lose its
- * scroll position.
+ * Returns the rows of the list: an empty first row, the items, and sometimes an empty last row, as explained at
+ * `BOTTOM`.
  */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });

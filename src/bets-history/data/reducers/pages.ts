@@ -61,8 +61,8 @@ export const pageReducers = {
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // After a failed pull to refresh, the offset is 0, although the list still contains several pages. Continue with
-    // the last of them, because a response with the first page would remove the others.
+    // After a failed pull to refresh, the offset is 0, although the list still contains several pages. Request the last
+    // listed page again, because a response with the first page would remove the others.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);
@@ -83,8 +83,8 @@ export const pageReducers = {
    */
   renewHistoryBets: () => {},
   /**
-   * Starts requests that update the visible bets and the statistics. Dispatched regularly while running bets are
-   * visible.
+   * Starts requests that update the visible bets and the number of running bets. Dispatched regularly while running
+   * bets are visible.
    */
   followHistoryBets: () => {},
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<BetsPageResponse>) =>

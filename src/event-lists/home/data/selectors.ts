@@ -14,7 +14,10 @@ import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
 
-/** Returns a function that decides whether an event is a top event. The home page only shows top events. */
+/**
+ * Returns a function that tells whether the server has marked an event as a top event. The home page only shows top
+ * events.
+ */
 export const selectIsTopEvent = createSelector(
   [(state: RootState) => selectFeatureFlags(state).ENTITY_TAGS_ENABLED, selectTopTagId],
   (areTagsEnabled, topTagId) => (event: Event) =>

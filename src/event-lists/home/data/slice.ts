@@ -68,8 +68,8 @@ const storeList =
   };
 
 /**
- * Stores the home page's events. The response contains all top events, so it also fills the separate lists for live and
- * for upcoming events.
+ * Stores the home page's events. The response contains all top events, so it also fills the list of live top events and
+ * the list of upcoming top events.
  */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);

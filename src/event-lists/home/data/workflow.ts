@@ -120,7 +120,8 @@ const selectNeedsImages = (state: RootState) => {
 };
 
 /**
- * Loads the banners only after the events have loaded. By then the page has reserved room for them, so nothing moves.
+ * Requests the banners as soon as the events have loaded. The home page then shows the events and empty room for the
+ * banners at the same time, so nothing moves when the banners arrive.
  */
 function* fetchBannersWithEvents() {
   const result = yield* take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);

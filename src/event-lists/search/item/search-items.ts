@@ -7,7 +7,8 @@ export type FoundItem = Event | Tournament;
 export const isEvent = (item: FoundItem): item is Event => 'tournament' in item;
 
 /**
- * Returns a title such as "Home team - Away team". If several competitors play together, only the first one is named.
+ * Returns a title such as "Home team - Away team". If players compete in pairs, only the first player of each pair is
+ * named.
  */
 const getSearchItemsEventName = (event: Event) => {
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);

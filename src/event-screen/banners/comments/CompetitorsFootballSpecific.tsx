@@ -6,7 +6,7 @@ interface CompetitorsFootballSpecificProps {
   away?: string;
 }
 
-/** Shows a text for each of the two football teams, one below the other. */
+/** Shows the text of the home team above the text of the away team, for example their scores. */
 const CompetitorsFootballSpecific = ({
   home = 'home props',
   away = 'away props',
@@ -18,8 +18,8 @@ const CompetitorsFootballSpecific = ({
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Maps the ids of sports to components that show
- * more than the score.
+ * @kept Not used by this app, but by other apps that share this code. Maps the id of a sport, such as 100 for football,
+ * to the component that shows its scores.
  */
 export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
 

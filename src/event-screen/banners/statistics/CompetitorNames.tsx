@@ -18,8 +18,8 @@ import type { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
 const LINE_HEIGHT = 20;
 
 /**
- * Moves the competitors' names up by 1.5 points while the header collapses, because their row becomes slightly lower
- * than a line of text.
+ * Moves the competitors' names up by 1.5 points while the header collapses, because the height of their row shrinks to
+ * slightly less than a line of text.
  */
 const lift: FoldingSizes = { translateY: [0, -1.5] };
 /**

@@ -30,7 +30,8 @@ export const documents: Texts<typeof english> = {
   'aml policy text__documents/rules_quelmar': amlPolicy('Quelmar'),
   'aml policy text__documents/rules_korvalin': amlPolicy('Korvalin'),
   'refund policy title': '服务条款与退款政策',
-  // The terms of service aren't translated into Chinese, so these texts only repeat their keys.
+  // No screen shows these texts, so they aren't translated into Chinese. They only repeat their keys, because each
+  // dictionary must contain all keys.
   'refund policy text__documents/rules_quelmar': 'refund policy text__documents/rules_quelmar',
   'refund policy text__documents/rules_korvalin': 'refund policy text__documents/rules_korvalin',
 };

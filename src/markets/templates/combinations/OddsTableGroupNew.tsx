@@ -17,8 +17,8 @@ type GetGroups<Market> = (
 ) => { key: string; outcomes: EventProbabilityOutcome[] }[];
 
 /**
- * Draws one table for each combination of the parameters that the market is grouped by, for example one per period. The
- * component is an `observer`, so that its texts change with the app's language.
+ * Returns a component that draws a market as several tables, for example one per period. `getGroups` divides the
+ * market's outcomes among the tables. The component is an `observer`, so that its texts change with the app's language.
  */
 export const groupedBy = <Market,>(getGroups: GetGroups<Market>) =>
   observer(

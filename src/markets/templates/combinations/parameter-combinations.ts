@@ -36,7 +36,10 @@ const sortByParamOrder = (
   );
 };
 
-/** Sorts the tables of a market, for example by period. Uses only the first three parameters in `groupsOrderedBy`. */
+/**
+ * Sorts the tables of a market, for example by period. `groupsOrderedBy` contains the parameters by which the server
+ * wants the tables sorted. Only the first three are used.
+ */
 const sortGroups = <Group extends { combination: Combination }>(
   groups: Group[],
   { groupsOrderedBy = [] }: Grouping,

@@ -50,7 +50,7 @@ export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilit
 
 /**
  * Divides a market's outcomes into tables, one for each combination of the parameters in `groupedBy`, such as the
- * period. Tables whose outcomes have smaller values, such as 1.5, come first.
+ * period. Sorts the tables by the values of these outcomes, so that a total of 1.5 comes before a total of 2.5.
  */
 export const getOlderProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],

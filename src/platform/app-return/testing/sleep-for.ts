@@ -7,6 +7,6 @@ export const sleepFor = (milliseconds: number) => {
   reportReturn({ cause: 'sleep', since });
 };
 
-// After each test, add and remove a listener. This deletes the time of the last sleep, because the next test may set
-// the clock to an earlier time.
+// After each test, add and remove a listener. When the last listener is removed, the app forgets when the device last
+// woke up. This is necessary, because the next test may set the clock to an earlier time.
 afterEach(() => onReturn(() => {})());

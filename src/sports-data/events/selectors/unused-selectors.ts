@@ -1,7 +1,6 @@
 import type { RootState } from '@/core/store';
 import { selectEventById } from './';
 
-/** Returns the id that the caller has passed, for selectors that depend on the id of an event. */
 const getEventId = (_: RootState, id: number) => id;
 const getEventById = (state: RootState, { eventId }: { eventId: number }) => selectEventById(state, eventId);
 const selectEventStatusById = (state: RootState, id: number) => selectEventById(state, id)?.status;

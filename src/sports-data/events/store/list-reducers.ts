@@ -107,7 +107,10 @@ export const listReducers = {
     Object.assign(list, top);
   }),
 
-  /** Loads the next page of an event list. If the previous page is still loading, its response will be ignored. */
+  /**
+   * Loads the next page of an event list. If the previous page is still loading, its response is ignored, because the
+   * user has scrolled in the other direction since then.
+   */
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
     if (list.page1.loading) moveWindow(list, 1);
@@ -132,7 +135,10 @@ export const listReducers = {
     moveWindow(list, -1);
   }),
 
-  /** Loads the previous page of an event list. If the next page is still loading, its response will be ignored. */
+  /**
+   * Loads the previous page of an event list. If the next page is still loading, its response is ignored, because the
+   * user has scrolled in the other direction since then.
+   */
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;
     if (list.page2.loading) moveWindow(list, -1);

@@ -17,8 +17,8 @@ export interface EventListPage {
 
 export interface EventListFilters extends Pick<EventsRequest, 'searchQuery' | 'sportIds' | 'tagIds'> {
   /**
-   * When the events start: within this number of hours from now (negative for the past), or on a whole day, such as
-   * "1-" for tomorrow.
+   * When the events start. A number means a period in hours from now, such as 2, or -2 for the last two hours. A text
+   * means a whole day and begins with the number of days from today, such as "1-" for tomorrow.
    */
   period?: number | string;
 }
@@ -36,7 +36,10 @@ export interface EventListState {
   /** Parameters for all requests of this list. */
   config: EventListRequest;
   filters: EventListFilters;
-  /** The number of the page in `page1`. The first page of the list has the number 0. */
+  /**
+   * The user has scrolled to two neighbouring pages of the list, `page1` and `page2`. This is the number of the first
+   * of them, counted from 0.
+   */
   page1Number: number;
   page2Number: number;
   page1: EventListPage;

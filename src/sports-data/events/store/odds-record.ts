@@ -20,8 +20,8 @@ export interface OddsAge {
   /** How new the odds in the last response are, without later changes from a stream. */
   response?: OddsTime;
   /**
-   * How new the odds of single markets are, by market id. Markets that are missing here are as new as the last
-   * response.
+   * How new the odds of single markets are, by market id. If a market is missing here, `response` tells how new its
+   * odds are.
    */
   marketTimes?: Record<number, OddsTime>;
 }
@@ -78,9 +78,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the odds from a response for a single event, so that event lists show them, too. The timestamp of this
- * response is stored for each of its markets, but not for the event. Otherwise, the app could ignore the next response
- * for a list, which contains fewer markets and may have an older timestamp.
+ * Stores the odds from a response for a single event, so that event lists show them, too. Stores their timestamp for
+ * each market, not for the event, because the app ignores responses with older timestamps. The next response for a list
+ * contains fewer markets, so its timestamp may be older although its odds are newer.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);
@@ -121,7 +121,10 @@ export const acceptMessage = (
   };
 };
 
-/** Returns when the server last reported the event as suspended, as a number from `nextSequence`. */
+/**
+ * Returns the sequence number of the last response or stream message that reported the event as suspended. Later ones
+ * have higher numbers.
+ */
 export const updateSuspension = (
   previous: number | undefined,
   status: EventStatus | undefined,

@@ -41,7 +41,7 @@ export interface LastUpdates {
   suspendedAt?: number;
   /** The sequence number of the last stream message about the score. */
   statistics?: number;
-  /** When the server last reported the event as suspended, as a number from `nextSequence`. */
+  /** The sequence number of the last response or stream message that reported the event as suspended. */
   suspension?: number;
   /** The age of the event's odds in event lists. Used to ignore responses and stream messages with older odds. */
   listOdds?: OddsAge;

@@ -18,7 +18,6 @@ export const storeEvent = (state: EventsState, fresh: Event) => {
 
 type ChangeOdds = (stored: OddsRecord) => OddsRecord;
 
-/** Changes the odds that event lists show. */
 export const changeListOdds = (state: EventsState, event: Event, change: ChangeOdds) => {
   const updates = getLastUpdates(state, event.id);
   const stored = getStoredEvent(state, event.id);

@@ -26,8 +26,8 @@ export const getBetOutcomeId = ({
 type ShownProbability = Omit<EventProbability, 'outcomeTypeId'> & { outcomeTypeId?: number };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose event cards always show the same
- * outcomes. If the event lacks the outcome, it is shown as suspended.
+ * @kept Not used by this app, but by other apps that share this code. Returns an event's odd for an outcome type such
+ * as "home win". If the event has no such odd, returns a suspended one.
  */
 export const getProbability = ({
   outcomeType,

@@ -25,8 +25,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // The names of players have arrived, but the event has no odds at the moment. Record one name as still missing, so
-  // that the outcomes are renamed when the odds return.
+  // The names of players have arrived, but the event has no odds at the moment. Pretend that one name is still missing,
+  // so that the outcomes are renamed when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
@@ -47,8 +47,8 @@ export function* updateOutcomes(eventId: number) {
 
 /**
  * Updates the names of outcomes after a response with a list of events, because it may contain new names of
- * competitors. Not needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, because event pages then always request the
- * whole event.
+ * competitors. If the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, this is unnecessary: event pages then regularly load
+ * all odds, and update the names after each response.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');

@@ -83,9 +83,9 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // With `withCursor`, the response contains a position in the stream of top events, and the stream continues from
-  // there. The response therefore counts as newer than all earlier stream messages. This isn't true if the stream is
-  // already open.
+  // With `withCursor`, the response contains the position at which the stream of top events will start, so it counts as
+  // newer than all earlier stream messages. If the stream is already open, its latest messages may be newer than the
+  // response.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);

@@ -18,8 +18,8 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // Odds with a higher sequence number count as newer. With `withCursor`, use a new number, so that this response
-    // replaces the odds from all earlier stream messages. The stream sends later changes again.
+    // Odds with a higher sequence number replace those with a lower one. With `withCursor`, the stream continues from
+    // this response, so the response gets a new number and replaces the odds from all earlier stream messages.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

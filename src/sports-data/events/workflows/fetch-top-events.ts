@@ -7,7 +7,10 @@ import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
 
-/** Loads and stores events, but no logos or linked events. Returns undefined if the request fails. */
+/**
+ * Loads and stores events, but not the competitors' logos or related events, such as the halves of a match. Returns
+ * undefined if the request fails.
+ */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
     const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);

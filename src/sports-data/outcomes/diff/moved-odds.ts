@@ -5,9 +5,12 @@ import type { EventOutcomes, OutcomesOrigin } from '../../vocabulary/outcome-typ
 import type { OutcomesSource } from '../outcomes-source';
 
 // Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
-// naming and sorting all outcomes again.
+// creating the names of all outcomes and sorting them again.
 
-/** If one of these values changes, other outcomes may become visible, so all outcomes must be compared. */
+/**
+ * If one of these values has changed since the last response, other outcomes may become visible. All outcomes must then
+ * be compared with the visible ones.
+ */
 const INPUTS = [
   'sportId',
   'vMarketsInfo',

@@ -70,8 +70,9 @@ type Compute = (
 };
 
 /**
- * The two functions that turn odds into outcomes with names if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. With
- * `before`, the result contains only what has changed since these earlier odds.
+ * If the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, one of these two functions turns odds into outcomes with names. The
+ * flag `NEW_OUTCOMES_ENABLED` decides which. If `before` contains earlier odds, the result only contains what has
+ * changed since then.
  */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {

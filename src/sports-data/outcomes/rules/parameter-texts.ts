@@ -17,8 +17,8 @@ export const transformParamValue = (value: string, templateId: string) => {
 };
 
 /**
- * Returns a score such as "2:1". If both sides are -1, the outcome stands for all scores that have no outcome of their
- * own.
+ * Returns a score such as "2:1", or "any other" if both sides are -1. This outcome wins if the final score has no
+ * outcome of its own.
  */
 export const scoreOf = (home: string, away: string) =>
   home === '-1' && away === '-1' ? translate('anyOther') || 'any other' : `${home}:${away}`;

@@ -1,8 +1,9 @@
 import type { MarketGroupDefinition } from '@/api/models/markets';
 
 /**
- * Returns the groups of markets that the user can choose on the page of an event, such as "Goals". Leaves out groups
- * without markets. `marketIds` contains the event's markets by the id of their section on the page ("category").
+ * Returns the groups of markets by which the user can filter the page of an event, such as "Goals". Leaves out groups
+ * without markets. `marketIds` contains the event's markets by the id of the titled section ("category") that shows
+ * them.
  */
 export const getMarketGroupsOfEvent = (
   groups: MarketGroupDefinition[],

@@ -48,14 +48,14 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
 
 /**
  * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
- * page of an event ("market categories"). Creates a selector for one market on the page.
+ * page of an event ("market categories"). Creates a selector for the outcomes of one market.
  */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
  * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
- * page of an event ("virtual categories"). Creates a selector for one market on the page.
+ * page of an event ("virtual categories"). Creates a selector for the outcomes of one market.
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(

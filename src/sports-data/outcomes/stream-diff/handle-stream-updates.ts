@@ -7,7 +7,10 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { isShown } from '../diff/shown-probabilities';
 import type { OutcomesSource } from '../outcomes-source';
 
-/** `eventMarkets` contains only the markets of one stream message. */
+/**
+ * The inherited field `eventMarkets` contains only the markets of one stream message here, not all markets of the
+ * event.
+ */
 interface StreamedOddsSource extends OutcomesSource {
   /**
    * The page of an event may divide a market into several parts ("virtual markets"), such as one for each half of the

@@ -133,7 +133,9 @@ export const startEvents = () => {
     subscribe: store.subscribe,
     state: store.getState,
     outcomes: () => selectOutcomes(store.getState(), 5),
-    /** Returns the name and odd of each outcome, such as "Over 1.9", in the order in which the page shows them. */
+    /**
+     * Returns the name and odd of each outcome, such as "Over 1.9", in the order in which the event's page shows them.
+     */
     page: () => {
       const { categories, markets } = selectOutcomes(store.getState(), 5);
       return categories

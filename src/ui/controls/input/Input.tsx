@@ -173,6 +173,6 @@ export const Input = observer(
 
 const textPlace = {
   resting: { flex: 1, transitionProperty: 'transform', ...defaultTransition },
-  /** Moves the text down to make room for the label above it. */
+  /** While the label is above the text, the text moves down to make room. */
   raised: { transform: [{ translateY: 8 }] },
 } as const;

@@ -29,7 +29,7 @@ export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 export interface RadioElement {
   id: string;
   /**
-   * The visible text of the option. In a list of launcher icons for the app (`Icon`), this is the key of a translated
+   * The visible text of the option. If the `wrapperType` of the radio group is "Icon", this is the key of a translated
    * text instead.
    */
   label?: string;

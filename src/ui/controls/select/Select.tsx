@@ -10,7 +10,10 @@ interface SelectProps extends SelectBaseProps {
   onPress?: () => void;
   /** Adds a line above the first row. All rows have a line below them. */
   isFirst?: boolean;
-  /** Shows a check mark that every press adds or removes. The parent component isn't notified of it. */
+  /**
+   * Each press adds a check mark to the row or removes it. `onPress` is called each time, but isn't told whether the
+   * row has a check mark.
+   */
   multipleChoice?: boolean;
 }
 

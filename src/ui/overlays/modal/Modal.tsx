@@ -54,7 +54,8 @@ const Layer = observer(({ progress, content }: { progress: SharedValue<number>; 
 /** Shows the content of `ModalVM` above a dimmed screen. A press outside or the system's back button closes it. */
 export const Modal = observer(() => {
   const { component, openings } = useInject(IModalVMTid);
-  // Keep the dimming when one modal replaces another, so that the screen doesn't flash.
+  // All modals share this value, which controls how dark the screen behind them is. When one modal replaces another,
+  // the screen therefore stays dark instead of flashing.
   const progress = useSharedValue(0);
   if (component) return <Layer key={openings} progress={progress} content={component} />;
   // Ignore the second tap of a double tap that has closed the modal, because it would press what lies below.

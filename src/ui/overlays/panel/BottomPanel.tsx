@@ -51,8 +51,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     });
   };
 
-  // Measure the panel before the first frame, because the opening animation doesn't begin below the screen: one third
-  // of the panel is visible from the start.
+  // Measure the panel before the first frame, because its first position depends on its height: one third of the panel
+  // is visible when the opening animation begins.
   useLayoutEffect(() => {
     const height = panel.current?.offsetHeight;
     if (height) {

@@ -41,8 +41,8 @@ export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: Snackba
 
   useEffect(() => {
     if (phase === 'shown' || phase === 'flying') return;
-    // A newer message appears in the place of this one without fading in. If this one is already fading out, make it
-    // opaque again before that, so that the place isn't empty for a moment.
+    // A newer message replaces this one without fading in. If this one is already fading out, make it opaque again
+    // first, so that the screen isn't without a message for a moment.
     const target = phase === 'leaving' ? HIDDEN : SHOWN;
     opacity.value = withTiming(target.opacity, target.timing);
     drop.value = withTiming(target.drop, target.timing, (hasFinished) => {
