@@ -31,8 +31,8 @@ interface KindOfOrder {
    */
   path: string;
   /**
-   * Returns the amount in a request's body, or undefined if the request is for another kind of bet. Quick bets have the
-   * same path as bets from the bet slip, so only the body tells them apart.
+   * Returns the amount in a request's body. Quick bets have the same path as bets from the bet slip, so the function
+   * for quick bets returns undefined for bets from the bet slip, and vice versa.
    */
   readSum(body: OrderBody): number | undefined;
   /** Places a bet, cash-out or withdrawal. `card` is the number of the bank card that receives a withdrawal. */

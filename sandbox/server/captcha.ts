@@ -12,7 +12,8 @@ export class Captcha {
   constructor(private readonly world: World) {}
 
   /**
-   * Returns a solution. Every third time, `tap` is true, and the user must first press the button "I am not a robot".
+   * Returns a token which proves that the user has solved the captcha. Every third time, `tap` is true, and the user
+   * must first press the button "I am not a robot".
    */
   solve(): { token: string; tap: boolean } {
     this.count += 1;
@@ -20,7 +21,7 @@ export class Captcha {
     return { token, tap: this.count % TAP_REQUIRED_EVERY === 0 };
   }
 
-  /** Checks a solution. Each solution works once and for two minutes. */
+  /** Returns whether a token from `solve` is valid. Each token works only once, within two minutes. */
   accept(token: string): boolean {
     const claims = unseal(token) as { kind: string; expires: number } | undefined;
     const isFresh = claims?.kind === 'captcha' && claims.expires > this.world.now() && !this.spent.has(token);

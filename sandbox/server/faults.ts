@@ -86,7 +86,10 @@ function matches(pattern: string, path: string): boolean {
 }
 
 interface ActiveFault extends Fault {
-  /** How many requests have matched this fault so far. */
+  /**
+   * Counts the requests with the fault's `path` and `method`. If `every` is 2, only every second one is delayed or
+   * fails.
+   */
   seen: number;
 }
 

@@ -61,7 +61,10 @@ export class Tally {
   }
 }
 
-/** Results with a lower chance are skipped, because they don't change any odd. */
+/**
+ * High numbers of goals, corners or the like are ignored if their chance is lower than this, because they wouldn't
+ * change the odds.
+ */
 const RARE = 1e-5;
 
 /** The possible final counts of one side, such as its goals. `chances[i]` is the chance of the count `first + i`. */

@@ -71,7 +71,7 @@ export interface EventRecord {
   homeCompetitorIds: number[];
   sources: { sourceType: string; sourceEventId: string }[];
   comments: string[];
-  /** The first of the `comments`, such as "Heavy rain". */
+  /** The first remark on the match in `comments`, such as "Heavy rain". */
   comment: string | null;
   /**
    * The number of outcomes in the markets that are shown in lists of matches. Must be the same in all responses,

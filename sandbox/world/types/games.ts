@@ -39,6 +39,9 @@ export interface Games {
   flight(accountId: string, vendor: GameVendor): Round | undefined;
   /** Pays a running round of the crash game at its current odds. Finished rounds don't change. */
   take(accountId: string, id: string): Round | undefined;
-  /** For tests: sets the highest odds that the next round pays. With 0, the user loses the next round. */
+  /**
+   * For tests: sets the highest odds at which the next bet on a game, such as the crash game, can win. With 0, this bet
+   * loses.
+   */
   setNext(odds: number): void;
 }

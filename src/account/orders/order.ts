@@ -167,8 +167,8 @@ export const LATEST_ARRIVAL_MS = 300_000;
 export const LIST_LAG_MS = 5000;
 
 /**
- * Returns the latest time at which the device may have sent the request: `sentAt` or, if the device was asleep, the
- * time at which it woke up.
+ * Returns the latest time at which the device may have sent a bet, cash-out or withdrawal: `sentAt` or, if the device
+ * was asleep, the time at which it woke up.
  */
 export const getLatestSendingTime = ({ sentAt, wokeAt = sentAt }: Pick<Order, 'sentAt' | 'wokeAt'>) => wokeAt;
 

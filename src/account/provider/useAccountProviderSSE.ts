@@ -37,7 +37,7 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
     // A stream sends the same headers whenever it reconnects, so a new token needs a new stream.
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
-      // After a log-out, ignore the messages that arrive before the stream is closed.
+      // Ignore changes of the balance that still arrive after the user has logged out.
       const message = selectAccessToken(getState()) === token && jsonParse(data);
       if (!message) return;
       const update = receive('A message', accountUpdate, message);

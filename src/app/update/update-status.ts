@@ -4,7 +4,7 @@ export const EUpdateStatus = {
   /** Nothing has been downloaded yet. */
   Download: 'Download',
   Downloading: 'Downloading',
-  /** The package has been downloaded and can be installed. */
+  /** The new version of the app has been downloaded and can be installed. */
   Update: 'Update',
 } as const;
 export type EUpdateStatus = (typeof EUpdateStatus)[keyof typeof EUpdateStatus];

@@ -14,7 +14,7 @@ interface Pages {
   count: number;
   /** Whether the user can drag the bet slip to another page. The bet slip has one page for each bet type. */
   canTurn: boolean;
-  /** Called when the user has dragged another page into view. */
+  /** Called when the user has swiped to another page. Must select the bet type of this page. */
   onTurn: (index: number) => void;
 }
 

@@ -2,9 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
-/** The keyboard opens and the list becomes shorter within this time. */
+/** The keyboard opens within this time, and makes the bet slip's list shorter. */
 const KEYBOARD_TIMEOUT_MS = 1000;
-/** The list has its final height if the height hasn't changed for this time. */
+/**
+ * The app scrolls the bet slip's list when its height hasn't changed for this time, because the list becomes shorter
+ * while the keyboard opens.
+ */
 const STABLE_HEIGHT_MS = 100;
 /** A scroll event within this time after `scrollTo` comes from the app, not from the user. */
 const SCROLL_START_MS = 200;

@@ -7,8 +7,8 @@ import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { basketProviderActions } from '../state/slice';
 
 /**
- * Asks for confirmation before the user turns on quick bets, which are placed by a long press on an odds button. The
- * app then clears the bet slip.
+ * Asks the user whether to clear the bet slip and turn on quick bets, which are placed by a long press on an odds
+ * button.
  */
 export const EnableQuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -29,7 +29,7 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
-  /** Removes the list of a screen that was closed, unless another screen has already registered its own list. */
+  /** Forgets the list of a closed screen. Does nothing if another screen has already replaced it by its own list. */
   forgetRef(ref: ScrollableRef) {
     if (this.scrollRef === ref) this.scrollRef = undefined;
   }

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 
-/** The stored values as JSON texts, by their keys. */
+/** Values from the device's storage, such as the access token, by their keys. Each value is a JSON text. */
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
@@ -56,8 +56,8 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
 });
 
 /**
- * Returns the stored values, such as tokens. Returns an empty object until the slice is registered, because the first
- * requests are sent before that.
+ * Returns values from the device's storage, such as the access token. The app's first requests look for a token before
+ * this slice is registered, and get an empty object.
  */
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;

@@ -32,8 +32,8 @@ type Order = NonNullable<ReturnType<typeof selectOrder>>;
 const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
 
 /**
- * After a lost response, waits this long before telling the user that the result is unknown. Most servers list the
- * withdrawal sooner.
+ * If the response to a withdrawal is lost, the app waits this long before telling the user that the result is unknown.
+ * In the meantime, it looks for the withdrawal in the server's list of withdrawals.
  */
 const LIST_DELAY_MS = 1500;
 

@@ -39,8 +39,9 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 /**
- * Finds a remembered element. A list may have created it again or reused it for another row, so links are also found by
- * the first line of their label. Further lines may have changed, such as the score of a match.
+ * Finds an element that had the focus before. A list may have created this element again or reused it for another row,
+ * so links are also found by the first line of their label. Further lines may have changed, such as the score of a
+ * match.
  */
 const findElements = ({ element, name }: RememberedFocus) => {
   const own = element.isConnected ? [element] : [];

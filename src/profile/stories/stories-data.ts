@@ -18,7 +18,7 @@ export interface StoryGroup {
   stories: readonly ImageRequireSource[];
 }
 
-/** The stories. Their texts exist in Russian only. */
+/** The home page's stories: short series of pictures about games and offers. Their texts exist in Russian only. */
 export const StoriesMockData: readonly StoryGroup[] = [
   {
     id: 1,

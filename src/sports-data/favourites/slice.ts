@@ -65,7 +65,7 @@ interface SeveralEvents {
   eventIds: number[];
 }
 
-/** A failed request to add or remove favourites. `reqData` tells which change must be undone. */
+/** A failed request to add or remove favourite events. `reqData` contains the ids of these events. */
 interface Refusal<Request> {
   errorData: ErrorPayload;
   reqData: Request;
@@ -76,8 +76,8 @@ const remove = ({ favouriteEvents }: FavouritesState, removed: readonly number[]
 };
 
 /**
- * Stores the server's list of favourites together with changes that the server hasn't confirmed yet, because the list
- * may be older than these changes.
+ * Stores the server's list of favourite events. The list may be older than the user's last changes, so events that the
+ * user has just added or removed are added or removed again.
  */
 const setIds = ({ favouriteEvents }: FavouritesState, ids: readonly number[]) => {
   const shown = new Set(ids);

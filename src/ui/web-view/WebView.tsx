@@ -21,7 +21,10 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   webViewRef?: Ref<WebViewHandle>;
   /** True if Android's back button first goes back within the page, and only then leaves the screen. */
   stepsBack?: boolean;
-  /** Called with true if the page fails to load. */
+  /**
+   * Called with true if the page fails to load. This component then shows an error, which the caller can replace by its
+   * own.
+   */
   setError: (hasFailed: boolean) => void;
 }
 

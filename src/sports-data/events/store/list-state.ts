@@ -46,7 +46,7 @@ export interface EventListState {
   page2: EventListPage;
   /** The earlier pages of the list, which the user has scrolled past. */
   inactivePages: EventListPage[];
-  /** Contains the ids of all events on the pages that the user has scrolled past. */
+  /** Contains the ids of all events on the earlier pages of the list, which the user has scrolled past. */
   before: EventListPage;
 }
 

@@ -59,7 +59,10 @@ const isOlder = (fresh: OddsTime, stored?: OddsTime) => {
   return fresh.timestamp < stored.timestamp && (isRecent || wasSentBefore);
 };
 
-/** Stores the odds in a response, except for markets that a newer stream message has changed or removed. */
+/**
+ * Stores the odds of an event that the app has requested. Ignores markets that a newer live update from the server has
+ * changed or removed.
+ */
 export const acceptResponse = (
   stored: OddsRecord,
   odds: EventProbabilities | null | undefined,

@@ -84,8 +84,8 @@ describe('a stored event', () => {
     const asked = (sequence: number, price: number) =>
       fetched(createEvent({ probabilities: odds(undefined, price) }), sequence);
     const confirmed = play(asked(1, 2), asked(3, 2));
-    // In a copy of the state, all odds are different objects. The app must still ignore odds that were requested before
-    // the stored ones.
+    // Copy the state, to test that it contains the age of the odds. An age that is stored elsewhere, for example in a
+    // `WeakMap`, would be missing for the copied odds.
     const copy = structuredClone(confirmed);
     expect(reducer(copy, asked(2, 9)).events.entries).toBe(copy.events.entries);
     expect(stored(reducer(copy, asked(4, 9)))?.probabilities?.markets[0]?.probabilities[0]?.odd).toBe(9);

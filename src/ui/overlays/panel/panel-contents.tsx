@@ -72,8 +72,8 @@ interface PanelContentTraits {
 }
 
 /**
- * A content with a name. Content with the same name as the visible one replaces it without an animation; other content
- * slides in. Function names can't be used for this, because minifiers change them.
+ * A component that the bottom panel can show. It slides in, unless the panel already shows a component with the same
+ * `contentName`. The function's own name can't be used for this, because minifiers change it.
  */
 type Named<Props> = FunctionComponent<Props> & { contentName: string } & PanelContentTraits;
 export type PanelContent = Named<PanelContentProps>;
