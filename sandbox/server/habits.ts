@@ -20,7 +20,7 @@ const usual = {
   refreshOnce: false,
   /** How many milliseconds the response to a token renewal takes. */
   slowRenewals: 0,
-  /** True to leave out which side of a match is at home. */
+  /** True to send matches without saying which side plays at home. */
   noHomeSide: false,
   /** True to send odds without their timestamp. */
   timelessOdds: false,

@@ -154,8 +154,8 @@ export class SimulatedCashier implements Cashier {
   }
 
   /**
-   * Completes, cancels or fails all payments whose time has come. For example, unused payment pages expire after five
-   * minutes.
+   * Updates all payments to the current time of the simulation. For example, it cancels deposits that the user hasn't
+   * paid within five minutes.
    */
   advance(): void {
     const isDue = ({ at }: Due) => at <= this.now();

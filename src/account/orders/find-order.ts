@@ -40,7 +40,7 @@ const toResult = <Content, Entry>(
 };
 
 interface SearchOptions {
-  /** Returns for how many more milliseconds the app keeps requesting the server's list of bets or withdrawals. */
+  /** Returns for how many more milliseconds the app looks for the bet, cash-out or withdrawal in the server's list. */
   getTimeLeft: () => number;
   longestPause?: number;
   /**

@@ -166,8 +166,8 @@ export class AuthService {
   }
 
   /**
-   * Called when the server has refused the access token of a request. Returns true if the request can wait for a new
-   * token.
+   * Renews the tokens after the server has refused the access token of a request. Returns true if the caller can wait
+   * for the new token and then send the request again.
    */
   renewForRefusal() {
     if (this._applyOtherTabs()) return true;

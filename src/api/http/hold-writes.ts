@@ -6,8 +6,8 @@ import { sessionSlot } from './session-slot';
 declare module 'axios' {
   interface AxiosRequestConfig {
     /**
-     * Makes a read request wait for a new token, as write requests do. Set this if the app can't send a payment before
-     * it has received the response, for example the list of earlier withdrawals.
+     * Makes a read request wait while an expired token is being renewed, because the server may refuse the old token.
+     * Set this for responses that the app needs before it can send a payment.
      */
     waitsForToken?: boolean;
   }

@@ -16,7 +16,7 @@ import {
 } from '../records';
 import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
 
-/** A competitor in the results. The id is 0 if the server sends none, as for most competitors. */
+/** A competitor in the result of a match. The id is 0 if the server sends none, as for most competitors. */
 const competitorOfResult = record({
   id: withDefault(number, 0),
   name: withDefault(text, ''),

@@ -13,7 +13,10 @@ const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;
 
-/** While a read request is delayed, the user can refresh a list to send it anyway, but only once in this time. */
+/**
+ * After repeated failures, the app pauses before it sends a read request again. Users can send it sooner by refreshing
+ * the list, but at most once in this time.
+ */
 const USER_REFRESH_INTERVAL_MS = 10_000;
 /**
  * After the user has pulled down a list to refresh it, one read request within this time is sent at once, even if the

@@ -138,8 +138,8 @@ it('removes the message that a bet is being accepted when its result is known', 
     makeBet.mockResolvedValueOnce({ headers: getHeaders() });
     await makeQuickBet(outcome, amount, 'NEVER', NAME);
   }
-  // The user already sees that the first bet is being accepted, so this message stays. The same message about the
-  // second bet was still queued, so it was removed.
+  // The first bet's message "Your bet is being accepted" stays, because it is already visible. The second bet's message
+  // was still queued, so it was removed.
   expect(toasts.notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([
     ACCEPTING,
     ['Bet successfully placed!', `${NAME}\nSingle for 60`],

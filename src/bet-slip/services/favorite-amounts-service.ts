@@ -15,7 +15,10 @@ type Amounts = Record<EAmountType, readonly number[]>;
 const STORED_TYPE = 'favoriteAmountType';
 const STORED_AMOUNTS = 'favoriteAmounts';
 
-/** Removes invalid and duplicate amounts. Sorts the rest, because the plus and minus buttons step through the list. */
+/**
+ * Removes invalid and duplicate favourite stakes. Sorts the rest, because the plus button beside a stake chooses the
+ * next larger one, and the minus button the next smaller one.
+ */
 const toAmounts = (given: unknown): number[] | undefined => {
   if (!Array.isArray(given)) return undefined;
   const amounts = given.filter((amount): amount is number => Number.isFinite(amount) && amount > 0);

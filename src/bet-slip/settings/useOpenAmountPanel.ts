@@ -4,8 +4,8 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Returns a function that opens the panel in which the user adds a favourite stake. In the bet slip, closing this panel
- * opens the settings again.
+ * Returns a function that opens the panel in which the user adds a favourite stake. If the bet slip is open, the panel
+ * with its settings appears again afterwards.
  */
 export const useOpenAmountPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);

@@ -1,7 +1,10 @@
 /** The largest win that the app shows for any bet. */
 export const MAX_WIN_SUM = 100_000_000;
 
-/** The largest odd that a combination of a system can have when the app calculates the possible win. */
+/**
+ * When the app calculates the possible win of a system bet, such as "2 of 3", it limits the odd of each combination to
+ * this value.
+ */
 export const MAX_EXPRESS_RATE = 2000;
 
 /** The largest total odd of an accumulator, unless the server sends another limit. */

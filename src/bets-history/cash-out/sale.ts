@@ -100,8 +100,7 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Open the stream of cash-out prices again. It was closed above to delete the outdated prices, but users can only
-  // cash out bets that have a price.
+  // Closing the stream of cash-out prices has deleted all prices, so open it again to receive new ones.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());

@@ -53,7 +53,7 @@ export const countPossibleWinSum = ({
   largestPayout = 0,
 }: BetAndCoupon) => {
   const coefficients = {
-    // Stakes from the bonus balance aren't paid out.
+    // If the stake came from the bonus balance, the user wins only the amount above the stake.
     [ECoefficientType.BONUS_WALLET]: bet.coefficient > 0 ? bet.coefficient - 1 : bet.coefficient,
     [ECoefficientType.DEFAULT]: bet.coefficient,
   };

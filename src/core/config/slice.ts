@@ -66,7 +66,7 @@ export const selectCompetitorRenameConfig = createSelector([selectConfig], (conf
 export const selectSseConfiguration = (state: RootState, accountId?: string | number) =>
   accountId ? `${selectApiBasePath(state)}/accounts/${encodeURIComponent(accountId)}/updates` : undefined;
 
-/** @kept Not used by this app, but by a separate web client. Reads a flag of the store in a component. */
+/** @kept Not used by this app, but by a separate web client. Returns whether a feature flag is on. */
 export const useFeatureFlag = (featureFlagName: FeatureFlagName) =>
   useAppSelector((state) =>
     getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName }),

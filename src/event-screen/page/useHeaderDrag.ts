@@ -35,8 +35,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // After a drag of the header, `goal` continues to change for a while and may become negative. Count negative values
-    // as 0, because the list of markets then stands still at its top.
+    // `goal` is the position to which the list of markets should scroll. If it is negative, the list stops at 0.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));

@@ -20,7 +20,7 @@ import { getStyleMarket, RADIUS } from './styles';
 import { Title } from './Title';
 import { useOddFlash } from './useOddChange';
 
-/** `ROW` puts the odd beside the title, `COLUMN` puts it below. */
+/** `ROW` puts the odd beside the outcome's name, `COLUMN` puts it below. */
 export const EMarketType = namesOf('ROW', 'COLUMN');
 export type EMarketType = keyof typeof EMarketType;
 

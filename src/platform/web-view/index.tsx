@@ -102,7 +102,8 @@ export const PlatformWebView = ({
       originWhitelist={ALL_ADDRESSES}
       onShouldStartLoadWithRequest={shouldLoad}
       setSupportMultipleWindows={!keepsWindows}
-      // Let payment pages open a window without a press, because they often wait for their server first.
+      // Let payment pages open a window even some seconds after a press, because many of them wait for a response from
+      // their server first.
       javaScriptCanOpenWindowsAutomatically={keepsWindows}
       onOpenWindow={keepsWindows ? undefined : openWindow}
       // Open files outside the app, because the web view of an iPhone neither shows nor saves them.

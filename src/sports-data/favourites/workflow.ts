@@ -34,8 +34,8 @@ function* notifyIfRefused(listedIds?: readonly number[]) {
 }
 
 /**
- * Loads the list of favourites. The response is ignored if the user changes a favourite or logs out in the meantime.
- * After each change, the list is loaded again.
+ * Loads the ids of the user's favourite events. Ignores the response if the user adds or removes a favourite event
+ * before it arrives, because the ids are loaded again after each change.
  */
 export function* fetchFavouriteEventsIdsSaga() {
   try {
@@ -103,8 +103,8 @@ function* deleteFavouriteEventsSaga() {
 }
 
 /**
- * Sends changes one after another. If the user taps the same star several times, the server must apply the changes in
- * the right order.
+ * Sends one request after another when the user adds and removes favourite events, so that the server applies the
+ * changes in the same order.
  */
 function* sendChangesInOrder() {
   const changes = yield* actionChannel(

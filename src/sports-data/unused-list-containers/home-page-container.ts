@@ -73,7 +73,7 @@ export const { actions, reducer } = createSlice({
       endRequest(topEvents.fetchItems);
       topEvents.fetchItems.loaded = true;
     },
-    /** Marks the request as completed, even though it has failed. */
+    /** Sets `loaded` even after a failure, because it means that the app no longer waits for the response. */
     fetchTopEventsError: ({ topEvents }, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(topEvents.fetchItems, payload);
       topEvents.fetchItems.loaded = true;

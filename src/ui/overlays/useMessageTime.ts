@@ -22,9 +22,8 @@ interface MessageTime {
 export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  // If more messages are waiting than `waitingAtStart`, a new one has arrived, and this message disappears. Update the
-  // number when a waiting message was removed. Also update it while the app is hidden, so that the user can still read
-  // this message after returning.
+  // If more messages are queued than `waitingAtStart`, a new one has arrived, and this message disappears. Ignore
+  // messages that arrive while the app is hidden, so that the user can still read this one after returning.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;

@@ -12,7 +12,7 @@ const SIZE = 10;
  */
 const SMALLEST_SIZE = 4;
 
-/** The space on each side of a title, in points. */
+/** The space to the left and right of a tab's title, in points. */
 export const TITLE_SPACE = 2;
 
 /**

@@ -92,8 +92,8 @@ function* fetchInitDataSaga() {
   const areFresh = yield* select(selectAreEventsFresh);
   if (!areFresh) {
     yield put(actions.fetchBanners());
-    // Only open the stream of updates after the events have loaded, because a message about an unknown event would
-    // trigger a request for it.
+    // Only open the stream of changed events after the events have loaded, because a message about an unknown event
+    // would trigger a request for it.
     const payload = yield* call(createListRequest, 'upcomingEvents');
     yield call(fetchEventsSaga, { payload });
   }
@@ -137,8 +137,8 @@ function* refreshMainPageSaga() {
 
 function* resubscribeSseMainPageSaga() {
   yield put(eventsProviderActions.resubscribeEventProbabilitiesSSE());
-  // Don't open the stream of updates before the first events have loaded, because `fetchInitDataSaga` opens it after
-  // that.
+  // Don't open the stream of changed events before the home page has loaded its first events. `fetchInitDataSaga` opens
+  // it then.
   const isUnanswered = yield* select(selectIsMainPageUnanswered);
   if (!isUnanswered) yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
 }

@@ -27,19 +27,18 @@ function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
 const selectTopEventIds = (state: RootState) =>
   Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
 
-/**
- * Loads all top events. Returns false if that fails. The first response contains the position from which the stream
- * continues, so that no change is lost while the other events are loading. Stored top events are also requested by id,
- * because the server's lists leave out events that have ended.
- */
+/** Loads all top events. Returns false if that fails. */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
+  // Load the live events first. The response says from which position the stream of changed events must continue, so
+  // that the app misses no change while it loads the other events.
   const live = yield* call(fetchEventsWithoutSideEffectsSaga, {
     live: true,
     top: true,
     withCursor: true,
   });
   if (!live) return false;
+  // Request the known top events by id, too, because the server's lists leave out events that have ended.
   const [line = []] = yield* all([
     call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),

@@ -111,9 +111,9 @@ export const BottomPanelTypes = {
 };
 
 /**
- * Returns a panel content that receives the given parameters. All contents from this function have the same
- * `contentName`, so that an open panel shows new parameters without sliding in again. Screen readers use `title` as the
- * name of the panel.
+ * Returns a component that shows `Content` with the given parameters in the bottom panel. All these components have the
+ * same `contentName`, so that an open panel shows new parameters without sliding in again. Screen readers use `title`
+ * as the name of the panel.
  */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,

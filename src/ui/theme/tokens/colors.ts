@@ -1,7 +1,4 @@
-/**
- * Fixed colours for styles that don't use the colours of the current theme. Names that end in "Dark" are for the dark
- * theme.
- */
+/** These colours don't change with the theme. Some have a variant for the dark theme, such as `primaryDark`. */
 export const colors = {
   primary: {
     100: '#000000',
