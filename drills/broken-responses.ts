@@ -64,7 +64,10 @@ const toJson = (body: unknown) =>
     '$1',
   );
 
-/** Applies a change to the JSON body of a response, or to each message of a stream. */
+/**
+ * Applies a change to the JSON body of a response, or to each message if the response is a stream of server-sent
+ * events.
+ */
 export const changeBodies = async (response: Response, change: (body: unknown) => void) => {
   const { status, headers, body } = response;
   const type = headers.get('content-type') ?? '';

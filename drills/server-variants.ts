@@ -1,7 +1,7 @@
 import type { SandboxOptions } from '../sandbox';
 
 type Fields = Record<string, unknown>;
-/** Changes the body of a response, or a stream message. */
+/** Changes the JSON body of a response, or the JSON in one server-sent event. */
 export type Change = (body: unknown) => void;
 
 const isRecord = (value: unknown): value is Fields =>

@@ -209,7 +209,7 @@ export const findFaults = (entries: readonly Entry[]) => {
       addFault(at, `${nameOf(order)} is reported as a failure, although the server may still make it`);
     }
     // A status such as 400 means that the server has refused the bet, cash-out or withdrawal. Count it as not made,
-    // even if the message says that the result is unclear.
+    // even if the app has told the user that the result is unclear.
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;

@@ -1,8 +1,8 @@
 export type Kind = 'bet' | 'quick bet' | 'cash-out' | 'withdrawal';
 
 /**
- * A bet, cash-out or withdrawal that the app has sent. `sum` is in units of the currency. `request` is the number of
- * the request that contained it, starting at 1.
+ * A bet, cash-out or withdrawal that the app has sent. `sum` is in the user's currency, for example in euros, not in
+ * cents. `request` is the number of the request that contained it, starting at 1.
  */
 export interface SentOrder {
   kind: Kind;

@@ -25,7 +25,7 @@ export interface Fault {
   delay?: number;
   /** Responds with an error and this HTTP status, such as 500, instead of the usual response. */
   status?: ContentfulStatusCode;
-  /** The error code in the response, such as 'BET_SUSPENDED'. Only used together with `status`. */
+  /** The error code to respond with, such as 'BET_SUSPENDED'. Has no effect without an HTTP `status`. */
   code?: string;
   /** Removes a field from the response: 'items.0.tournament.name', or 'items.*.tournament.name' for all items. */
   without?: string;

@@ -36,7 +36,7 @@ const TEXTS = {
 interface SmsState {
   sms: string;
   isWrong: boolean;
-  /** True if the code was right, but the user must correct another field. The code then stays in its field. */
+  /** True if the code was right, but the new password wasn't allowed. The user then needn't type the code again. */
   isFine?: boolean;
 }
 

@@ -50,8 +50,8 @@ describe('cash-out price of a running bet', () => {
     world.setEventStatus(1001, 'EVENT_ENDED');
     const newcomer = bet(10_000, [1002], { outcomes: [{ odd: 2, choice: choiceOf(1002) }] });
     expect(await next()).toMatchObject({ betId: newcomer, amount: 9_500 });
-    // The price is 2.25 times the first one, because each outcome has raised it by half. The first outcome has won at
-    // odds of 1.5. The odds of the second have fallen from 3 to 2.
+    // The first outcome has won at odds of 1.5, and the odds of the second have fallen from 3 to 2. Each of these
+    // raises the cash-out price by half, from 95,000 to 213,750 in total.
     expect(await next()).toMatchObject({ betId, amount: 213_750, outdated: false });
     world.setEventStatus(1002, 'EVENT_CANCELLED');
     expect([(await next()).outdated, (await next()).outdated]).toEqual([true, true]);

@@ -46,7 +46,8 @@ export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HI
 export const oddsOfChoice = (choice) => inHundredths((PAID_BACK * NUMBERS) / choice);
 
 /**
- * Returns the number that the lottery draws, from 1 to 20. The higher the odds `reach`, the lower the number.
+ * Returns the number that the lottery draws, from 1 to 20. Exactly the bets with odds up to `reach` win with this
+ * number.
  * @param {number} reach The highest odds that the round pays.
  */
 export const numberDrawn = (reach) => Math.min(NUMBERS, Math.ceil((PAID_BACK * NUMBERS) / reach - 1e-6));

@@ -1,4 +1,4 @@
-// Pictures of payment methods, on a canvas of 24 units. If a picture consists of two shapes, the first is the pale
+// Pictures of payment methods, on a 24×24 canvas. If a picture consists of two shapes, the first is the pale
 // background, and the second is the solid foreground.
 
 import { and, box, cut, disc, line, move, or, poly, tile, turn } from '../draw/shapes.mjs';

@@ -1,4 +1,4 @@
-// People in the icons of several sports, on a canvas of 24 units.
+// People in the icons of several sports, on a 24×24 canvas.
 
 import { disc, limb, line, or, rim } from '../draw/shapes.mjs';
 

@@ -42,17 +42,17 @@ export const exclamation = (width, x, top, bottom, dotY, dotRadius) =>
 /** The hands of a clock that shows four o'clock. */
 export const hands = (width, x, y, up, right) => line(width, x, y - up, x, y, x + right, y + right * 0.7);
 
-/** A question mark, on a canvas of 24 units. */
+/** A question mark, on a 24×24 canvas. */
 export const question = or(
   arc(2, 12, 9.2, 3, 180, 400),
   thread(2, 14.3, 11.13, 12.7, 12.3, 12, 14),
   disc(12, 17.2, 1.4),
 );
 
-/** A lightning bolt, on a canvas of 24 units. */
+/** A lightning bolt, on a 24×24 canvas. */
 export const bolt = poly(1, '13.6 2.4, 5 13.1, 11.2 13.1, 10.4 21.6, 19 10.9, 12.8 10.9');
 
-/** One of two chain links, with a gap where the other link passes. Drawn on a canvas of 24 units. */
+/** One of two chain links, with a gap where the other link passes. Drawn on a 24×24 canvas. */
 const link = or(
   arc(2, 14.4, 12, 2.68, 90, 200),
   line(2, 14.4, 14.68, 19.76, 14.68),
@@ -61,7 +61,7 @@ const link = or(
 );
 export const chain = (degrees) => or(...[0, 180].map((half) => turn(link, half - degrees, 12, 12)));
 
-/** Two arrows that form a circle, in the centre of a canvas of 24 units. */
+/** Two arrows that form a circle, in the centre of a 24×24 canvas. */
 export const refresh = (radius) => {
   const [x, y] = [12 + radius * 0.82, 12 - radius * 0.57];
   const half = or(arc(2, 12, 12, radius, 180, 325), line(2, x - radius * 0.4, y, x, y, x, y - radius * 0.45));
@@ -77,7 +77,7 @@ export const brackets = (width, size, edge, radius, reach) => {
   return ring(corner, 4, size / 2, size / 2);
 };
 
-/** Crossed-out Wi-Fi waves over a dot, on a canvas of 24 units. */
+/** Crossed-out Wi-Fi waves over a dot, on a 24×24 canvas. */
 export const noWifi = or(
   line(2, 3.3, 3.3, 20.7, 20.7),
   disc(12, 18, 1.5),
@@ -88,7 +88,7 @@ export const noWifi = or(
   arc(2, 12, 18, 13.5, -101, -38),
 );
 
-/** A face between the four corners of a square frame. Its lines are 2 units wide at any size. */
+/** A face between the four corners of a square frame. Its lines have the same width at any `size`. */
 export const face = (size) => {
   const at = (place) => (place * size) / 24;
   return or(
@@ -100,7 +100,7 @@ export const face = (size) => {
   );
 };
 
-/** A fingerprint. Its lines are 2 units wide at any size. */
+/** A fingerprint. Its lines have the same width at any `size`. */
 export const fingerprint = (size) => {
   const at = (place) => (place * size) / 24;
   const arch = (radius, spread) => arc(2, at(12), at(10.7), at(radius), -90 - spread, -90 + spread);

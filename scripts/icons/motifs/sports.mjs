@@ -1,4 +1,4 @@
-// Parts that the icons of several sports share, on a canvas of 24 units.
+// Parts that the icons of several sports share, on a 24×24 canvas.
 
 import {
   box,

@@ -1,4 +1,4 @@
-// Shapes for the icons of the bottom menu and their animations, on a canvas of 24 units.
+// Shapes for the icons of the bottom menu and their animations, on a 24×24 canvas.
 
 import { and, box, cut, disc, grow, line, or, poly, turn } from '../draw/shapes.mjs';
 import { ticket } from './things.mjs';

@@ -41,15 +41,19 @@ interface WatchingOptions<Content, Entry> {
    */
   untilScreenIsOpen?(): Generator;
   /**
-   * Called if another tab, or this tab before a restart, has sent a bet, cash-out or withdrawal, and the user doesn't
-   * know yet whether it was accepted.
+   * Stops the user from sending the same bet, cash-out or withdrawal again while its result is unknown. Called if
+   * another tab has sent it, or this tab before a restart.
    */
   onUnresolved?(): Generator;
-  /** Called when another tab has told the user the result of a bet, cash-out or withdrawal. */
+  /**
+   * Ends what `onUnresolved` has started. Called when another tab has told the user the result of the bet, cash-out or
+   * withdrawal.
+   */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
-   * Called if the user was never told whether a bet, cash-out or withdrawal was accepted, for example because the app
-   * was closed. Without this function, the app checks the server's list of bets or withdrawals in the background.
+   * Finds out whether a bet, cash-out or withdrawal was accepted, and tells the user. Called if the user was never
+   * told, for example because the app was closed. Without this function, the app checks the server's list of bets or
+   * withdrawals in the background.
    */
   resume?(order: Order<Content>): Generator;
 }

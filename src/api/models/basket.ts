@@ -60,7 +60,7 @@ const probabilityOfSlip: Reading<EventProbability> = (value) => {
 };
 
 export const basketOutcome = record({
-  /** Identifies the selection in the bet slip, not the outcome itself. */
+  /** The server creates a new id each time the user adds an outcome to the bet slip. */
   id: text,
   event: eventOfSlip,
   probability: probabilityOfSlip,

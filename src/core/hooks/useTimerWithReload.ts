@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * @kept Not used by this app, but by a separate web client. Counts the seconds down to 0. `handleReloadTimer` adds the
- * initial number of seconds.
+ * @kept Not used by this app, but by a separate web client. Counts down from `seconds` to 0. `handleReloadTimer` adds
+ * `seconds` to the remaining time.
  */
 export function useTimerWithReload(seconds: number) {
   const [timer, setTimer] = useState(seconds);

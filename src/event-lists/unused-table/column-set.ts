@@ -3,7 +3,7 @@ import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/vocabula
 /** @kept Not used by this app, but by other apps that share this code and show events in a table. One odd of a row. */
 export interface Cell {
   probabilityProp: MainOutcomeCode;
-  /** The outcome that is added to the bet slip when the user presses this odd. */
+  /** The outcome that is added to the bet slip when the user presses this cell of the table. */
   clickProp: MainOutcomeTypeKey;
 }
 

@@ -27,8 +27,8 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Delete the error of the refused withdrawal, because the user may withdraw money after the verification. With the
-    // old error, a button for the support chat would appear then.
+    // Delete the error of the refused withdrawal. Otherwise, this button would open the support chat once the user is
+    // verified.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

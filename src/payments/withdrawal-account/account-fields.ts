@@ -15,7 +15,7 @@ export const inputNames: { [Type in MethodParameterType]?: PaymentMethodField } 
 export const initialValues = (formData: WithdrawalForm, field: PaymentMethodField) =>
   ({ [field]: formData[field] }) as Record<PaymentMethodField, string>;
 
-/** The type of keyboard for each field. */
+/** The type of on-screen keyboard for each field of the withdrawal form. */
 export const INPUT_MODES: { [Field in PaymentMethodField]?: TextInputProps['inputMode'] } = {
   card: 'numeric',
   email: 'email',

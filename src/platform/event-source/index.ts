@@ -30,7 +30,7 @@ export interface EventSourceEvent {
    * the app was hidden, the device has slept, or the network was lost. The stream reconnects at once when that is over.
    */
   type: 'open' | 'message' | 'error' | 'pending';
-  /** The text of a message. */
+  /** The text that the server has sent. Only set if `type` is "message". */
   data?: string;
   /**
    * The time at which the last data arrived. Only set if the connection had been dead for a while before the app

@@ -29,7 +29,8 @@ export const PressArea = ({
 }: PressAreaProps) => {
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
-  // Don't disable a busy button for the browser, because it would lose the focus. Ignore presses instead.
+  // Ignore presses on a busy button, but don't set its `disabled` attribute, because browsers would then take the
+  // keyboard focus away from it.
   const isBusy = props.disabled && props['aria-busy'];
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
     if (props.disabled || event.target !== event.currentTarget) return;

@@ -32,7 +32,7 @@ const iconButtons = [false, true].flatMap((disabled) =>
   Object.values(EIconButtonSize).map((size) => ({ size, disabled })),
 );
 
-/** In the app, white buttons lie on a picture. The gallery shows them on this colour instead. */
+/** The colour behind the white buttons in this preview. In the app, there is a picture behind them. */
 const picture = GlobalColors.Green[60];
 
 export const ButtonsPreview = observer(() => {

@@ -8,7 +8,10 @@ import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
 import { fetchFavouriteEventsIdsSaga } from './workflow';
 
-/** Loads the list of favourites before their events, because the list may have changed on another device. */
+/**
+ * Loads the user's favourite events. Requests their ids first, because the user may have changed the list on another
+ * device.
+ */
 export function* fetchFavouritesEventsByIdsSaga({
   payload,
 }: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {

@@ -11,23 +11,27 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * True if a request to add or remove a favourite has failed. If the server's list of favourites is passed as
+ * True if a request to add or remove a favourite event has failed. If the server's list of favourites is passed as
  * `listedIds` and already shows the change, the request counts as successful.
  */
 export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
 
-/** @kept Not used by this app, but by other apps that share this code and show when a favourite is being added. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show when a favourite event is being added.
+ */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
-/** @kept Not used by this app, but by other apps that share this code and show when a favourite is being removed. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show when a favourite event is being removed.
+ */
 export const selectFavouriteEventsDeleteItemData = (state: RootState) => selectSlice(state).deleteItem;
 
-/** True if the list of favourites or their events couldn't be loaded. */
+/** True if the favourite events or the list of their ids couldn't be loaded. */
 export const selectHaveFavouritesFailed = (state: RootState) =>
   !!selectFavouriteEventsFetchItemsData(state).error ||
   (selectFavouriteEventsCount(state) > 0 && selectSlice(state).haveEventsFailed);
 
-/** Counts all favourites, including those whose events haven't loaded yet. */
+/** Counts all favourite events, including those that haven't loaded yet. */
 export const selectFavouriteEventsCount = (state: RootState) => selectFavouriteEventsIds(state).length;
 
 export const selectIsEventFavourite = (state: RootState, id: number) =>

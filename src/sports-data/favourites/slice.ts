@@ -16,11 +16,11 @@ interface Change {
 interface FavouritesState {
   favouriteEvents: {
     entriesIds: number[];
-    /** Added and removed favourites that the server hasn't confirmed yet, the oldest change first. */
+    /** Added and removed favourite events that the server hasn't confirmed yet, the oldest change first. */
     unanswered: Change[];
     /**
-     * Added and removed favourites whose change the app has undone after an error. The server may have applied the
-     * change nevertheless. Its next list of favourites shows whether it has.
+     * Added and removed favourite events whose change the app has undone after an error. The server may have applied
+     * the change nevertheless. Its next list of favourites shows whether it has.
      */
     failed: Change[];
     /** Favourite events that the app has requested, but that were missing in the last response. */
@@ -31,7 +31,7 @@ interface FavouritesState {
     haveEventsFailed: boolean;
     fetchItems: RequestState;
     createItem: RequestState;
-    /** The request that removes one, several or all favourites. */
+    /** The request that removes one, several or all favourite events. */
     deleteItem: RequestState;
   };
 }
@@ -93,13 +93,13 @@ const beginChange = ({ favouriteEvents }: FavouritesState, change: Change) => {
   favouriteEvents.failed = favouriteEvents.failed.filter(({ eventId }) => eventId !== change.eventId);
 };
 
-/** Remembers that adding or removing a favourite has failed, unless the user has changed the same favourite again. */
+/** Records that a favourite event couldn't be added or removed, unless the user has added or removed it again since. */
 const failChange = ({ favouriteEvents: { unanswered, failed } }: FavouritesState) => {
   const change = unanswered.shift();
   if (change && !unanswered.some(({ eventId }) => eventId === change.eventId)) failed.push(change);
 };
 
-/** Shows each added or removed favourite immediately, and undoes the change if the server refuses it. */
+/** Shows each added or removed favourite event immediately, and undoes the change if the server refuses it. */
 const slice = createSlice({
   name: sliceKey,
   initialState,

@@ -15,15 +15,15 @@ const getApi = () => ApiManager.getApi(FavoriteEventsApi);
 
 const getFavoriteEvents = async () => (await getApi().getFavoriteEvents()).data;
 
-/** Throws an error if an id is missing, because the server removes all favourites if a request contains no id. */
+/** Throws an error if an id is missing, because the server removes all favourite events if a request contains no id. */
 const deleteFavoriteEvents = async (eventIds: number[]) => {
   if (eventIds.length === 0 || !eventIds.every(Boolean)) throw new Error("array of ids shouldn't be empty");
   await getApi().deleteFavoriteEvents({ eventIds });
 };
 
 /**
- * Notifies the user if the server has refused to add or remove a favourite. The star already showed the change, and the
- * user may be on another screen by now.
+ * Notifies the user if the server has refused to add or remove a favourite event. The star already showed the change,
+ * and the user may be on another screen by now.
  */
 function* notifyIfRefused(listedIds?: readonly number[]) {
   const isRefused = yield* select(selectIsChangeRefused, listedIds);

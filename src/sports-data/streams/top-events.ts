@@ -22,8 +22,8 @@ import { createTopEventUpdater } from './top-events-updates';
 const { CLOSED, CONNECTED, PENDING } = EEventMessageSSEType;
 
 /**
- * If the stream was interrupted for longer than this, the app loads all top events again. That is quicker than
- * receiving all missed messages.
+ * The server sends live updates of important ("top") events. If the connection was lost for longer than this, the app
+ * requests all these events again, because that is quicker than receiving all missed updates.
  */
 const LONGEST_REPLAY_MS = 60_000;
 

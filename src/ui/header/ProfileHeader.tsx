@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/touchable';
 interface ProfileHeaderProps {
   title?: string;
   canGoBack?: boolean;
-  /** Adds a margin on both sides. */
+  /** Adds a margin on the left and right. */
   container?: boolean;
   close?: boolean;
   /** Called instead of going back one screen. */

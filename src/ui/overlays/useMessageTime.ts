@@ -30,8 +30,8 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
 
   useEffect(() => {
     if (isHidden || phase === 'leaving' || phase === 'displaced') return;
-    // After a swipe, the message normally disappears before this timer ends. If the user has stopped the moving message
-    // by another touch, it stays visible for its normal time.
+    // If a swiped message is still on the screen when the timer ends, the user has stopped it by another touch. Show it
+    // for its normal time again.
     const next = phase === 'shown' ? 'leaving' : 'shown';
     const timer = setTimeout(() => setState(next), phase === 'shown' ? durationMs : LONGEST_SWIPE_MS);
     return () => clearTimeout(timer);

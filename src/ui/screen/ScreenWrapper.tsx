@@ -5,7 +5,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 type ScreenWrapperProps = PropsWithChildren<{
   scroll?: boolean;
-  /** Adds a margin on both sides. */
+  /** Adds a margin on the left and right. */
   container?: boolean;
 }>;
 

@@ -5,7 +5,7 @@ import { bell, ticket } from '../../motifs/things.mjs';
 const ink = { color: '#0D0D0D' };
 const white = { color: '#FFFFFF' };
 
-/** A clock with an arrow that runs backwards, on a canvas of 20 units. */
+/** A clock with an arrow that runs backwards, on a 20×20 canvas. */
 const reversed = or(
   arc(1.67, 10.83, 10, 8.33, -137, 180),
   line(1.67, 2.5, 2.5, 2.5, 5.83, 5.42, 5.83),

@@ -47,7 +47,7 @@ export const betReducers = {
   submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
-  /** Called when the server's response to the bet is lost or late. */
+  /** Records that the server's response to the bet is lost or late. */
   loseBetResponse: ({ bet }: BasketState) => {
     if (bet.step === 'sent') bet.isResponseLost = true;
   },

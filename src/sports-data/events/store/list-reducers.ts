@@ -108,8 +108,8 @@ export const listReducers = {
   }),
 
   /**
-   * Loads the next page of an event list. If the previous page is still loading, its response is ignored, because the
-   * user has scrolled in the other direction since then.
+   * Loads the next page of an event list when the user scrolls down. If an earlier page is still loading, its response
+   * will be ignored.
    */
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
@@ -136,8 +136,8 @@ export const listReducers = {
   }),
 
   /**
-   * Loads the previous page of an event list. If the next page is still loading, its response is ignored, because the
-   * user has scrolled in the other direction since then.
+   * Loads the previous page of an event list when the user scrolls up. If a later page is still loading, its response
+   * will be ignored.
    */
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;

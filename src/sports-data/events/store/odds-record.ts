@@ -2,13 +2,13 @@ import type { EventProbabilities } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { endedEventStatus } from '../../vocabulary/event-status';
 
-// Responses and stream messages can arrive in the wrong order. This module decides which odds are newer, and whether
-// users can bet on them. It is used for event lists, which show the main markets, and for the page of an event, which
-// shows all markets.
+// Responses and live updates from the server can arrive in the wrong order. This module decides which odds are newer,
+// and whether users can bet on them. It is used for event lists, which show the main markets, and for the page of an
+// event, which shows all markets.
 
 /** When odds were requested, changed and received. These values decide which of two odds are newer. */
 interface OddsTime {
-  /** The sequence number (from `nextSequence`) of the request or stream message that brought the odds. */
+  /** The sequence number (from `nextSequence`) of the request or live update that brought the odds. */
   sequence: number;
   /** When the odds last changed, by the server's clock. Some servers don't send this time. */
   timestamp?: number;
@@ -17,7 +17,7 @@ interface OddsTime {
 }
 
 export interface OddsAge {
-  /** How new the odds in the last response are, without later changes from a stream. */
+  /** How new the odds in the last response are, without later live updates. */
   response?: OddsTime;
   /**
    * How new the odds of single markets are, by market id. If a market is missing here, `response` tells how new its
@@ -33,7 +33,7 @@ export interface OddsRecord extends OddsAge {
 let sequences = 0;
 
 /**
- * Returns a higher number with each call. Requests for events and stream messages get these numbers, so that the app
+ * Returns a higher number with each call. Requests for events and live updates get these numbers, so that the app
  * recognises outdated odds even if the device's clock is set back.
  */
 export const nextSequence = () => ++sequences;
@@ -102,7 +102,7 @@ type MergeMarkets = (odds: {
   newProbabilities: EventProbabilities;
 }) => EventProbabilities['markets'];
 
-/** Merges the markets of a stream message into the stored odds, except markets whose stored odds are newer. */
+/** Merges the markets of a live update into the stored odds, except markets whose stored odds are newer. */
 export const acceptMessage = (
   stored: OddsRecord,
   message: EventProbabilities,
@@ -125,8 +125,8 @@ export const acceptMessage = (
 };
 
 /**
- * Returns the sequence number of the last response or stream message that reported the event as suspended. Later ones
- * have higher numbers.
+ * Returns the sequence number of the last response or live update that reported the event as suspended. Later ones have
+ * higher numbers.
  */
 export const updateSuspension = (
   previous: number | undefined,
@@ -148,7 +148,7 @@ export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 
 /**
  * Returns whether users can bet on odds. After a suspension, the odds stay suspended until a response brings new ones,
- * because a goal changes all odds. A stream message isn't enough, because it contains only some of the markets.
+ * because a goal changes all odds. A live update isn't enough, because it contains only some of the markets.
  */
 export const getOddsState = (
   status: EventStatus,

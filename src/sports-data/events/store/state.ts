@@ -28,22 +28,22 @@ interface StoredEventStatistics extends EventStatistics {
 }
 
 /**
- * Tells when stream messages last changed the status, the score and the odds of an event. Responses to earlier requests
- * don't overwrite these changes.
+ * Tells when live updates from the server last changed the status, the score and the odds of an event. Responses to
+ * earlier requests don't overwrite these changes.
  */
 export interface LastUpdates {
-  /** The sequence number of the last stream message about the event itself, such as a new status. */
+  /** The sequence number of the last live update of the event itself, such as a new status. */
   event?: number;
   /**
-   * When the stream last reported the event as suspended, by the device's clock. Undefined if the event isn't
+   * When a live update last reported the event as suspended, by the device's clock. Undefined if the event isn't
    * suspended.
    */
   suspendedAt?: number;
-  /** The sequence number of the last stream message about the score. */
+  /** The sequence number of the last live update of the score. */
   statistics?: number;
-  /** The sequence number of the last response or stream message that reported the event as suspended. */
+  /** The sequence number of the last response or live update that reported the event as suspended. */
   suspension?: number;
-  /** The age of the event's odds in event lists. Used to ignore responses and stream messages with older odds. */
+  /** The age of the event's odds in event lists. Used to ignore responses and live updates with older odds. */
   listOdds?: OddsAge;
 }
 

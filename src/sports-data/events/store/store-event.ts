@@ -42,7 +42,7 @@ export const recordSuspension = (
   events.lastUpdates[id] = { ...updates, suspension: updateSuspension(updates.suspension, status, sequence) };
 };
 
-/** The server's lists of events may be this much older than its latest stream messages. */
+/** The server's lists of events may be this much older than its latest live updates. */
 const LONGEST_LIST_DELAY_MS = 10_000;
 
 /**
@@ -55,8 +55,8 @@ const isNewlySuspended = ({ sse }: EventsState, { suspendedAt = 0 }: LastUpdates
   Math.abs(Date.now() - suspendedAt) < LONGEST_LIST_DELAY_MS;
 
 /**
- * Stores an event from a response. Keeps the stored status, score or odds if a stream message has changed them since
- * the request.
+ * Stores an event from a response. Keeps the stored status, score or odds if a live update has changed them since the
+ * request.
  */
 export const storeResponse = (
   state: EventsState,
@@ -69,7 +69,7 @@ export const storeResponse = (
   const isCovered = isNewlySuspended(state, updates);
   let fresh = response;
   if (stored && (isCovered || sequence < (updates.event ?? 0))) {
-    // Take these fields from the response, because stream messages about the event don't contain them.
+    // Take these fields from the response, because the server updates them separately from the event's status.
     const { outcomesCount, statistics } = response;
     fresh = { ...stored, outcomesCount, statistics };
   }

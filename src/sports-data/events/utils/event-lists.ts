@@ -18,6 +18,6 @@ export const groupEventItemsBySport = (events: readonly Pick<Event, 'id' | 'tour
 export const getEventSport = (sports: Record<number, Sport>, event?: Pick<Event, 'tournament'>) =>
   event && sports[event.tournament.sportId];
 
-/** True if the server has marked an event or tournament as a top one. `topTagId` is the id of this mark. */
+/** True if the server has marked an event or tournament as important ("top"). `topTagId` is the id of this mark. */
 export const isTopEntity = ({ tags }: Pick<Event, 'tags'>, topTagId?: number | null) =>
   !!topTagId && (tags?.includes(topTagId) ?? false);

@@ -24,7 +24,7 @@ interface RadioGroupProps {
   labelType?: ERadioLabelType;
   listType?: ERadioGroupListType;
   wrapperType?: ERadioGroupWrapperType;
-  /** Adds a margin on both sides. */
+  /** Adds a margin on the left and right. */
   container?: boolean;
   /** The style of the view around the label and the options. */
   listStyle?: StyleProp<ViewStyle>;
