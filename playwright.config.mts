@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // The timeouts only end tests that hang, because a busy machine may take long.
+  // These timeouts are long, so that tests don't fail on a busy machine. They only end tests that hang.
   timeout: 300_000,
   expect: { timeout: 60_000 },
   retries: process.env.CI ? 1 : 0,

@@ -71,9 +71,9 @@ export class Connection {
   isOnline = true;
   /** The `Date` header of each response is this many seconds ahead of the server's real time. */
   dateAheadSeconds = 0;
-  /** On average, one out of this many read requests takes several seconds. */
+  /** On average, one out of this many GET requests takes several seconds. */
   slowReadRatio = 10;
-  /** The seconds that read requests take, by the end of their path. */
+  /** How many seconds GET requests take, by the end of their path, such as '/bets'. */
   readonly secondsByPath: Record<string, number> = {};
   /**
    * How the next bets, cash-outs or withdrawals reach the server, for example late or twice. If this list is empty,

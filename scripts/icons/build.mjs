@@ -37,8 +37,8 @@ const outlined = (width, height, layers) =>
 
 const call = (row) => {
   if (!Array.isArray(row)) {
-    // The app has two icons for each sport: the older one is visible while the flag `NEW_SPORT_ICONS` is off. If the
-    // older one isn't drawn here, use the new shapes in the older icon's size.
+    // Each sport has an old and a new icon, and the feature flag `NEW_SPORT_ICONS` decides which one the app shows. If
+    // `row` has no old icon, draw the new one in the size of the old icons.
     const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
     return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
   }

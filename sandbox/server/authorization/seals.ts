@@ -13,7 +13,7 @@ export function seal(claims: object): string {
   return `${content}.${sign(content)}`;
 }
 
-/** Returns the claims of a signed text, or undefined if the signature is wrong. */
+/** Returns the data that a signed text contains, such as a user's id. Returns undefined if the signature is wrong. */
 export function unseal(text: string): unknown {
   const [content = '', signature] = text.split('.');
   return signature === sign(content) ? JSON.parse(Buffer.from(content, 'base64url').toString()) : undefined;

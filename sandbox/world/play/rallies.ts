@@ -3,7 +3,7 @@ import type { Pair, RallyRules } from '../rules';
 import { type MatchState, withOneMore } from './match-state';
 import { unitPhases } from './phases';
 
-/** A set is won by reaching the target with a lead of at least two. */
+/** To win a set or a tennis game, a side must reach `target` and lead by at least two. */
 function hasWon(mine: number, theirs: number, target: number): boolean {
   return mine >= target && mine - theirs >= 2;
 }

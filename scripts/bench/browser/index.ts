@@ -10,8 +10,7 @@ import { compareScrolling } from './scrolling';
 import { compareScripts, compareStarts, compareStartsWhereAllIsSlow } from './start';
 
 /**
- * Returns the measurements that need a browser. They run on a simulated slow phone, with a server that has 500 live
- * matches.
+ * Returns the benchmarks that run the app in a browser. They simulate a slow phone and a server with 500 live matches.
  */
 export const openBrowserRows = async () => {
   const path = findBrowser();

@@ -93,8 +93,8 @@ function* followUntilFinal<Content, Entry>(
 }
 
 /**
- * Waits for a response that arrives after the user was told that the result is unknown, for example because the device
- * has slept.
+ * If the server responds late to a bet, cash-out or withdrawal, the user is told that its result is unknown. This
+ * function waits for the late response, and then tells the user the result.
  */
 function* awaitLateResponse<Content, Entry>(
   kind: OrderKind<Content, Entry>,

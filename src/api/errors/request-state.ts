@@ -5,7 +5,9 @@ export interface RequestState {
   error: ErrorPayload | null;
   /** True while the user refreshes the data by pulling the page down. */
   refreshLoading: boolean;
-  /** True after the first response since the start of the app. Stays true during later requests. */
+  /**
+   * True if the server has already responded to a request for this data. Stays true while the data is requested again.
+   */
   loaded: boolean;
   /** Device time of the last response. Set only by slices that need it. */
   respondedAt?: number;

@@ -58,7 +58,10 @@ const getRequestedDelay = ({ response }: AxiosError) => {
 interface Request {
   method?: string;
   url?: string;
-  /** True for data about the user's account, bets and payments. Failures never delay such requests. */
+  /**
+   * True for data about the user's account, bets and payments. Such a request is always sent at once, even if the
+   * previous one has failed.
+   */
   isUrgent?: boolean;
 }
 

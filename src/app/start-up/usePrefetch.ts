@@ -13,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads the data of the page with live and upcoming matches in advance, as soon as the home page has been rendered.
- * When the user selects another sport there, loads the data of that sport.
+ * Requests live and upcoming matches as soon as the home page has been rendered, because the user may open their page
+ * next. Repeats this when the user selects another sport.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { storageProviderActions } from '@/core/storage';
 import { useAppDispatch } from '@/core/store';
 
-/** Loads the stored tokens before the first request that needs them. */
+/**
+ * Copies the user's access token and refresh token from the device's storage to the Redux store, before the first
+ * request needs them.
+ */
 export const useSetStorage = () => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(storageProviderActions.setStorage()), [dispatch]);

@@ -18,7 +18,7 @@ const APK_MIME = 'application/vnd.android.package-archive';
 /** Offers a newer version on Android, where the app updates itself from a package file. */
 export class AndroidUpdateAppService {
   status: EUpdateStatus = EUpdateStatus.Download;
-  /** The path of the downloaded package. */
+  /** Where the new version's APK file is on the device, once it has been downloaded. */
   path?: string = undefined;
 
   #isChecked = false;

@@ -12,10 +12,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 
-/**
- * Calls `onErrorSideEffect` when a request fails with one of the given HTTP statuses. The error stays in the store, but
- * doesn't cause another call.
- */
+/** Calls `onErrorSideEffect` when `errorSelector` returns a new error with one of the given HTTP statuses. */
 const useInterceptError = (
   errorStatusesToTrigger: readonly number[],
   errorSelector: (state: RootState) => readonly (ErrorPayload | null)[],

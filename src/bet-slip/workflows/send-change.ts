@@ -2,7 +2,10 @@ import type { AxiosError } from 'axios';
 import { isRepeatUseless } from '@/api/errors';
 import { call, delay, race } from '@/core/store/effects';
 
-/** Cancel a request after this time, because it would fail only after a minute if the connection is dead. */
+/**
+ * Stop waiting for the response to a change of the bet slip after this time. If the connection is dead, the request
+ * would otherwise fail only after a minute.
+ */
 const RESPONSE_TIMEOUT_MS = 10_000;
 const RETRY_DELAY_MS = 1000;
 const MAX_ATTEMPTS = 3;

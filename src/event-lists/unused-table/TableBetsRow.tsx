@@ -21,7 +21,7 @@ interface TableBetsRowProps {
   /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;
   onPressCell: (eventId: number, isLive: boolean) => void;
-  /** Adds a column for the value of a total before the odds. */
+  /** Adds a column with the number to which the bets "Over" and "Under" refer, such as 2.5 goals. */
   isProbabilityOfTotal?: boolean;
 }
 

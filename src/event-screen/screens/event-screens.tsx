@@ -10,9 +10,7 @@ import {
 } from './OpenedEvent';
 import { useIsFocusedOrModal } from './useIsFocusedOrModal';
 
-/**
- * The screen of an event. While the user looks at another tab, the event's page is unmounted, and only its id remains.
- */
+/** The screen of an event. Renders nothing while the user is on another screen, such as the home page. */
 const EventScreen = (props: Omit<OpenedEventProps, 'eventId'>) => {
   const { eventId } = useRoute().params as EventRouteParams;
   return useIsFocusedOrModal() && <OpenedEvent key={eventId} eventId={eventId} {...props} />;

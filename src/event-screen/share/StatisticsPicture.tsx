@@ -15,8 +15,8 @@ import { TransitionContext } from '../collapse/transition';
 import { BANNER_HEIGHT } from './ShareImage';
 
 /**
- * Returns a copy of the Redux store that never changes. The score in the shared picture then still belongs to the odds
- * in the picture.
+ * Returns a copy of the Redux store that ignores later changes. The picture that the user shares then shows the score
+ * and the odds of the same moment.
  */
 const useFrozenStore = () => {
   const store = useStore<RootState>();

@@ -91,7 +91,8 @@ export const Code = observer(() => {
           onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
-            // Fields don't report a digit that replaces an equal one, but it may begin a new code, too.
+            // `onChangeText` isn't called if the user types the digit that the field already contains. So handle this
+            // key here: it may be the first digit of a new code.
             const isSameAgain = wasSent.current && index === 0 && key === digit;
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
             // Don't let the browser handle the key, because it would also change the field that gets the focus next.

@@ -122,7 +122,7 @@ export const openEventSource = (
     if (isClosed || (cause !== 'sleep' && cause !== 'offline')) return;
     disconnect();
     emit({ type: 'pending', lastDataAt: since });
-    // A listener may have closed the stream.
+    // Don't connect again if a listener has called `close` during `emit`.
     if (!isClosed) void connect();
   });
 

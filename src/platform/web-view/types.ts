@@ -12,7 +12,6 @@ export interface PostedForm {
   fields: readonly { name: string; value: string }[];
 }
 
-/** The events that all devices report. */
 interface WebViewEvents {
   onLoadEnd?: () => void;
   /** The page couldn't be loaded. Browsers don't report this. */

@@ -116,7 +116,7 @@ it('appends pages of messages without duplicates, and keeps the list after a fai
   dispatch(retryNow());
   await settle(100);
   expect(listed()).toHaveLength(4);
-  // A request for another page cancels the one that is running.
+  // Request two pages of messages. The second request cancels the first one.
   dispatch(fetchFrom(4));
   dispatch(fetchFrom(3));
   await settle();

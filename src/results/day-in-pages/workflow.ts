@@ -90,7 +90,7 @@ function* requestNextPage(pageKey: string) {
     onSuccess: actions.fetchEventResultsListNextSuccess,
     onError: actions.fetchEventResultsListNextError,
   });
-  // Keep the loading indicator visible until the retry.
+  // If this page of results failed to load, the app tries again soon. Keep the loading indicator visible until then.
   if (!isAnswered) yield put(actions.fetchEventResultsListNextStart());
   return isAnswered;
 }

@@ -11,7 +11,7 @@ export const selectBroadcastAvailabilityByEventId = (state: RootState, id: numbe
 
 export const selectBroadcastByEventId = (state: RootState, id: number) => selectSlice(state).broadcasts[id];
 
-/** True if the last response for the event was an error, also while the next request is running. */
+/** True if the address of the event's video couldn't be loaded. Stays true while the app tries again. */
 export const selectHasBroadcastFailed = (state: RootState, id: number) => {
   const { fetchItem, fetchedEventId } = selectSlice(state);
   return fetchedEventId === id && !!fetchItem.error;

@@ -44,10 +44,7 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/**
- * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. This form depends
- * on a feature flag.
- */
+/** Converts the server's lists of sports, markets and so on to the form in which the store keeps them. */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 

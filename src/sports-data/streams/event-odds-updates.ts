@@ -13,7 +13,7 @@ import { fetchEventSaga } from '../events/workflows/fetch-event';
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {
-    // The message only contains changed odds, but the app hasn't stored any odds that it could change. Load the whole
+    // `probabilities` contains only the changed odds, and the app doesn't have the others. So request all odds of the
     // event, unless it has ended.
     const oddsState = yield* select(selectPageOddsState, eventId);
     if (oddsState !== 'ended') yield call(fetchEventSaga, { payload: { reqData: { eventId } } });

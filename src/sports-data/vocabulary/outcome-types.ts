@@ -75,8 +75,9 @@ export interface OutcomesMarketChange {
  */
 export interface OutcomesOrigin {
   /**
-   * The odds as the server sent them. The next update compares them with its own odds to find the changed ones.
-   * Undefined if the response contained the same outcome twice, because this comparison could then be wrong.
+   * The event's odds as the server last sent them. The app compares them with the next odds from the server, and
+   * updates only those that have changed. Undefined if the server sent an outcome twice: the app then updates all
+   * outcomes.
    */
   eventMarkets?: EventProbabilityMarket[];
   sportId: number;
@@ -110,8 +111,8 @@ export interface VirtualCategoryInfo extends Pick<VirtualCategory, 'id' | 'name'
 }
 
 /**
- * Whether names in a market are templates, such as "{$competitor1} to score". This is computed only once for each
- * market, because names are needed often.
+ * Whether the titles and outcome names of a market contain placeholders, as in "{$competitor1} to score". The app
+ * checks this only once for each market, because it needs the names often.
  */
 export interface NameTemplateFlags {
   shouldCustomizeGroupName: boolean;

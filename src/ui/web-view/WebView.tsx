@@ -38,7 +38,7 @@ const acceptMessage = () => {};
 
 const reportHttpError: PlatformWebViewProps['onHttpError'] = ({ nativeEvent: { statusCode, url } }) => {
   if (statusCode < 400 || statusCode > 599) return;
-  // Don't report the query and the fragment of the address, because they can contain the user's access token.
+  // Don't log the query and the fragment of the address, because they can contain the user's access token.
   const address = url.replace(/[?#].*/s, '');
   eventMonitoring.reportLogError(`Webview error: status code ${statusCode} in ${address}`);
 };

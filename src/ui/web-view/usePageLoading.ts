@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** Stop waiting after this time, because not every browser reports that a page failed to load. */
 const MAX_LOADING_TIME_MS = 10_000;
 
-/** Returns whether the page is still loading, and a function to call once it has loaded. */
+/** Returns whether a web page inside the app is still loading, and a function to call once the page has loaded. */
 export const usePageLoading = () => {
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {

@@ -22,7 +22,10 @@ interface Addition {
   outcomeKey: string;
 }
 
-/** Adds to a response the time at which its request was sent, by the device's clock. */
+/**
+ * Prepares an action that stores the bet slip from a server response. `requestedAt` is the time at which the app sent
+ * the request.
+ */
 const createResponseReducer = <Payload>(payload: Payload, requestedAt = Date.now()) => ({
   payload,
   meta: { requestedAt },

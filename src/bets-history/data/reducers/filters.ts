@@ -34,7 +34,8 @@ export const filterReducers = {
   setMainTabBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<EMainTabBetStatus>) => {
     state.layout.mainTabBetStatus = payload;
     state.filters.betsStatus = payload === EMainTabBetStatus.Current ? BetStatus.Current : BetStatus.Computed;
-    // Reset the filters for settled bets, because the tab with running bets doesn't show them.
+    // Remove the filters by date and game. The tab with running bets doesn't show them, so the user couldn't remove
+    // them there.
     const { dates, datePickerRange, gameVendor } = initialState.filters;
     Object.assign(state.filters, { dates, datePickerRange, gameVendor });
     state.layout.selectedDatePeriod = null;

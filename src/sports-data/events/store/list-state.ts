@@ -50,7 +50,7 @@ export interface EventListState {
   before: EventListPage;
 }
 
-/** The response with a page, and the parameters with which it was requested. */
+/** One page of an event list as the server sent it, and the parameters of the request. */
 export interface LoadedPage {
   reqData: Pick<EventsRequest, 'pageKey' | 'pageKeyDirection'>;
   resData: EventsPage;

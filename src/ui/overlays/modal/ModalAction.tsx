@@ -22,7 +22,7 @@ interface ModalActionButtonProps {
   text: string;
   type: EModalActionButtonType;
   icon?: IconName;
-  /** Called after the modal has been closed. */
+  /** What the button does, apart from closing the modal. */
   onPress?: () => void;
 }
 
