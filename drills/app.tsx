@@ -37,7 +37,7 @@ jest.mock('../src/platform/network', () => ({
   watchConnection: () => {},
 }));
 jest.mock('../src/platform/web-view', () => ({
-  // Instead of a web page, show the parameters in its address. The rest of the address differs in each run.
+  // Instead of a web page, show the parameters of its address, so that tests can check them.
   PlatformWebView: ({ source }: { source?: { uri?: string } }) => source?.uri?.replace(/^.*\?/, '') ?? null,
 }));
 jest.mock('../src/platform/video-player', () => ({ VideoPlayer: () => null }));

@@ -75,8 +75,8 @@ interface KindOfOrder {
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals. If the app finds out that an earlier withdrawal was successful, it doesn't send a second one
-   * that the user has already confirmed, even if the amount is different.
+   * True for withdrawals. Before the app sends one, it may find out that the user's previous withdrawal was successful.
+   * It then reports this and doesn't send the new one, even if the amounts differ.
    */
   isStoppedBySuccess?: true;
   /**

@@ -84,8 +84,8 @@ export class Updates {
   }
 
   /**
-   * Returns the cursor of a change. Clients that reconnect send it in the request's address, to receive all later
-   * changes. The plus sign reveals clients that forget to encode the address.
+   * Returns a text that identifies a change. Clients that reconnect send it as a URL parameter, to receive all later
+   * changes. It contains a plus sign, so that tests notice if a client forgets to encode the parameter.
    */
   private cursorAt(position: number): string {
     return `${this.run}+${position}`;

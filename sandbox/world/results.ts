@@ -8,7 +8,7 @@ import { isPlayedOut, sideName, statisticsOf } from './records/event';
 import type { Pair } from './rules';
 import type { Locale, Period, ResultQuery, ResultRecord, Results } from './types';
 
-/** The fields of a result that don't depend on the language. */
+/** The fields of a match's result that are the same in all languages. */
 type Standing = Pick<ResultRecord, 'completionStatus' | 'basicStatistics' | 'liveStatistics'>;
 
 const isBeingPlayed = ({ live, over }: Match) => live && !over;

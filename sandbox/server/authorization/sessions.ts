@@ -38,7 +38,9 @@ const CODE_LIFETIME = 60_000;
 /** A used refresh token is still accepted this long, because the response to its first use may have been lost. */
 const REUSE_PERIOD_MS = 30_000;
 
-/** Creates and checks tokens. Tokens contain all their data, so users stay signed in after a restart. */
+/**
+ * Creates and checks tokens. Tokens contain all their data, so users stay signed in when the simulated server restarts.
+ */
 export class Sessions {
   /** The time at which each authorization code and refresh token was first used. Needed to refuse a second use. */
   private readonly spent = new Map<string, number>();

@@ -20,8 +20,8 @@ const isWebAddress = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
 
 /**
- * Whether an address belongs to the app. On phones the app has its own scheme. In a browser, the app has the same host
- * name as the sandbox, though a development server has another port.
+ * Returns whether an address belongs to the app. On phones, such an address starts with `appScheme`. In a browser, it
+ * has the same host name as this simulated server, but the port may differ.
  */
 const isAppAddress = (address: string, { req }: Context, appScheme: string) => {
   if (!isWebAddress(address)) return address.startsWith(`${appScheme}:`) && URL.canParse(address);

@@ -21,8 +21,8 @@ interface Plan {
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
 /**
- * The seed for random numbers in matches for tests. It was chosen so that the set `quiet` has no goal, no half-time and
- * no suspended odds in the first five minutes of the simulation.
+ * The seed for random numbers in two sets of simulated matches, `cases` and `quiet`. With this seed, no match in
+ * `quiet` has a goal, a half-time or suspended odds in the first five minutes of the simulation.
  */
 const QUIET_SEED = 16_154;
 

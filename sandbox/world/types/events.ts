@@ -39,7 +39,7 @@ export interface TournamentRecord {
   name: string;
   sportId: number;
   top: boolean;
-  /** The ids of labels, such as the label "TOP". */
+  /** The ids of the tournament's labels. For example, important tournaments have the label "TOP". */
   tags: number[];
   lineEventCount: number;
   totalEventCount: number;
@@ -63,7 +63,7 @@ export interface EventRecord {
   live: boolean;
   status: EventStatus;
   top: boolean;
-  /** The ids of labels, such as the label "TOP". */
+  /** The ids of the match's labels. For example, important matches have the label "TOP". */
   tags: number[];
   eventType: { code: string; name: string };
   tournament: { id: number; name: string; sportId: number; groupId: number | null };

@@ -89,7 +89,9 @@ export interface Cashier {
   deposits(accountId: string, seenAt?: number): readonly Deposit[];
   /** Returns all withdrawals of an account, latest first. With `seenAt`, returns them as they were at that time. */
   withdrawals(accountId: string, seenAt?: number): readonly Withdrawal[];
-  /** Creates a deposit that isn't paid yet, or returns undefined if it isn't allowed. */
+  /**
+   * Creates an unpaid deposit. Returns undefined if this isn't possible, for example because the amount is too small.
+   */
   open(accountId: string, order: PaymentOrder): Deposit | undefined;
   deposit(id: string): Deposit | undefined;
   /** Pays the deposit, unless it is paid, cancelled or expired already. */

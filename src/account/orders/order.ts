@@ -163,7 +163,10 @@ export interface OrderKind<Content, Entry> {
 export const LONGEST_WORK_MS = 60_000;
 /** A request may reach the server up to this long after the device has sent it. */
 export const LATEST_ARRIVAL_MS = 300_000;
-/** A new bet or withdrawal appears in the server's list at most this long after the server has accepted it. */
+/**
+ * The server's list of bets contains a new bet at most this long after the server has accepted it. The same applies to
+ * withdrawals.
+ */
 export const LIST_LAG_MS = 5000;
 
 /**

@@ -218,8 +218,8 @@ export class AuthService {
   }
 
   /**
-   * Called when another tab has removed or replaced the tokens. Doesn't change the data that is stored on the device,
-   * because it may already belong to the next user.
+   * Call this when another tab has removed or replaced the user's tokens. Signs this tab out or uses the new tokens.
+   * Doesn't change the data that is stored on the device, because it may already belong to the next user.
    */
   followOtherTab({ isRemoved }: { isRemoved: boolean }) {
     this.#unstoredRefreshToken = undefined;

@@ -21,7 +21,7 @@ export interface BetsHistoryState {
   data: {
     bets: {
       fetchItems: RequestState;
-      /** Ids of the visible bets, in their order. */
+      /** The ids of the bets in the list, from top to bottom. */
       sortedIds: string[];
       /** Whether the server has more bets than the app has requested. */
       hasMore: boolean;

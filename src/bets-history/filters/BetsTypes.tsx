@@ -11,7 +11,7 @@ import { betsHistoryProviderActions } from '../data/slice';
 
 const ROWS = [BetType.Ordinar, BetType.Express, BetType.System];
 
-/** Checkboxes that filter the list by type of bet. */
+/** Checkboxes that filter the list of bets by type, such as single bets. */
 export const BetsTypes = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

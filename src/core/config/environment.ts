@@ -15,8 +15,8 @@ export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'no
 export type ENV = (typeof ENV)[keyof typeof ENV];
 
 /**
- * @kept Not used by this app, but by a separate web client. Returns the server's environment, such as production, by
- * its address.
+ * @kept Not used by this app, but by a separate web client. Returns which server the app uses, for example the
+ * production server.
  */
 export const getEnv = (): ENV => {
   const address = getGlobalConfig().API_URL;

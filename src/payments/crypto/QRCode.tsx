@@ -16,7 +16,7 @@ interface QRCodeProps {
   copyWallet: () => void;
 }
 
-/** Shows the wallet address as a QR code and as text. A press copies it. */
+/** Shows the address of a wallet as a QR code and as text. A press on either copies the address. */
 export const QRCode = observer(({ qrValue, address, isLoading, copyWallet }: QRCodeProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleQRCode(useTokenSubTheme());

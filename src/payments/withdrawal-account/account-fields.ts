@@ -11,7 +11,7 @@ export const inputNames: { [Type in MethodParameterType]?: PaymentMethodField } 
   METHOD_PARAMETER_ACCOUNT_KEY: PAYMENT_METHODS.WEB_MONEY,
 };
 
-/** Returns the form's initial value: the text that was typed into the field before. */
+/** Returns the form's initial value: what the user entered the last time. */
 export const initialValues = (formData: WithdrawalForm, field: PaymentMethodField) =>
   ({ [field]: formData[field] }) as Record<PaymentMethodField, string>;
 

@@ -159,8 +159,8 @@ export const openEventSource = (
     let comments = 0;
     const parse = createMessageParser(memory, () => {
       comments += 1;
-      // Servers send comments without content to keep the connection open. Only the second one shows that the
-      // connection works, because a server may send the first one right before it fails.
+      // To keep the connection open, servers send lines without data ("comments"). Only the second such line shows that
+      // the connection works, because a server may send the first one right before it fails.
       if (comments > 1) failures = 0;
     });
 

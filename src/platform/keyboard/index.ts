@@ -10,7 +10,7 @@ const [shown, hidden] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** On Android, the reported height doesn't include the navigation bar below the keyboard. */
+/** Android reports the height of the keyboard without the navigation bar below it. */
 const isWithoutBar = Platform.OS === 'android';
 
 export const watchKeyboard: WatchKeyboard = (listener, getBarHeight) => {

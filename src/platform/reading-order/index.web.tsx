@@ -13,8 +13,8 @@ const put = 'moveBefore' in Element.prototype ? 'moveBefore' : 'insertBefore';
 const getTop = ({ style }: HTMLElement) => Number.parseFloat(style.top);
 
 /**
- * Puts the rows of a list into the order in which the user sees them. The focused row isn't moved, so that it keeps the
- * focus.
+ * Sorts the HTML elements of a list's rows from top to bottom, because screen readers read them in the order of the
+ * elements. The focused row isn't moved, so that it keeps the focus.
  */
 const sort = (list: HTMLElement) => {
   const rows = ([...list.children] as HTMLElement[]).sort((a, b) => getTop(a) - getTop(b));

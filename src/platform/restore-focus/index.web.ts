@@ -6,7 +6,10 @@ export const focusInLowerHalf: ViewStyle = style;
 
 interface RememberedFocus {
   element: HTMLElement;
-  /** The first line of a link's label. If a list has created the link again, this text identifies it. */
+  /**
+   * The first line of a link's label, or null for other elements. Finds the link again if its HTML element was
+   * replaced.
+   */
   name: string | null;
   /** Whether the focus was visible. Browsers only show it to users of a keyboard. */
   focusVisible: boolean;
@@ -22,8 +25,8 @@ const getName = (element: Element) =>
   (element.matches('[role=link]') && element.getAttribute('aria-label')?.split('\n')[0]) || null;
 
 /**
- * The elements that were focused last, the latest at the end. Text fields are removed when they lose the focus, because
- * restoring it would open the keyboard.
+ * The elements that were focused last, the latest at the end. Text fields are removed from this array when another
+ * element gets the focus, because focusing them again would open the keyboard.
  */
 let remembered: readonly RememberedFocus[] = [];
 let focused: HTMLElement | undefined;

@@ -36,7 +36,7 @@ const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.
 /** The time at which the app started. By default, the requests below count the events before or after this time. */
 const START = dayjs().format(DATE_FORMAT);
 
-/** Requests for the number of live events, upcoming events, and so on. */
+/** Requests for the number of events of each kind, such as live events. */
 export const DefaultCountersReq = {
   LIVE: { live: true, statuses: ACTIVE_STATUSES, scheduledTo: START },
   LINE: { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: START },

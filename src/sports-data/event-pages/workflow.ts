@@ -28,8 +28,8 @@ type Load = (
 const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
 
 /**
- * Loads a page and stores its events. The list gets their ids only afterwards, so that it never contains the id of an
- * unknown event.
+ * Loads a page of an event list and stores its events. The caller then adds their ids to the list, which must only
+ * contain ids of stored events.
  */
 function* fetchPage(
   request: EventsRequest,

@@ -23,7 +23,10 @@ const names = Object.keys(referenceRequests) as Name[];
 
 const item = { id: 1, orderedOutcomeTypes: [], orderedMarkets: [], orderedVirtualMarkets: [], sports: [] };
 
-/** How many milliseconds the response with each list takes. If a list's time is undefined, its request fails. */
+/**
+ * The duration of each request in milliseconds, by the name of the requested list, such as `sports`. With undefined,
+ * the request fails.
+ */
 let responseTimes: Partial<Record<Name, number | undefined>>;
 let empty: Name[];
 let requested: Name[];

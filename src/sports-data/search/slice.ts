@@ -14,7 +14,7 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
-    /** The results of the search that `setSearchMain` starts. */
+    /** The events and tournaments that `setSearchMain` has found. */
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];

@@ -26,6 +26,6 @@ const COUNTER_TYPES: Partial<Record<ESportsMenuTabTypes, ESportsCounterType>> = 
 
 /**
  * @kept Not used by this app, but by other apps that share this code. Returns whether a list shows the number of live
- * or of upcoming events beside each sport. Returns undefined for the favourites, which show no numbers.
+ * or of upcoming events beside each sport. Returns undefined for the list of favourite events, which shows no numbers.
  */
 export const getMenuTabSportsCounterType = (tab: ESportsMenuTabTypes) => COUNTER_TYPES[tab];

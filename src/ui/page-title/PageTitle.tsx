@@ -10,6 +10,6 @@ export const PageTitle = ({ title }: { title?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // The title is one point high, because screen readers skip elements without a size.
+  // This title is only for screen readers. They skip elements without a size, so it is one point wide and high.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

@@ -1,6 +1,6 @@
 import { mainPageProviderActions as actions } from './slice';
 
-/** The actions that are dispatched when the events of a list have loaded or failed to load. */
+/** The actions to dispatch when a list of events on the home page has loaded or failed to load. */
 export const eventsProviderSideEffectsCore = {
   topLiveEvents: {
     onSuccess: actions.fetchTopLiveEventsSuccess,

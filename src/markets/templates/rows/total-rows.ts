@@ -15,8 +15,8 @@ export const groupByValueG2 = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,
 ): Record<string, Pair> => {
-  // The keys are the values of the outcomes, such as 2.5 goals. Use an object instead of a `Map`, because it sorts keys
-  // that are whole numbers, and the rows of yes/no markets appear in this order.
+  // The keys are the values of the outcomes, such as 2.5 in "over 2.5". Use an object instead of a `Map`, because
+  // objects sort whole numbers: the row for 2 goals then comes before the row for 3 goals.
   const pairs: Record<string, Pair> = {};
   for (const outcome of outcomes) {
     const line = Math.abs(Number(getProbabilityParameterValue(outcome)?.value));

@@ -38,7 +38,10 @@ export const selectEventWithAllOdds = (state: RootState, id: number): Event | un
 const selectSuspension = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.suspension;
 
-/** Returns the sequence number (from `nextSequence`) of the last request for the odds that event lists show. */
+/**
+ * Returns the number of the request that has loaded the event's odds for event lists. Later requests have higher
+ * numbers.
+ */
 export const selectListResponseSequence = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.listOdds?.response?.sequence ?? 0;
 

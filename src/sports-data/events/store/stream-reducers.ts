@@ -62,8 +62,8 @@ export const streamReducers = {
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   /**
-   * Set the status to "pending" before subscribing to the stream. While the status is "closed", subscribing has no
-   * effect.
+   * Changes the status of the connection on which updates of top events arrive. Set it to "pending" before dispatching
+   * `subscribeTopEventsSSE`, which does nothing while the status is "closed".
    */
   setTopEventsSSEStatus: (
     state: EventsState,

@@ -37,7 +37,8 @@ const getCommonSource = (state: RootState, event: Event) => ({
 });
 
 /**
- * Returns changes that replace all stored outcomes. `diff` must come from `computeOutcomesDiff` with `EMPTY_OUTCOMES`.
+ * Returns the changes that replace all stored outcomes of an event. `diff` must contain all new outcomes, not only
+ * those that differ from the stored ones.
  */
 const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
   const newMarkets = diff?.newMarkets ?? {};

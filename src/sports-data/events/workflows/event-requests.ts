@@ -83,9 +83,9 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // With `withCursor`, the response contains the position at which the stream of top events will start, so it counts as
-  // newer than all earlier stream messages. If the stream is already open, its latest messages may be newer than the
-  // response.
+  // Odds with a higher sequence number replace those with a lower one. With `withCursor`, live updates continue from
+  // this response, so it gets a new number. If live updates are already arriving, some may be newer than the response,
+  // so it keeps the number of its request.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);

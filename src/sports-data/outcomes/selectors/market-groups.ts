@@ -2,8 +2,8 @@ import type { MarketGroupDefinition } from '@/api/models/markets';
 
 /**
  * Returns the groups of markets by which the user can filter the page of an event, such as "Goals". Leaves out groups
- * without markets. `marketIds` contains the event's markets by the id of the titled section ("category") that shows
- * them.
+ * without markets. `marketIds` contains the ids of the event's markets by the id of their category, such as "Correct
+ * score".
  */
 export const getMarketGroupsOfEvent = (
   groups: MarketGroupDefinition[],
