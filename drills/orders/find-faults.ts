@@ -121,8 +121,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // "The bet was not placed" is usually about a bet for which the app has first said that the result is
-            // unclear.
+            // If the app says "The bet was not placed", it has usually said before that the result of this bet is
+            // unclear. So look for such a bet first.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&
@@ -213,8 +213,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // The server has refused the bet, cash-out or withdrawal, but the app's first message says that the result is
-    // unclear. Allow a second message, because the app checks the server's list and then reports the refusal.
+    // The app has told the user that the result is unclear, although the server has refused the bet, cash-out or
+    // withdrawal. The app may still report the refusal in a second message.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;

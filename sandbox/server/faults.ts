@@ -140,7 +140,7 @@ export class Faults {
     this.streams.closeAll();
   }
 
-  /** Sends a message with invalid JSON to all clients that receive updates. */
+  /** Sends a message with invalid JSON to all clients that receive live updates, such as new odds. */
   garbleStreams(): void {
     this.streams.sendText('data: {"cursor":"cut sho\n\n');
   }

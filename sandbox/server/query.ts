@@ -66,6 +66,7 @@ export const readPeriod = (context: Context): Period => ({
 /** Returns the address by which the client reached this server. Pictures and films need absolute addresses. */
 export const originOf = ({ req }: Context): string => {
   const { protocol, host } = new URL(req.url);
-  // A web server in front of the sandbox may use HTTPS.
+  // If another web server has forwarded the request, this header contains the protocol that the client used, such as
+  // "https".
   return `${req.header('x-forwarded-proto') ?? protocol.slice(0, -1)}://${host}`;
 };

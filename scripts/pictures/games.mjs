@@ -18,7 +18,7 @@ import { scene } from './scene.mjs';
 const white = '#FFFFFF';
 const gold = ['#FFD34D', '#B37A00'];
 
-/** The colours of the background and of the lighter ring on it. */
+/** Two colours for the background of a game's picture. The lighter one is used for rings around the drawing. */
 const red = ['#8A1717', '#B52323'];
 const blue = ['#173F8A', '#2355B5'];
 const orange = ['#8A4A17', '#B56323'];

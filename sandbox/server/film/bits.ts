@@ -28,7 +28,7 @@ export class BitWriter {
     return this;
   }
 
-  /** Writes whole bytes, starting with a new byte. */
+  /** Writes whole bytes. If the last byte isn't full yet, its remaining bits stay 0. */
   raw(bytes: Uint8Array): this {
     this.free = 0;
     for (const byte of bytes) this.bytes.push(byte);

@@ -24,8 +24,8 @@ const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
 const NUMBERED_TO = 16;
 
 /**
- * Writes one unit of the film. In this format, the bytes 0, 0, 1 mark the start of a unit, so a 3 is inserted wherever
- * the content could be mistaken for such a mark.
+ * Returns one unit of an H.264 video, such as a picture. The bytes 0, 0, 1 mark the start of a unit, so a 3 is inserted
+ * wherever the content could be mistaken for such a mark.
  */
 function unit(type: number, content: Uint8Array): Uint8Array {
   const bytes = [type];

@@ -22,8 +22,8 @@ export const isPlayed = (fate: Fate | undefined) =>
 export function fatedStatus(fate: Fate | undefined, played: number): EventStatus | undefined {
   switch (fate) {
     case 'unsure':
-      // Give the match the status of a live match five minutes too early. Such a match shows whether the app notices
-      // the real start, although the status stays the same.
+      // The match gets "EVENT_TRADING", the status of live matches, five minutes before it starts. The app must notice
+      // the start although the status doesn't change then.
       if (played < -5 * MINUTE) return 'EVENT_PLANNING';
       return played < 0 ? 'EVENT_TRADING' : undefined;
     case 'postponed':

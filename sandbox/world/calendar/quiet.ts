@@ -28,8 +28,8 @@ export const quietCalendar: Division[] = [
     id: 301,
     sportId: 100,
     names: { ru: 'Тихая лига', en: 'Quiet League' },
-    // Sort the entrants so that the teams of each pair above play each other in the first round. In this round, the
-    // calendar pairs the first entrant with the last, the second with the last but one, and so on.
+    // Order the teams so that the first round consists of the matches in `pairs`. In this round, the first team plays
+    // against the last, the second against the last but one, and so on.
     entrants: [...pairs.map(([home]) => home), ...pairs.map(([, away]) => away).toReversed()],
     topCourts: 2,
     courts: 4,

@@ -17,7 +17,7 @@ export interface Period {
   scheduledTo?: number;
 }
 
-/** The filters of lists that clients request page by page. */
+/** Filters for a list of matches or results, which clients request page by page. */
 export interface PageQuery extends Period {
   sportIds?: number[];
   /** True to include related sports. For example, cybersport then includes cyber football. */

@@ -28,7 +28,7 @@ export interface PaymentMethodRecord {
   providerId: number;
   group_id: number;
   enabled: boolean;
-  /** The fee in per cent. */
+  /** The fee for each payment, in per cent of the amount. */
   fee: number;
   /**
    * True if the user enters an amount first. False for cryptocurrencies, of which users send any amount to an address.

@@ -54,7 +54,8 @@ export class CodePassStore {
   }
 
   /**
-   * Reads the PIN and its settings from the device. Whether the device has a biometric sensor is known a moment later.
+   * Reads the PIN and its settings from the device. Also starts to check whether the device can recognise the user by
+   * fingerprint or face, but returns before the result is known.
    */
   init() {
     void this.#biometrics.checkAvailability().then(this._setAvailability);

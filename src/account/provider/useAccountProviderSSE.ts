@@ -34,7 +34,8 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
 
   useEffect(() => {
     if (!address || !token) return;
-    // A stream sends the same headers whenever it reconnects, so a new token needs a new stream.
+    // Open a new stream of balance changes for each new token, because a stream sends the same headers whenever it
+    // reconnects.
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
       // Ignore changes of the balance that still arrive after the user has logged out.

@@ -144,7 +144,10 @@ export type EventCounters = TypeOf<typeof eventCounters>;
 
 /** A message from the stream of a single event, or from the stream of all important ("top") events. */
 export const eventsUpdateMessage = record({
-  /** The position of this message among the updates of odds and scores. A new connection continues from there. */
+  /**
+   * Identifies this update of odds and scores. When the app reconnects, it sends the last `cursor` that it has
+   * received, and the server continues with the next update.
+   */
   cursor: optional(cursor),
   /**
    * Present if the server asks the app to load this stream's events and their odds again. The next connection sends the

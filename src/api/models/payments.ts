@@ -81,7 +81,7 @@ export type PaymentAccount = TypeOf<typeof paymentAccount>;
 
 /** A deposit or withdrawal. The user sees the payment in the list even if some of its fields are invalid. */
 export const paymentTransaction = record({
-  /** In hundredths of the currency. */
+  /** The deposited or withdrawn amount, in hundredths of the currency. */
   amount: amountOrZero,
   methodId: optional(number),
   createdAt: withDefault(isoDate, ''),
@@ -89,7 +89,7 @@ export const paymentTransaction = record({
 export type PaymentTransaction = TypeOf<typeof paymentTransaction>;
 
 interface NewTransaction {
-  /** In hundredths of the currency, as a whole number. */
+  /** The amount to deposit or withdraw, in hundredths of the currency. Must be a whole number. */
   amount: number;
   accountId: string;
   providerId: number;

@@ -130,8 +130,8 @@ interface Optional<Type> {
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /**
- * Describes a field that may be missing. If the value is present but invalid, the whole object is rejected, because it
- * would mean something else without this value.
+ * Describes a field that may be missing. If its value is invalid, the whole object is rejected. For example, a payment
+ * method with an invalid upper limit must not look like one without a limit.
  */
 export const decisive = <Type>(read: Reading<Type>): Optional<Type> => ({ read, isDecisive: true });
 
@@ -217,8 +217,8 @@ const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
 };
 
 /**
- * Leaves out unusable items. If no item is usable, the list itself counts as invalid, because an empty list would mean
- * that the server has no items.
+ * Reads a list and leaves out invalid items. If all items are invalid, the whole list counts as invalid, because an
+ * empty list would mean that the server has no items.
  */
 export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {
@@ -230,8 +230,8 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   }, EMPTY_ARRAY);
 
 /**
- * Rejects the whole list if one item is unusable. For example, the outcome "over 2.5 goals in the first half" would
- * mean something else without "in the first half".
+ * Rejects the whole list if one item is invalid. For example, the outcome "over 2.5 goals in the first half" would mean
+ * something else without "in the first half".
  */
 export const completeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {

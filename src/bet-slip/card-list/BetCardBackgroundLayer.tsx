@@ -20,7 +20,9 @@ interface BetCardBackgroundLayerProps {
   onReach: (isReached: boolean) => void;
 }
 
-/** The delete button behind a card. */
+/**
+ * The button that deletes an outcome from the bet slip. It appears when the user drags the outcome's card to the left.
+ */
 export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: BetCardBackgroundLayerProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const ASBin = useAnimatedStyle(() => ({

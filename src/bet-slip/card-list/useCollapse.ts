@@ -8,12 +8,15 @@ const TIMING = { duration: 250 };
 
 interface Collapse {
   isCollapsed: boolean;
-  /** Space above the card. */
+  /** The space above the outcome's card in the bet slip. */
   margin: number;
   onCollapsed: () => void;
 }
 
-/** Animates a removed card's height to 0, and back to normal if the card returns. */
+/**
+ * When an outcome is removed from the bet slip, animates the height of its card to 0. If the outcome returns, restores
+ * the height.
+ */
 export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
   const height = useSharedValue(0);
   const shown = useSharedValue(1);

@@ -92,7 +92,7 @@ export const makeQuickBet = async (
       *stopWaiting() {},
     },
   );
-  // This workflow stops when the user logs out, so that the next user doesn't see the result.
+  // Stop when the user logs out, so that the next user doesn't see the result of this bet.
   const placeUntilLogOut = function* () {
     yield race([take(accountProviderActions.resetUser), placing]);
   };

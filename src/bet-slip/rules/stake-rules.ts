@@ -15,7 +15,7 @@ type StakeError =
   | typeof EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED
   | typeof EAllBasketErrors.INVALID_AMOUNT;
 
-/** Compares a stake with its limits. A typed 0 is too low. */
+/** Returns an error if the stake is too high or too low. A stake of 0 is too low, but an empty field is no error. */
 const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
   const stake = readStake(amount);
   if (maxValue !== undefined && stake > maxValue) return EAllBasketErrors.BETS_PAY_MAX_EXCEEDED;
@@ -23,7 +23,8 @@ const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null =>
 };
 
 /**
- * Compares a stake with its limits. A typed 0 isn't an error, and a `maxValue` of 0 means that there is no upper limit.
+ * Returns an error if the stake is too high or too low. A stake of 0 is no error, and a `maxValue` of 0 means that
+ * there is no upper limit.
  */
 export const validateBasketAmount = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
   const stake = readStake(amount);
@@ -42,6 +43,6 @@ const rule = refuseAmbiguous(checkStake);
 const improvedRule = refuseAmbiguous(validateBasketAmount);
 
 /**
- * With the feature flag `BASKET_VALIDATION_IMPROVEMENTS`, a typed 0 isn't an error, and an upper limit of 0 is ignored.
+ * With the feature flag `BASKET_VALIDATION_IMPROVEMENTS`, a stake of 0 is no error, and an upper limit of 0 is ignored.
  */
 export const getStakeRule = (isImproved: boolean) => (isImproved ? improvedRule : rule);

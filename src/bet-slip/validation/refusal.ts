@@ -36,7 +36,7 @@ const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcome
   return codes.includes(changedOdd) ? [CHANGED_COEFFICIENT] : [];
 };
 
-/** Returns all error codes of a response, whatever its status. */
+/** Returns all error codes in the server's response to a refused bet. */
 export const readReasons = (error: ErrorPayload) =>
   (getErrorsPayload({ fetchInfo: { error } }) ?? []).flatMap(({ code }) => code ?? []);
 

@@ -20,8 +20,8 @@ export class SSEBuilder {
 type SectionFunction = (text: string, render: (text: string) => string) => string;
 
 /**
- * Functions that the Mustache templates for outcome names can call. They are added to the built-in functions, or
- * replace them.
+ * Functions that the Mustache templates for outcome names can call, in addition to the built-in ones. A function with
+ * the name of a built-in one replaces it.
  */
 export class CustomMustacheFunctionsBuilder {
   constructor(readonly customFunctions?: Record<string, () => SectionFunction>) {}

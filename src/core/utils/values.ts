@@ -1,7 +1,4 @@
-/**
- * Returns whether the value is one of the values in `table`. Use this to check texts that come from an address or from
- * the device's storage.
- */
+/** Returns whether `value` is one of the values in `table`. */
 export function enumIncludes<Member>(
   table: Readonly<Record<string, Member>>,
   value: unknown,

@@ -11,7 +11,10 @@ import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { OUTCOME_TABS } from './outcome-tabs';
 
 interface TableBetsColumnsTabsProps {
-  /** The kind of list to which the tabs belong. All lists of one kind show the same market. */
+  /**
+   * Where the tabs are shown: on the home page, or above the live, upcoming or favourite events. Each of these places
+   * has its own selected market.
+   */
   owner: EPageEvent;
   /**
    * The sport of the list. Some sports have their own market tabs. All other sports, and lists without a sport, show
@@ -35,8 +38,8 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
     [dispatch, setTab],
   );
 
-  // The sport may not have the selected market. Its first market is then selected and stored, because the cards read
-  // the stored market.
+  // If this sport doesn't have the selected market, select its first one. Store the selection, because the list of
+  // events reads it from the store.
   useFocusEffect(
     useCallback(() => {
       if (activeTab) choose(activeTab);

@@ -15,7 +15,10 @@ const options = {
   activeSwitcher: 'momentum',
 };
 
-/** A script that sends the height of the live tracker to the app as soon as the tracker is visible. */
+/**
+ * A script for the web page with the live tracker, an animation of the match. As soon as the animation is visible, the
+ * script sends its height to the app.
+ */
 const MEASURE = `(function () {
   var measure = function () {
     var timer = setInterval(function () {

@@ -9,8 +9,8 @@ const MAX_LENGTH_WITH_BRACKETS = 14;
 const WITH_LINE = /^(.+?)(?: (\S+))? (\(\S*\d\S*\))$/;
 
 /**
- * Splits "Los Angeles +1" into words, so that "+1" can stay visible when the rest is cut. Returns undefined for titles
- * that need no splitting.
+ * Splits a long title such as "Los Angeles +1", so that "+1" can stay visible when the rest is cut. Returns undefined
+ * if the title is short or has no number at the end.
  */
 export const splitLongTitle = (title: string) =>
   (title.length > MAX_SHORT_LENGTH ? WITH_END.exec(title) : null)?.slice(1) ??

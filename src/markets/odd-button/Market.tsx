@@ -36,8 +36,8 @@ interface MarketProps {
   status?: EventStatus;
   type?: EMarketType;
   /**
-   * True if the button now shows another outcome than before, such as another total. The different odd then doesn't
-   * count as a change.
+   * True if the button now shows another outcome than before, such as another total. Its odd then isn't highlighted as
+   * risen or fallen.
    */
   outcomeTypeChanged?: boolean;
   isShowOnMain?: boolean;

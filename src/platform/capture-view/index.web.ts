@@ -1,5 +1,6 @@
 /**
- * The resolution of captured images. It is high, because users share them with others, whose screens may be sharper.
+ * The app can copy a part of the screen as a picture. The picture has a high resolution, because the user may share it
+ * with people whose screens are sharper.
  */
 const PIXELS_PER_POINT = 3;
 

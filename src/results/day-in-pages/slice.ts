@@ -21,7 +21,7 @@ type ListConfig = Pick<ResultsRequestV2, 'statuses' | 'sort' | 'pageSize'>;
 interface Page {
   loading: boolean;
   loaded: boolean;
-  /** Whether the last request failed. False again when a retry succeeds. */
+  /** True if the results couldn't be loaded. Becomes false when a retry succeeds. */
   hasFailed?: boolean;
   /** Always false in this app. Other apps that share this code read this field. */
   polling: boolean;

@@ -18,7 +18,7 @@ export interface EventCountersById {
 }
 
 interface EventCounters {
-  /** Null before the first response. */
+  /** Null until the server has sent the numbers of events. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }
@@ -54,8 +54,8 @@ interface Requested {
 }
 
 /**
- * Marks a request as running. Keeps the last error until a response arrives, because menus would otherwise flicker with
- * each retry.
+ * Marks the numbers of events as loading. Keeps an earlier error until the response arrives. Otherwise, the menu of
+ * sports would switch between an error message and a loading indicator at each retry.
  */
 const start = ({ fetchItems }: Requested) => {
   fetchItems.loading = true;

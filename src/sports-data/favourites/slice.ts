@@ -19,8 +19,8 @@ interface FavouritesState {
     /** Added and removed favourite events that the server hasn't confirmed yet, the oldest change first. */
     unanswered: Change[];
     /**
-     * Added and removed favourite events whose change the app has undone after an error. The server may have applied
-     * the change nevertheless. Its next list of favourites shows whether it has.
+     * Events that the user has tried to add to the favourite events or to remove from them, but the request failed. The
+     * server may have made the change nevertheless. Its next list of favourite events shows whether it has.
      */
     failed: Change[];
     /** Favourite events that the app has requested, but that were missing in the last response. */

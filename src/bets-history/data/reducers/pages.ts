@@ -112,7 +112,10 @@ export const pageReducers = {
     endRequest(bets.fetchItems, payload),
 
   fetchBetsStatistics: ({ data }: BetsHistoryState) => startRequest(data.betsStatistics.fetchItem),
-  /** Starts a request that updates the statistics without a loading indicator. Has no effect while they are loading. */
+  /**
+   * Updates the number of the user's running bets and the sum of their stakes, without a loading indicator. Has no
+   * effect while they are loading.
+   */
   renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (
     { data }: BetsHistoryState,

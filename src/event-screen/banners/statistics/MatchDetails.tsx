@@ -26,7 +26,10 @@ const usePeriods = (eventId: number) => {
   return getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.ScoresByPeriods)?.value ?? '';
 };
 
-/** Period scores, statistics and comments. Usually empty before the match. */
+/**
+ * Shows the score of each period, statistics such as corners, and the server's comments about the match. Usually empty
+ * before the match.
+ */
 export const MatchDetails = ({ event: { id: eventId, live } }: { event: PageEvent }) => {
   const comments = useEventField(eventId, 'comments');
   const counters = STATS_SPORTS[useEventSport(eventId)?.code ?? ''];

@@ -33,7 +33,7 @@ export interface EventListRequest extends EventsRequest {
  * event list. `page1` and `page2` are the two neighbouring pages of the list to which the user has scrolled.
  */
 export interface EventListState {
-  /** Parameters for all requests of this list. */
+  /** The parameters with which the events of this list are requested from the server. */
   config: EventListRequest;
   filters: EventListFilters;
   /**

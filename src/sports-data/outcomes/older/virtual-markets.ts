@@ -9,7 +9,7 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 interface VirtualMarketsSource
   extends EventOddsSource,
     Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
-  /** The stored markets of the event, to find out which ones have changed. */
+  /** The event's markets before this update, to find out which ones have changed. */
   eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
   virtualCategoriesInfos?: EventVirtualCategory[];
 }
