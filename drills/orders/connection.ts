@@ -25,7 +25,7 @@ export class Timers {
 
   /**
    * Call this after each simulated restart of the app. A restart deletes all of Jest's fake timers, so this function
-   * creates the timers for the remaining delays again.
+   * creates new ones for the functions that `runAfter` must still call.
    */
   reschedule() {
     for (const task of this.tasks) this.schedule(task);

@@ -9,8 +9,8 @@ const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" a
 </svg>${PLANE}`;
 
 /**
- * Draws a round of the crash game, in which the odds rise. Calls `onOdds` with each displayed value, so that the button
- * can show how much the player would win.
+ * Draws a round of the crash game, in which the odds rise. Calls `onOdds` with each displayed value, so that the
+ * cash-out button can show how much the player would win now.
  */
 export const flightStage = (onOdds) => {
   const node = element('div', { className: 'stage sky', innerHTML: SKY });

@@ -17,8 +17,8 @@ const newId = () =>
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
   let round;
   /**
-   * The bet that was sent but has no response yet. Another press of the button sends it again with the same id, so that
-   * the server doesn't take a second bet.
+   * The bet that was sent but has no response yet. If the player presses "Play" again, this bet is sent again with the
+   * same id, so that the server doesn't take a second one.
    */
   let order;
   const isFlying = () => round?.status === 'CURRENT';

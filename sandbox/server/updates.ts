@@ -11,7 +11,10 @@ interface Subscription {
   topOnly: boolean;
   /** If set, the client only receives the odds of this match. */
   eventId?: number;
-  /** Identifies the last change that the client knows. If undefined, the client only receives changes from now on. */
+  /**
+   * Identifies the last live update that the client has received, so that the server can send the missed ones. If
+   * undefined, the client only receives new updates.
+   */
   cursor?: string;
   /**
    * When a client reconnects, the server may tell it to load all matches again. The client has already received the

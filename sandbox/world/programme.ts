@@ -108,8 +108,8 @@ export class Programme {
   /** Returns one finished match for each final status, such as ended or cancelled. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Search the first stadium, which has normal matches, and the tournaments with special ones, such as cancelled
-    // matches. Searching all stadiums and courts would take too long.
+    // Look for finished matches only in the first stadium, where they end normally, and in tournaments with `fates`,
+    // where some are cancelled, for example. Looking in all tournaments would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

@@ -4,9 +4,9 @@ import { type PageAppearance, page } from '../page';
 export type Page = ReturnType<typeof page>;
 
 /**
- * Opens links and sends forms without adding pages to the browser's history, so that a single press on the browser's
- * Back button leaves all these pages. If the server rejects a form, fields with the attribute `data-kept` keep their
- * text.
+ * Opens links and sends forms without adding pages to the browser's history. The browser's Back button then opens the
+ * app's previous screen, not the previous form. If the server rejects a form, fields with the attribute `data-kept`
+ * keep their text.
  */
 const SCRIPT = raw(`<script>
   addEventListener('click', (event) => {

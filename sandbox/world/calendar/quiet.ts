@@ -15,7 +15,7 @@ const pairs: [home: Names, away: Names][] = [
   [town('Осло', 'Oslo'), town('Порту', 'Porto')],
   [town('Лион', 'Lyon'), town('Рига', 'Riga')],
   [town('Ош', 'Osh'), town('Корк', 'Cork')],
-  // The last four matches start 70, 110, 138 and 10 minutes after the start of the simulation.
+  // These four matches start 70, 110, 138 and 10 minutes after the start of the simulation.
   [town('Астана', 'Astana'), town('Берлин', 'Berlin')],
   [town('Мадрид', 'Madrid'), town('Токио', 'Tokyo')],
   [town('Берген', 'Bergen'), town('Гранада', 'Granada')],

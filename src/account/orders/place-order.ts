@@ -234,9 +234,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Sends a bet, cash-out or withdrawal after the user has pressed the button, and calls `notify` at most once to tell
- * the user whether it was accepted. If this was unclear, for example because the response was lost, another message
- * follows later.
+ * Sends a bet, cash-out or withdrawal, and calls `notify` at most once to tell the user whether it was accepted. If the
+ * app doesn't know this yet, for example because the response was lost, another message follows later.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

@@ -125,8 +125,7 @@ export class AuthorizationPageVM {
   }
 
   /**
-   * Finds out by the address whether the page for log-in, sign-up or a new password is open, because the user can
-   * follow links from one to another.
+   * Stores which page is open: log-in, sign-up or new password. The user may have followed a link from one to another.
    */
   emitAuthNavigation(url: string) {
     // Look for "login" and the names of the other pages only in the path. The host may be named "login", too, and the

@@ -34,8 +34,8 @@ const NOT_YET = Symbol();
 const isSettled = async (value: Promise<unknown>) => (await Promise.race([value, NOT_YET])) !== NOT_YET;
 
 /**
- * Creates the error that a response with status 401 would cause. Callers then know that the server hasn't placed the
- * bet or made the payment.
+ * Creates the error for a request that wasn't sent, because the app got no new token. It looks like a response with
+ * status 401, so that callers know that the server hasn't placed the bet or made the payment.
  */
 const createRefusal = (request: InternalAxiosRequestConfig) =>
   new AxiosError('No new token has come', AxiosError.ERR_BAD_REQUEST, request, undefined, {

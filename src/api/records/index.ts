@@ -230,8 +230,8 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   }, EMPTY_ARRAY);
 
 /**
- * Rejects the whole list if one item is invalid. For example, the outcome "over 2.5 goals in the first half" would mean
- * something else without "in the first half".
+ * Rejects the whole list if one item is invalid. For example, an outcome has the parameters "2.5 goals" and "first
+ * half". Without one of them, it would be another outcome.
  */
 export const completeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {

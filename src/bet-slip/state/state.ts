@@ -30,7 +30,10 @@ export interface BasketState {
     betTypeTab: EBetTypes;
     /** True if stakes are paid from the bonus balance. */
     bonusWallet: boolean;
-    /** What happens to a bet whose odds change before it is placed. Only the user changes this setting. */
+    /**
+     * What happens to a bet whose odds change before it is placed. This user setting stays when the bet slip is
+     * emptied.
+     */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
     /** Ids of the matches that are highlighted, because their outcomes can't be combined in one bet. */

@@ -51,7 +51,10 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentUncertain = (state: RootState) => selectSlip(state).isContentUncertain;
 
-/** Requests the bet slip after a response was lost, because the server may have added the outcome. */
+/**
+ * Requests the bet slip if the request to add an outcome got no response, because the server may have added the
+ * outcome.
+ */
 function* checkWhetherAdded(outcomeKey: string) {
   yield put(actions.markBasketDoubtful());
   yield put(actions.clearLoadingOutcomeKey(outcomeKey));

@@ -35,7 +35,7 @@ export const createSlot = <Content>(name: string, defaultContent: Content): Slot
 };
 
 /**
- * Returns the names of all empty slots: no feature has provided their component or function. Slots whose files haven't
- * been loaded are missing.
+ * Returns the names of the slots for which no feature has provided a component or function. Only includes slots whose
+ * files have been loaded.
  */
 export const getUnfilledSlots = () => [...unfilled].sort();

@@ -22,8 +22,7 @@ const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
  * are no live events, the screen for live events shows the sports of upcoming ones.
  */
 const useMenu = () => {
-  // Use the screen that contains this header. The app's current screen may already be the page of a match, which slides
-  // over it.
+  // Choose the sports by the screen that contains these tabs, even while the page of a match slides over it.
   const { name: screen } = useRoute();
   const liveSports = useSportsOfMenu('live');
   const lineSports = useSportsOfMenu('line');

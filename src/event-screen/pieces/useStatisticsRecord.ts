@@ -14,9 +14,9 @@ const selectHasCurrentScore = (state: RootState, eventId: number) => {
 };
 
 /**
- * Returns the statistics of an event with the newest score. The server sends scores in two responses, so the one that
- * has changed last is used. Returns undefined while the only statistics are from an earlier visit to the page and
- * contain an old score.
+ * Returns the detailed statistics of an event. The server sends the score both in these statistics and in the event
+ * itself, so the score that changed last is used. Returns undefined if the statistics are from an earlier visit to the
+ * page and their score is outdated.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));

@@ -15,7 +15,7 @@ const capture = ({ current }: RefObject<View | null>) => {
 
 /** Shares an event: either its address, or an image that is taken from the screen and shows, for example, the score. */
 export class ShareEventService {
-  /** The content of the event's header. */
+  /** The content of the event page's header. `captureViewShot` takes a picture of it. */
   readonly viewShotRef = createRef<View>();
   /** The preview of the shared image. It usually contains a picture of the header of the event's page. */
   readonly viewShotSavedImageRef = createRef<View>();

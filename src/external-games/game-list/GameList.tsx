@@ -17,7 +17,7 @@ interface GameTileProps {
 
 const GameTile = observer(({ game, side, borderRadius }: GameTileProps) => {
   const { name, iconGame, label, params } = game;
-  // This colour is visible until the picture has loaded.
+  // This colour is visible until the game's picture has loaded.
   const { BgTertiary: backgroundColor } = useTokenSubTheme().Surface;
   const { navigate } = useInject(INavigationServiceTid);
   const open = () => (params.gameId ? navigate(name, { gameId: params.gameId }) : navigate(name));

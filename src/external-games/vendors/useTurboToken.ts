@@ -14,7 +14,10 @@ import { useTokenRequest } from './useTokenRequest';
  */
 let latestVisit: symbol | undefined;
 
-/** Requests a new token for the user each time that a game opens. */
+/**
+ * Returns the token that identifies the user to the company Turbo Games. Requests a new one each time that one of its
+ * games opens.
+ */
 export const useTurboToken = () => {
   const dispatch = useAppDispatch();
   const [visit] = useState(() => Symbol('visit'));

@@ -17,7 +17,7 @@ interface KeyDescription {
 
 const descriptions = Object.entries(keys) as [BuildKey, KeyDescription][];
 
-/** Returns whether the value must be an address, which is the case if its example is one. */
+/** Returns whether a configuration value must be an address. This is the case if its `example` is an address. */
 const isAddress = ({ example }: KeyDescription) => !!example?.startsWith('https://');
 
 const RELEASES = {

@@ -29,7 +29,7 @@ const element = (script: string) => `<script>${script.replace(/<(?=\/script|!--)
 export const writeFramePage = ({ html, baseUrl }: { html: string; baseUrl?: string }, scripts: Scripts) => {
   const { before, after } = scriptsOf(scripts);
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', '&quot;')}">` : '';
-  // Keep the doctype first, because browsers would otherwise use an outdated layout mode.
+  // Keep the doctype at the start of the page, because browsers would otherwise use an outdated layout mode.
   const [doctype = ''] = /^\s*<!doctype[^>]*>/i.exec(html) ?? [];
   return doctype + base + element(before) + html.slice(doctype.length) + element(after);
 };

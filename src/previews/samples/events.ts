@@ -36,7 +36,7 @@ export const liveEvent: Event = {
   status: EventStatus.Trading,
   statusUpdatedAt: '2026-12-23T18:00:00Z',
   eventType: { id: 0, code: '', name: '' },
-  // A name that is longer than any row.
+  // This name is very long, so that the preview shows how the app shortens it.
   tournament: {
     ...upcomingEvent.tournament,
     name: 'Международный турнир с очень длинным названием '.repeat(8).trim(),

@@ -28,7 +28,7 @@ interface StoryRunOptions {
   prev: () => boolean;
 }
 
-/** Plays the stories of a group one after the other while the group is active. */
+/** Shows the pictures of a group of stories one after the other while this group is on the screen. */
 export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) => {
   const progress = useSharedValue(0);
   // The index of the current story, in an object. A new object with the same index starts this story again.

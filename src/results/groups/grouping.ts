@@ -60,7 +60,7 @@ export const renewResults = (results: GroupedResults, fresh: readonly EventResul
   return mapValues(results, (groups) => mapValues(groups, renewGroup));
 };
 
-/** Returns the tournaments in which a competitor's name contains the text. */
+/** Returns the tournaments in which a competitor's name contains the search text. */
 export const getFilteredResultsBySearch = <Group extends ResultGroup>({
   results,
   searchText,

@@ -112,7 +112,7 @@ const slice = createSlice({
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(favouriteEvents.fetchItems, payload),
 
-    /** Forgets the failed changes after the user was notified. */
+    /** Deletes the list of failed requests to add or remove favourite events, after the user was notified of them. */
     forgetFailedChanges: ({ favouriteEvents }) => {
       favouriteEvents.failed = [];
     },

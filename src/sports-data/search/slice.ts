@@ -30,7 +30,7 @@ interface SearchState {
   /** Earlier search texts, the latest first. */
   recentSearch: string[];
 
-  /** True after the search field has got the focus, until the search ends. */
+  /** True while the search field has the focus. Becomes false when a search request has succeeded or failed. */
   isFocusInput: boolean;
 
   /** The text that the user searches for among the upcoming events of a sport. */

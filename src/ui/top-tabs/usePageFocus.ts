@@ -7,5 +7,5 @@ interface PageFocus {
   isHidden: boolean;
 }
 
-/** Returns whether the page is hidden. Phones already treat a page as the current one while the user swipes to it. */
+/** Returns whether the page is hidden, because another tab is open. */
 export const usePageFocus = (_name: string): PageFocus => ({ isHidden: !useIsFocused() });

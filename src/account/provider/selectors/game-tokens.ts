@@ -13,7 +13,7 @@ export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
 /** @kept Not used by this app, but by other apps that share this code and have casino games. */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
-/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of the vendor `frigg`. */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
@@ -26,15 +26,16 @@ export const selectLiveGamesToken = selectToken('liveGames');
 export const selectTwainGamesToken = selectToken('twainGames');
 /** @kept Not used by this app, but by other apps that share this code and have casino games. */
 export const selectCasinoToken = selectToken('casino');
-/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of the vendor `vSportGames`. */
 export const selectVsportGamesToken = selectToken('vSportGames');
-/** @kept Not used by this app, but by other apps that share this code and have games of this vendor. */
+/** @kept Not used by this app, but by other apps that share this code and have games of the vendor `frigg`. */
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
 /**
- * @kept Not used by this app, but by other apps that share this code and have games of this vendor. If
- * `VIRTUAL_GAMES_PROVIDER_ENABLED` is set, another slice contains the token.
+ * @kept Not used by this app, but by other apps that share this code and have games of the vendor `cyberbetGames`.
+ * Returns undefined if the feature flag `VIRTUAL_GAMES_PROVIDER_ENABLED` is on, because these apps then get the token
+ * in another way.
  */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;

@@ -93,7 +93,7 @@ export const fetchReducers = {
   ) => {
     endEventRequest(state, payload.eventId, payload.error);
   },
-  /** Stores a single event, so that lists show its new data, too. */
+  /** Stores an event that was requested by its id. Lists that contain this event then show its new data. */
   eventUpdated: (state: EventsState, { payload: { resData, sequence } }: EventsAnswer<Event>) => {
     storeResponse(state, resData, sequence, acceptPageResponse);
   },

@@ -7,8 +7,8 @@ import {
 } from '../../vocabulary/competitors';
 import type { EventSides } from '../../vocabulary/outcome-types';
 
-// Youth, women's and reserve teams have the same names as their clubs. Since the date `renameDate`, the app adds the
-// type of the team to the name, such as "Ajax (U21)".
+// The server gives youth, women's and reserve teams the same names as their clubs. The functions in this file add the
+// type of the team, such as "Ajax (U21)".
 
 const MAIN_EVENT_TYPE = 'Main';
 

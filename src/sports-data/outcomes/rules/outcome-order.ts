@@ -67,7 +67,10 @@ const getOrderRules = (outcomeTypeId: number, orderedBy: OrderedBy): ParameterOr
   }
 };
 
-/** Sorts the outcomes of one type. Outcomes keep their order if no rule applies to them. */
+/**
+ * Sorts the outcomes of one type as the server has specified, for example by the number of goals. Without such a rule,
+ * the order stays unchanged.
+ */
 export const sortOutcomes = <Outcome extends Parametrized>(
   outcomes: readonly Outcome[],
   outcomeTypeId: number,

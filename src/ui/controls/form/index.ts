@@ -49,7 +49,10 @@ export class FormModel<Name extends string = string> {
     return Object.keys(this.values) as Name[];
   }
 
-  /** Sets the rules of a field. Returns a function that removes them. */
+  /**
+   * Sets the rules by which a field is validated, such as the highest allowed number. Returns a function that removes
+   * these rules.
+   */
   setRules(name: Name, rules: FieldRules) {
     this.#rules.set(name, rules);
     return () => {

@@ -56,8 +56,8 @@ export const useBottomPanelPanHandler = (
   preventClose: boolean,
 ) => {
   const bottomAtStart = useSharedValue(0);
-  // Start after 15 points, so that a list in the panel can start scrolling first. On Android, the list couldn't scroll
-  // otherwise.
+  // Move the panel only after the finger has moved down by 15 points. Otherwise, a list in the panel couldn't scroll on
+  // Android.
   return Gesture.Pan()
     .enabled(!preventClose)
     .activeOffsetY(15)
