@@ -80,7 +80,7 @@ export const changeBodies = async (response: Response, change: (body: unknown) =
   if (!type.includes('event-stream') || !body) return response;
   const decoder = new TextDecoder();
   const encoder = new TextEncoder();
-  // Each chunk of the stream contains complete messages, because the simulated server writes them one by one.
+  // Each chunk contains complete server-sent events, because the simulated server writes them one by one.
   const messages = new TransformStream<Uint8Array, Uint8Array>({
     transform(chunk, controller) {
       const text = decoder.decode(chunk).replace(/^data: (.+)$/gm, (_, data) => `data: ${changeJson(data)}`);

@@ -209,7 +209,10 @@ export class Connection {
     return new Response(response.body, { status: response.status, headers });
   }
 
-  /** Returns a response after some seconds, or a network error if the connection is lost before. */
+  /**
+   * Returns the server's response to the app after a delay. If the app goes offline in the meantime, its request fails
+   * with a network error.
+   */
   private respond(
     { pending }: Run,
     seconds = 0,

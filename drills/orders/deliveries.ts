@@ -13,7 +13,7 @@ export interface Delivery {
    * cancel a cash-out, so for a cash-out, the test simulates a lost request instead.
    */
   revertedAfter?: number;
-  /** The seconds from the request until the app receives the response. */
+  /** The seconds from sending the bet, cash-out or withdrawal until the app receives the server's response. */
   respondsAfter: number;
   /** Replaces the server's response by this status. With 0, the connection is lost. */
   status?: number;

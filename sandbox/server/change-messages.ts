@@ -34,8 +34,8 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
       return { statistics: { eventId: event.id, statistics: event.statistics } };
     case 'event': {
       // Send `top` as false after the end of the match, so that clients remove the match from the home page.
-      // `outcomesCount` is null in all messages that contain a complete match.
       const top = event.top && !isOver(event.status);
+      // Clients recognise a message that describes the whole match by `outcomesCount: null`.
       return { event: { ...event, top, outcomesCount: null } };
     }
   }

@@ -55,8 +55,7 @@ export function appFilesRoutes(folder: string, values: BuildValues): Router {
     if (!names.has(name)) return next();
 
     const preparing = prepared.get(name) ?? prepare(folder, name, values);
-    // Don't reuse the prepared start page for the next request, because tests can change the settings in it, such as
-    // feature flags.
+    // Read the start page again for each request, because tests can change the settings in it, such as feature flags.
     if (name !== START_PAGE) prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 

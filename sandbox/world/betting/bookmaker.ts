@@ -82,7 +82,10 @@ export class SimulatedBookmaker implements Bookmaker {
     return this.cashOut.watch(accountId, notify);
   }
 
-  /** Updates the cash-out prices of bets on these matches, because the matches have changed after the time `since`. */
+  /**
+   * Updates the cash-out prices of bets on these matches. The server still accepts the old prices until ten seconds
+   * after the time `since`.
+   */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);
   }

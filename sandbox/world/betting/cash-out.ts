@@ -75,8 +75,8 @@ export class CashOut {
   }
 
   /**
-   * Sends the changed cash-out prices of bets on these matches, or of all bets. The matches have changed after the time
-   * `since`.
+   * Sends the changed cash-out prices of bets on these matches, or of all bets. The server still accepts the old prices
+   * until ten seconds after the time `since`.
    */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;

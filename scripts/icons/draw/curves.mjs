@@ -234,7 +234,10 @@ export const toCurves = (points, tolerance) => {
   const turns = points.map((_, i) =>
     dot(unit(minus(at(i), at(i - REACH))), unit(minus(at(i + REACH), at(i)))),
   );
-  /** Returns the angle between the directions before and after a point. */
+  /**
+   * Returns the angle by which the outline turns at the point with index `i`. Its direction before and after this point
+   * is measured between the points that are `near` and `far` steps away.
+   */
   const turnAround = (i, near, far) =>
     Math.acos(
       min(1, max(-1, dot(unit(minus(at(i - near), at(i - far))), unit(minus(at(i + far), at(i + near)))))),

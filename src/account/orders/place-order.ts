@@ -67,7 +67,10 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    * knows this and needs no message.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
-  /** Called right before a bet, cash-out or withdrawal is sent, when it is already stored on the device. */
+  /**
+   * Shows the user that a bet, cash-out or withdrawal is being sent, for example by subtracting the stake from the
+   * displayed balance. Called right before sending.
+   */
   onSend?(order: Order<Content>): Generator;
   /** Called when the response is lost or takes too long. `reason` is the error of the request, if there was one. */
   onResponseLost?(reason: unknown): Effect | Generator;

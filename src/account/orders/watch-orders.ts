@@ -59,8 +59,8 @@ interface WatchingOptions<Content, Entry> {
 }
 
 /**
- * Checks the server's list until it is certain whether a bet, cash-out or withdrawal was accepted. Notifies the user if
- * this differs from what the user was told before.
+ * Checks the server's list of bets or withdrawals until it is certain whether a bet, cash-out or withdrawal was
+ * accepted. Then tells the user, unless the app has already shown this result.
  */
 function* followUntilFinal<Content, Entry>(
   kind: OrderKind<Content, Entry>,

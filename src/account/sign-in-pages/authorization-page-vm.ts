@@ -26,8 +26,9 @@ const READING_TIME_MS = 1500;
 const READING_TIME_WITH_CODE_MS = 2000;
 
 /**
- * If a log-in fails, further failures within this time are ignored. Web views may report the same failure several
- * times, and a server that refuses each log-in immediately would cause an endless loop.
+ * After a failed log-in, the app loads the log-in page again, but at most once in this time. Web views may report the
+ * same failure several times. A server that refuses each log-in immediately would otherwise make the page reload
+ * endlessly.
  */
 const MIN_FAILURE_INTERVAL_MS = 3000;
 

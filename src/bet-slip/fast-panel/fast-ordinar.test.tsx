@@ -23,7 +23,10 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** The panel shows the odd first. After this many milliseconds, it also shows the stake field and the buttons. */
+/**
+ * The panel for a single bet shows the odd first. After this many milliseconds, it also shows the stake field and the
+ * buttons.
+ */
 const FRAME = 20;
 
 const openPanel = async () => {

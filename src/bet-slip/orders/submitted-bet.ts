@@ -28,7 +28,10 @@ export const submittedBet = record({
   name: optional(text),
   /** Ids of the outcomes in the bet slip that the bet includes. */
   outcomeIds: list(text),
-  /** The bets as the server lists them: single bets one by one, with their stakes in hundredths of the currency. */
+  /**
+   * The entries that the bet will have in the server's list of bets. If the user places several single bets at once,
+   * each has its own entry. Stakes are in hundredths of the currency.
+   */
   items: completeList(record({ betType: oneOf<BetType>(), stake: number, outcomeKeys: completeList(text) })),
 });
 export type SubmittedBet = TypeOf<typeof submittedBet>;

@@ -9,7 +9,10 @@ jest.mock('../card/BetCard', () => ({ BetCard: jest.fn(() => null) }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Returns the cards that were rendered since the last call. */
+/**
+ * Returns the bet slip cards that were rendered since the previous call of this function, such as "A 2" for outcome A
+ * with odd 2.
+ */
 const takeDrawn = () => {
   const drawn = jest
     .mocked(BetCard)

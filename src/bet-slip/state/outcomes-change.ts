@@ -24,8 +24,8 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   if (count !== before.length) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
   if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
     layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
-    // An accumulator or a system has become a single bet. Clear the stakes of single bets that the user typed earlier,
-    // because they were hidden until now.
+    // Clear the stakes that the user typed for single bets earlier. The user may have forgotten them, because they were
+    // hidden while the bet slip was an accumulator or a system.
     if (layout.betTypeTab === EBetTypes.Ordinar) ordinar.outcomesAmounts = {};
   }
   // All outcomes were replaced, so the stakes don't apply any more.

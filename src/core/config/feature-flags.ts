@@ -100,8 +100,8 @@ export const EFeatureFlags = {
   /** Some combined bets have a bonus that multiplies the odds. On: the app sends this multiplier with the bet. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
-   * On: if the app requests a match with `withLinkedEvents`, it also loads the events that belong to this match, such
-   * as its halves. No screen does this yet. Off: for servers without such events.
+   * On: requests with `withLinkedEvents` also load the events that belong to a match, such as its halves. No screen
+   * sends such requests yet. Off: for servers without such events.
    */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',

@@ -15,9 +15,7 @@ export interface TimeChip {
   label: string;
   /** The length of the period from now on. Undefined means all events. */
   length?: readonly [value: number, unit: ManipulateType];
-  /**
-   * The start of the period as a fixed time, such as "2030-05-01T18:00:00+02:00". By default, the period starts now.
-   */
+  /** Hides events that start before this time, such as "2030-05-01T18:00:00+02:00". */
   scheduledFrom?: string;
   scheduledTo?: string;
 }

@@ -22,7 +22,8 @@ interface EventHeaderTabsProps {
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
   const sourceId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
-  // Without an address for the widgets or an id for the match, the live tracker would be empty, so its tab is hidden.
+  // An external script draws the live tracker (an animation of the match) and the earlier matches of both teams. Hide
+  // their tabs if the address of the script or its id for the match is unknown.
   const matchId = buildConfig.BETRADAR_WIDGETS_URL ? sourceId : undefined;
   // Request whether the match has a video. Lists of matches do this, too, but users can also reach this page without
   // such a list.

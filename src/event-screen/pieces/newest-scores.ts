@@ -26,8 +26,8 @@ export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 
 /**
- * Adds the points of the current game, such as 15:0, to `record` if they are missing there, because the server may
- * leave out zeros. The points come from `statistics`, which belongs to another response.
+ * Adds the points of the current game to `record` if they are missing there, because the server may leave out zeros.
+ * `statistics` contains the points as text, such as "15:0".
  */
 export const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const game = toPair(read(statistics, GameScore));

@@ -6,7 +6,7 @@ interface Loader {
   onload: () => void;
 }
 
-/** Runs `script` twice, as some web views do, and checks that the game starts only once. */
+/** Runs a game's start script twice, as some web views do, and checks that the game starts only once. */
 const open = (script: string) => {
   const loaders: Loader[] = [];
   const setup = jest.fn();

@@ -10,7 +10,10 @@ interface PaginationContainerProps {
   progress: SharedValue<number>;
 }
 
-/** The bars at the top of the screen that show the progress. There is one bar for each story of the current group. */
+/**
+ * The bars at the top of the screen, one for each story of the current group. They show how much of the stories the
+ * user has watched.
+ */
 export const PaginationContainer = observer(({ count, current, progress }: PaginationContainerProps) => {
   const styles = getPaginationStyle(useTokenSubTheme());
   const fill = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));

@@ -85,7 +85,7 @@ it('shows all sports of a new day, combines related sports, and ignores the resp
   await receiveResponses();
   expect(shown()).toEqual([[7, 1]]);
 
-  // The response for 14 May arrives only after the user has selected 13 May.
+  // The results of 14 May arrive only after the user has selected 13 May.
   let respond: (answer: unknown) => void = () => {};
   api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));

@@ -44,8 +44,8 @@ function* fetchPage(
 }
 
 /**
- * Loads two neighbouring pages. The server identifies the first of them by `key`. If it is the first page of the whole
- * list, the key is dropped, so that later updates also contain events that were added at the top.
+ * Loads two neighbouring pages of an event list. `key` identifies the first of them. The key of the list's first page
+ * isn't stored: without a key, the next request also returns events that were added at the top.
  */
 function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
   const page1 = yield* call(fetchPage, request, key);

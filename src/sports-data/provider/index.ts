@@ -9,7 +9,10 @@ export const useEventsProvider = () => {
   useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
 };
 
-/** @kept Not used by this app, but by other apps that share this code and use this component to register the slice. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Registers the store's slice with all events and
+ * their odds.
+ */
 export const EventsProvider = ({ children }: PropsWithChildren) => {
   useEventsProvider();
   return children;

@@ -41,8 +41,8 @@ export const createOddsRenewal = () => {
     while (true) {
       yield* forgetEventsWithNewOdds();
       const fewest = Math.min(...requestCounts.values());
-      // Stop if no event needs new odds, because `fewest` is infinite then. Also stop if the odds of each event were
-      // already requested `MAX_REQUESTS` times.
+      // `fewest` is the lowest number of requests sent for any event that still needs new odds. It is infinite if there
+      // is no such event.
       if (fewest >= MAX_REQUESTS) return;
       yield call(delayUntilVisible, Math.random() * (fewest === 0 ? MAX_REQUEST_DELAY_MS : LONGEST_PAUSE_MS));
       yield* forgetEventsWithNewOdds();

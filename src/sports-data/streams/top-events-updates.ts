@@ -13,7 +13,7 @@ const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =
 const hasTournament = (event: EventsUpdateMessage['event']): event is Event =>
   event?.tournament !== undefined;
 
-/** Event lists are updated at least this often. New events usually arrive with such an update. */
+/** The app requests the visible event list again at least this often. The response usually contains new events, too. */
 const NEXT_LIST_UPDATE_MS = 30_000;
 
 /** Returns a function that recognises the actions that store this event. */
@@ -61,7 +61,8 @@ export const createTopEventUpdater = () => {
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;
     yield put(actions.setUpdatesTopEventsSSE(message));
-    // Only read the status if `outcomesCount` is null. Otherwise, the message only reports a new number of outcomes.
+    // Ignore the event's status if `outcomesCount` is a number. Such a message only reports how many outcomes the event
+    // has.
     const { outcomesCount, status } = message.event ?? {};
     if (outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };

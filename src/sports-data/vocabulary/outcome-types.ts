@@ -62,7 +62,7 @@ export interface OutcomesMarketChange {
    */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
-  /** The new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
+  /** The market's new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
   changedTradingStatus?: OutcomesMarketTradingStatus;
   /** The keys of the market's outcomes in their new order. Undefined if no outcome was added or deleted. */
   changedOrder?: string[];
@@ -70,8 +70,8 @@ export interface OutcomesMarketChange {
 }
 
 /**
- * The odds and names from which the outcomes on the page of an event were built. The next update compares them with the
- * new ones.
+ * The data from which the app built the outcomes on the page of an event, such as odds and names. When new data
+ * arrives, the app compares it with this data, and changes only the outcomes that differ.
  */
 export interface OutcomesOrigin {
   /**

@@ -20,8 +20,8 @@ export interface OddsAge {
   /** How new the odds in the last response are, without later live updates. */
   response?: OddsTime;
   /**
-   * How new the odds of single markets are, by market id. If a market is missing here, `response` tells how new its
-   * odds are.
+   * When the odds of each market were requested, last changed and received, by market id. If a market is missing here,
+   * the times in `response` apply to its odds.
    */
   marketTimes?: Record<number, OddsTime>;
 }

@@ -18,8 +18,8 @@ interface OfEvent {
 
 export interface ReloadInfo {
   /**
-   * Set if the server has asked the app to load all data again. After loading, the app sends the id in this field back,
-   * so that the server doesn't ask again.
+   * Set if the server has asked the app to request the events or their odds again. The app then sends the id in this
+   * field back, so that the server doesn't ask again.
    */
   reloadInfo?: EventsUpdateMessage['reload_info'];
 }
@@ -58,7 +58,7 @@ const startsWorkflow =
   (_state: EventsState, _action: PayloadAction<Payload>) => {};
 
 export const streamReducers = {
-  // These actions control the stream of all top events.
+  // The server sends live updates of important ("top") events. The following actions start and stop these updates.
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   /**
@@ -71,8 +71,8 @@ export const streamReducers = {
   ) => {
     setTopStatus(state, { error: null, ...status });
     const { topEvent } = state.sse;
-    // If the device has slept, the stream stopped working at `currentAt`, before the app could notice this. Store this
-    // time, unless the stream had already failed before the sleep.
+    // Store when the live updates of events stopped. If the device has slept, this was at `currentAt`, before the app
+    // could notice it.
     if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (
@@ -112,7 +112,8 @@ export const streamReducers = {
   /** Notifies event lists that an event has changed, because they may have to add or remove it. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),
 
-  // These actions control the streams with the odds of single events.
+  // While the page of an event is open, the server sends live updates of its odds. The following actions start and stop
+  // these updates.
   subscribeEventProbabilitiesSSE: startsWorkflow<OfEvent & ReloadInfo>(),
   unsubscribeEventProbabilitiesSSE: startsWorkflow<OfEvent>(),
   resubscribeEventProbabilitiesSSE: () => {},

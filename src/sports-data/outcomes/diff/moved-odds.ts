@@ -4,8 +4,8 @@ import { EventProbabilityTradingStatus } from '@/core/wire';
 import type { EventOutcomes, OutcomesOrigin } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
-// Two successive responses usually differ in only a few odds. Comparing the responses finds these odds much faster than
-// creating the names of all outcomes and sorting them again.
+// When the server sends the odds of an event again, usually only a few have changed. Updating only these is much faster
+// than building all outcomes on the page of the event again.
 
 /**
  * If one of these values has changed since the last response, other outcomes may become visible. All outcomes must then
