@@ -24,7 +24,8 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
   await page.getByRole('radio').last().click();
   await expect(tabIcon(page)).toHaveAttribute('href', /ic_launcher3/);
 
-  // While the texts of a new language load, the old language stays, and the user can select it again.
+  // Select Uzbek, but delay its texts. Until they arrive, the app stays in English, and the user can select English
+  // again.
   await page.getByRole('button', { name: 'Language' }).click();
   let sendTexts = () => {};
   const textsRequested = new Promise<void>((resolve) => {

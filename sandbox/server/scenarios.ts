@@ -8,7 +8,10 @@ interface Scenario {
   description: string;
   calendar: CalendarName;
   faults?: readonly Fault[];
-  /** The latest version of the app. By default, the installed one. */
+  /**
+   * The version that the simulated server reports as the latest version of the app. By default, this is the installed
+   * version, so the app offers no update.
+   */
   appVersion?: string;
   habits?: Partial<Habits>;
 }

@@ -19,7 +19,7 @@ export interface TimedRules extends CommonRules {
   kind: 'timed';
   phases: readonly number[];
   minutes: number;
-  /** The length of each break, in minutes. */
+  /** The length of each break in a match, such as half-time, in minutes. */
   breaks: readonly number[];
   clock: 'elapsed' | 'remaining';
   addedTime?: boolean;

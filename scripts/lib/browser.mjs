@@ -26,7 +26,10 @@ function isSnap(path) {
   );
 }
 
-/** Returns the browser for end-to-end tests and benchmarks, if this machine has a suitable one. */
+/**
+ * Returns the path of the Chrome or Chromium for end-to-end tests and benchmarks. Returns undefined if none is
+ * installed, or only as a Snap package.
+ */
 export function findBrowser() {
   const chosen = process.env.CHROME_PATH;
   if (chosen) return isExecutable(chosen) ? chosen : undefined;

@@ -56,7 +56,8 @@ export function paymentPagesRoutes({ world }: Services) {
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
     context.header(...ISOLATION_HEADER);
-    // Without this header, browsers would block the page's own requests, because they treat its frame as another site.
+    // Allow the payment page to send requests to this server. Browsers would otherwise block them, because
+    // `ISOLATION_HEADER` gives the page an origin of its own.
     context.header('access-control-allow-origin', '*');
     const next = nextFor(visit, context, form);
     const isFetch = context.req.header('accept') === 'application/json';

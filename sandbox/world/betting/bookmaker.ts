@@ -40,7 +40,7 @@ export class SimulatedBookmaker implements Bookmaker {
     private readonly customers: Customers,
     private readonly now: () => number,
     past?: Past,
-    /** Called with each settled bet, after it is paid. */
+    /** Sends the user a message with the result of a bet. */
     private readonly notify: (bet: Bet) => void = () => {},
   ) {
     this.book = new BetBook(past);
@@ -141,7 +141,7 @@ export class SimulatedBookmaker implements Bookmaker {
     }
   }
 
-  /** Takes the stake of a bet on a game, such as the crash game. */
+  /** Stores a bet on a game, such as the crash game, and takes its stake from the user's balance. */
   open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet {
     this.customers.move(bet.accountId, { balance: -bet.stake });
     return this.write({

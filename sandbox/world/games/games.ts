@@ -7,7 +7,7 @@ import { flightTime, lastOdds, numberDrawn, oddsInFlight, oddsOfChoice, reachOf 
 
 /**
  * The seed for the random numbers of games, so that they differ from those of matches. With this value, the first
- * rounds of the crash game last long enough for the player to take the win.
+ * rounds of the crash game last long enough for the player to cash out and win.
  */
 const RANDOM_KEY = 89;
 

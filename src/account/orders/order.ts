@@ -46,7 +46,10 @@ const MEANINGS: Record<OrderStatus, StatusMeaning> = {
 };
 export const RANK_WHILE_USER_WAITS = 2;
 
-/** A newer version of the app may have stored a status that this version doesn't know. It counts as "unknown". */
+/**
+ * Returns what the status of a bet, cash-out or withdrawal means. If a newer version of the app has stored a status
+ * that this version doesn't know, returns the meaning of "unknown".
+ */
 export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.unknown;
 
 /** True if the app doesn't know whether the server has carried out a request with this status. */

@@ -9,7 +9,7 @@ export interface RequestState {
    * True if the server has already responded to a request for this data. Stays true while the data is requested again.
    */
   loaded: boolean;
-  /** Device time of the last response. Set only by slices that need it. */
+  /** Device time at which the requested data last arrived. Most slices don't set it. */
   respondedAt?: number;
   /** Device time at which the app sent the request that loaded the current data. */
   requestedAt?: number;

@@ -50,7 +50,7 @@ const offeredMethod = record({
   providerId: number,
   group_id: number,
   enabled: flag,
-  /** The fee in per cent. */
+  /** The fee for a payment, in per cent of its amount. */
   fee: decisive(number),
   /**
    * True for payment methods that need an amount from the user first. For other methods, the app creates the payment at

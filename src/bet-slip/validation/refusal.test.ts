@@ -9,8 +9,8 @@ const createError = (refusal: string): ErrorPayload => {
 };
 
 /**
- * Returns the error codes that the bet slip stores, followed by "+" if the app must request the content of the slip
- * again.
+ * Returns the codes of the errors that the user sees after the server has refused a bet. A "+" at the end means that
+ * the app must request the outcomes in the bet slip again.
  */
 const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
   const circumstances = { outcomesCount, hasCompetitorConstraints: true };

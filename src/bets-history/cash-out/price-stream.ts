@@ -28,8 +28,8 @@ export function* subscribeCashoutUpdatesSSESaga() {
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
 
-  // If the server has refused an expired access token, connect again as soon as the app stores a new one. The current
-  // stream would wait for up to 45 seconds first.
+  // If the server has refused to send cash-out prices because the access token had expired, connect again as soon as
+  // the app has a new token. The next automatic retry may be 45 seconds away.
   const { setItem, setInitialValues } = storageProviderActions;
   yield takeEvery([setItem, setInitialValues], function* () {
     const current = yield* select(selectAccessToken);

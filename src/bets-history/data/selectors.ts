@@ -41,7 +41,10 @@ export const selectBetsHistorySelectedDatePeriod = (state: RootState) =>
   selectLayout(state).selectedDatePeriod;
 export const selectMainTabBetStatus = (state: RootState) => selectLayout(state).mainTabBetStatus;
 export const selectBetsHistoryCollapsedBets = (state: RootState) => selectLayout(state).collapsedBetsData;
-/** @kept Not used by this app, but by other apps that share this code and store whether the statistics are expanded. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show statistics about the user's bets. True if
+ * the user has expanded them.
+ */
 export const selectIsDisplayBetStatistics = (state: RootState) =>
   selectLayout(state).isDisplayAllBetsStatistics;
 

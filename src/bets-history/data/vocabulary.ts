@@ -1,6 +1,6 @@
 /** The main tabs of "My bets". */
 export const EMainTabBetStatus = {
-  /** Running bets. */
+  /** Bets whose result isn't known yet. */
   Current: 'current',
   Computed: 'computed',
 } as const;

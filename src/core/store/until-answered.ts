@@ -19,8 +19,7 @@ function* pauseUntilVisible(failures: number) {
 }
 
 /**
- * Repeats a request until the server responds, with pauses between the attempts. While the app is hidden, the pause
- * continues.
+ * Repeats a request until the server responds, with pauses between the attempts. Doesn't retry while the app is hidden.
  *
  * @param request Returns true if the server has responded, or if another try would be useless.
  * @param renewal The action that a screen sends when the user opens it. The action ends the current pause.

@@ -16,7 +16,7 @@ interface EventsListProps {
   isLiveEvents?: boolean;
   /** True if the start time of an upcoming event includes the day, as on the home page. */
   isHomePage?: boolean;
-  /** Called when the user pulls the list down. */
+  /** Loads the events again when the user pulls the list down. */
   refresh?: () => void;
   listHeader?: ReactElement;
   listEmptyComponent?: ReactElement;

@@ -32,7 +32,7 @@ interface ShareMarketsProps {
   activeOutcomes: readonly SharedOutcome[];
 }
 
-/** The odds at the bottom of the shared image. */
+/** The odds at the bottom of the image that the app creates when the user shares a match. */
 export const ShareMarkets = observer(({ title, activeOutcomes }: ShareMarketsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleShareMarkets(useTokenSubTheme());

@@ -53,7 +53,7 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource) 
     if (slipStatus === 'in' || slipStatus === 'leaving') return EMarketState.ACTIVE;
     return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
   };
-  /** True from the tap on the button until the server has responded. */
+  /** True while the app waits for the server to add the outcome to the bet slip, or to remove it. */
   const isLoading = slipStatus === 'coming' || slipStatus === 'leaving';
   const state = getState();
   return { state, stateEnum: useEnum(EMarketState, state), isLoading };

@@ -22,7 +22,8 @@ const compare = (odd: number | undefined, previous: number | undefined) => {
 
 const next = (odd: number | undefined, seen: Seen): Seen => {
   const change = compare(odd, seen.odd);
-  // Another change in the same direction doesn't restart the highlight.
+  // When the odd rises or falls, its button is highlighted for a moment. If the odd changes in the same direction
+  // during this time, the highlight doesn't restart.
   return change && change !== seen.change ? { odd, change } : { ...seen, odd };
 };
 

@@ -21,8 +21,8 @@ export const useDepositMethod = (paymentMethodId?: string) => {
   const { goBack } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const given = readMethodId(paymentMethodId);
-  // Select only the id. The method objects are replaced with every new access token, which would run the effect below
-  // again and clear the payment in the app's store.
+  // Select only the id, which stays the same. The method objects are replaced with every new access token, and the
+  // effect below would then close the page on which the user is paying.
   const methodId = useAppSelector((state) => {
     const { items, selectedId } = selectPaymentMethods(state);
     return items.find(({ id }) => id === (given ?? selectedId))?.id;

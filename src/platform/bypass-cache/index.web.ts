@@ -16,7 +16,8 @@ const send = axios.getAdapter('fetch', { env: { fetch: fetchWithoutEmptyBody } }
  * origins must allow first.
  */
 export const bypassCache: AxiosAdapter = (request) => {
-  // Prevent axios from adding its own `User-Agent`, which servers of other origins must allow too.
+  // Prevent axios from adding the header `User-Agent`. Browsers may block requests with this header if the server has
+  // another origin than the app.
   request.headers.set('User-Agent', false);
   return send({ ...request, fetchOptions: { cache: 'no-cache' } });
 };

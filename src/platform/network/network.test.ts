@@ -36,7 +36,8 @@ it('ignores a lost connection while the app is hidden, and checks an offline dev
   await jest.advanceTimersByTimeAsync(60_000);
   expect(reported.splice(0)).toEqual([false]);
 
-  // The device lost its connection in the background, but reports this only after the return.
+  // While the app is in the background, the device is offline for a moment. It reports this only after the user has
+  // returned to the app.
   await turn('background');
   await turn('active');
   changeState(false);

@@ -67,7 +67,7 @@ function* fetchEventResultsSaga({ payload }: ListAction) {
     yield put(fetchResultCountersOfDay());
     yield take([
       resultCountersActions.fetchEventResultCountersSuccess,
-      // Continue even if this request has failed, because the results themselves may load nevertheless.
+      // If the number of results for each sport couldn't be loaded, load the results nevertheless.
       resultCountersActions.fetchEventResultCountersError,
     ]);
   }

@@ -10,8 +10,8 @@ type ResultSportsCountersRequest = RequestOf<SportsCountersApi['getResultSportsC
 export type ResultsRequestV2 = RequestOf<EventResultsApi['getEventResultsV2']>;
 export type EventResultCountersRequest = RequestOf<EventResultsApi['getEventResultCounters']>;
 
-// All requests below can be cancelled, because the response for a whole day is large. Workflows cancel them when the
-// user selects another day or sport, or changes the search text.
+// All requests below can be cancelled. For example, if the user selects another day while results are loading, the app
+// cancels the request, because it no longer needs the response.
 
 export const getEventResults = (request: ResultsRequest) =>
   cancellable(async (signal) => {

@@ -11,7 +11,7 @@ const vendors: readonly GameVendor[] = [
   'TWAIN_SPORT',
 ];
 
-/** Two bets for each game vendor: one that was won, and one without any known odds. */
+/** Returns two bets for each game vendor: one that was won, and one that was lost. */
 export const gameBets = (account: Account, midnight: number): NewBet[] =>
   vendors.flatMap((vendor, index) =>
     [true, false].map((isWon): NewBet => {

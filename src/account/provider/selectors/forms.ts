@@ -32,8 +32,8 @@ export const selectVerificationSubmissionCount = (state: RootState) =>
 /** The error of the last request to verify the user's identity. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
 /**
- * @kept Not used by this app, but by other apps that share this code and show the same message for all personal data
- * that the server refuses.
+ * @kept Not used by this app, but by other apps that share this code. True if the server couldn't verify the user's
+ * identity with the personal data that the user has entered.
  */
 export const selectCurrentErrorVerificationError = createSelector(
   [selectCurrentError],

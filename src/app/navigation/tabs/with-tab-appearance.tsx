@@ -5,7 +5,10 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { TabAppearance } from './tab-appearance';
 
-/** Watches the focus in a component of its own, so that the whole tab doesn't render each time it becomes visible. */
+/**
+ * Stores whether the tab is visible. This is a component of its own, so that the rest of the tab doesn't re-render when
+ * the user opens it.
+ */
 const FocusWatcher = ({ appearance }: { appearance: TabAppearance }) => {
   const isVisible = useIsFocused();
   useLayoutEffect(() => appearance.setVisible(isVisible), [appearance, isVisible]);

@@ -133,8 +133,8 @@ it('shows the score that has changed last: that of the event or that of its stat
 it('reserves room for statistics until they have loaded, unless the server has none', () => {
   const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
   expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
-  // The first "refused" belongs to the previous match, whose state is still in the store. The space for statistics must
-  // remain until the server refuses the request for this match, and must not come back afterwards.
+  // The states of the app's request for statistics, one after another. The first "refused" is left over from the
+  // previous match, so the space for statistics must remain. The second "refused" must remove the space for good.
   const states = ['refused', 'loading', 'failed', 'loading', 'refused', 'loading', 'refused'] as const;
   const kept = states.map((request) => {
     changeEvent({ request });

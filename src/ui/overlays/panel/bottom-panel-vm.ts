@@ -4,9 +4,12 @@ import type { PanelContent } from './panel-contents';
 
 export interface IOpenPanelConfig {
   component: PanelContent;
-  /** Called after the panel has closed. It may open the panel again. */
+  /** A function to run after the panel has closed. It may open the panel again. */
   onClose?: () => void;
-  /** Called when the user wants to close the panel. It may open other content, and the panel then stays open. */
+  /**
+   * A function to run when the user wants to close the panel. If it opens other content in the panel, the panel stays
+   * open.
+   */
   beforeClose?: () => void;
   /** True if the panel stays open when the user wants to close it, and only calls `beforeClose`. */
   runOnlyBefore?: boolean;
