@@ -30,7 +30,7 @@ export interface BrokenField {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Returns the paths of all fields in a body. */
+/** Returns the paths of all fields in a response's body, such as `items.*.id`. */
 export const getFields = (body: unknown): string[] => {
   if (!isRecord(body)) return [];
   const fields = Object.entries(body).flatMap(([name, value]) => {

@@ -23,7 +23,7 @@ const readHeaders = (text: string): Record<string, string> =>
 export const readPermissions = (appAddress: string): Record<string, string> =>
   readHeaders(readExample('permissions.conf').replaceAll('https://app.example.com', appAddress));
 
-/** Replaces the settings in the HTML page, such as the addresses of servers, by those of a release. */
+/** Adds the app's settings, such as the addresses of servers, to its HTML page as `<meta>` tags. */
 const setValues = (page: string, values: BuildValues) => {
   const released = readBuildValues({ ...values, RELEASE_FOR: 'browsers' });
   const tags = Object.keys(keys).map(

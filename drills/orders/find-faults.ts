@@ -113,8 +113,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Guesses which bet, cash-out or withdrawal the app's message to the user is about, because many messages don't say
-   * so.
+   * Guesses which bet, cash-out or withdrawal a message to the user is about. For example, "The bet was not placed"
+   * doesn't say which of the user's bets is meant.
    */
   const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
     const conditions: ((order: Order) => unknown)[] =

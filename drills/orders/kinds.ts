@@ -24,7 +24,7 @@ interface OrderBody {
 }
 
 interface KindOfOrder {
-  /** The name in test titles, such as "a bet". */
+  /** The beginning of test titles, such as "a bet" in "a bet that the browser sends twice". */
   title: string;
   /**
    * The path to which the app sends a bet, cash-out or withdrawal, and from which it reads the list of earlier ones.

@@ -72,8 +72,8 @@ function writeEvent(writer: Writer, event: EventRecord): void {
   const constant = { id, eventDate, top, tags, eventType, tournament, competitors, homeCompetitorIds };
   writer
     .add('{')
-    // Convert the constant fields to JSON only once for each match and language. The array `competitors` identifies the
-    // stored JSON, because each match has its own array in each language.
+    // The fields in `constant` never change, so convert them to JSON only once for each match and language. `once`
+    // stores the result for the array `competitors`, because each match has its own array in each language.
     .add(once(competitors, () => withoutBraces({ ...constant, sources, comments, comment })))
     .add(`,${withoutBraces(changing)},"probabilities":`);
   if (probabilities) writeOdds(writer, probabilities);

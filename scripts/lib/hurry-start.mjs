@@ -51,8 +51,8 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, index) => (here.has(id) ? [] : index));
-  // The modules in `early` are in the wrong script and would delay the start of the app. Find their names for the error
-  // message. `text` contains a name only where the module is exported.
+  // The modules in `early` should load later, but are in the script that starts the app. Find their names for the error
+  // message. If the name of a module is unknown, use a number, such as "import 3".
   const names = early.map(
     (index) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${index}\\]\\)`)?.[1] ?? `import ${index + 1}`,
   );

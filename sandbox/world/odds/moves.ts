@@ -26,15 +26,15 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * The changes of a match's odds are numbered, and take place in one market after another. Returns the number of the
- * latest change in the market with this index, but none above `latest`.
+ * Each change of a match's odds has a number and affects one of its `count` markets, in turn. Returns the number of the
+ * last change, up to `latest`, that affects the market at the position `index`.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);
 
 /**
- * The changes of a match's odds are numbered, and some affect two markets. Returns the number of the latest change in
- * the market with this index, but none above `latest`.
+ * Each change of a match's odds has a number and affects one or two of its `count` markets. Returns the number of the
+ * last change, up to `latest`, that affects the market at the position `index`.
  */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,

@@ -72,7 +72,10 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    * displayed balance. Called right before sending.
    */
   onSend?(order: Order<Content>): Generator;
-  /** Called when the response is lost or takes too long. `reason` is the error of the request, if there was one. */
+  /**
+   * Shows the user that the app is still checking whether the bet or withdrawal was accepted. Called if the response is
+   * lost or late. `reason` is the error of the request, or undefined if the response is only late.
+   */
   onResponseLost?(reason: unknown): Effect | Generator;
   /**
    * If true and no response arrives within about ten seconds, the app tells the user that the result is unknown, and
@@ -88,8 +91,8 @@ const POLL_INTERVAL_MS = 1000;
  */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * If there is no response after this time, the app also looks for the bet or withdrawal in the server's list. A request
- * over a broken connection fails only after a minute.
+ * If the server hasn't responded to a bet, cash-out or withdrawal within this time, the app also looks for it in the
+ * server's list. Without a connection, it can take a minute until the request fails.
  */
 const LATE_RESPONSE_MS = 10_000;
 

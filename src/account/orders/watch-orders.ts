@@ -106,8 +106,8 @@ function* awaitLateResponse<Content, Entry>(
   const { orderStatus } = result;
   const saved = readOrder(kind, order);
   const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
-  // After an internal server error, the result is still uncertain. Save the error nevertheless: the app then looks for
-  // the result for only one more minute, the longest time that a server needs to carry out a request.
+  // After an internal server error, the bet or withdrawal may still have been accepted. Save the error nevertheless, so
+  // that the app looks for it in the server's list for only one more minute. No server needs longer to accept a bet.
   if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;

@@ -104,7 +104,7 @@ export class CodePassVM {
     return TITLE[this.codePassType ?? ECodePassTypes.Create];
   }
 
-  /** The digits that the user has typed in the current step, with an empty text for each missing digit. */
+  /** The digits of the PIN that the user has typed so far. Missing digits are empty texts. */
   get passPoints() {
     return Array.from({ length: PIN_LENGTH }, (_, index) => this._entry[index] ?? '');
   }

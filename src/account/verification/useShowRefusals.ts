@@ -33,7 +33,8 @@ export const useShowRefusals = (form: VerificationForm, showFields: () => void) 
     }
     const state = store.getState();
     const sent = { ...selectAuthenticationDataStepOne(state), ...selectAuthenticationDataStepTwo(state) };
-    // Don't mark a field as refused if the user has changed it after sending the form.
+    // If the user has changed the field since sending the form, don't mark it as wrong: the server hasn't checked the
+    // new value yet.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
     // Scroll up to the field that the server has refused. The fields at the bottom are already visible, because they

@@ -54,8 +54,8 @@ const marketOf = (probability: Reading<EventProbability>) =>
 export type EventProbabilityMarket = TypeOf<ReturnType<typeof marketOf>>;
 
 /**
- * Reads a time that the server sends as a date or as a number. Numbers may be in milliseconds or a finer unit. The app
- * only compares them with each other, so it needn't know the unit.
+ * Reads the time at which the server calculated odds: a date, or a number in milliseconds or a finer unit. Numbers
+ * aren't converted, because the app only checks which of two responses is newer.
  */
 const pointInTime: Reading<number> = (value) => {
   const date = isoDate(value);

@@ -12,7 +12,10 @@ import { basketProviderActions as actions } from '../state/slice';
 
 interface PlaceBetButtonProps {
   size?: EButtonSize;
-  /** The bet is on one outcome, so it needn't wait until other outcomes are added to the bet slip. */
+  /**
+   * True for a bet on a single outcome. The button then works even while other outcomes are being added to the bet
+   * slip.
+   */
   isForOne?: boolean;
   /** Called before the bet is placed, but not if the bet can't be placed. */
   onPress?: () => void;

@@ -30,8 +30,8 @@ interface PricedOutcome {
 }
 
 /**
- * Returns what a system pays if all its outcomes win. The stake is divided among the combinations, and the odd of each
- * combination is at most `MAX_EXPRESS_RATE`.
+ * Returns what a system bet pays if all outcomes win. For example, "2 of 3" splits the stake into three bets on two
+ * outcomes each. The odd of such a bet is at most `MAX_EXPRESS_RATE`.
  */
 export const getSystemMaxWinSum = (
   size: number,

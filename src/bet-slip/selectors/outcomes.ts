@@ -93,8 +93,8 @@ export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
 /**
- * The highest stake that the server accepts for an accumulator or a system of these outcomes. Infinity if there is no
- * limit.
+ * The highest stake for an accumulator or a system bet, such as "2 of 3", on the outcomes in the bet slip. Infinity if
+ * the server sets no limit.
  */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),

@@ -41,7 +41,7 @@ export class CouponSettingsService {
     followUserSettings([STORED_WARNING, STORED_REMEMBERING, STORED_AMOUNT, STORED_ODDS], this.init);
   }
 
-  /** Loads the settings that the user chose earlier. */
+  /** Reads the user's bet slip settings from the device. */
   init() {
     const { userStorage } = this.#storageService;
     this.isWarnClearing = userStorage?.getBool(STORED_WARNING) ?? true;

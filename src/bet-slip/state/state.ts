@@ -39,7 +39,7 @@ export interface BasketState {
     /** Ids of the matches that are highlighted, because their outcomes can't be combined in one bet. */
     highlightedDependentOutcomesList: number[];
   };
-  /** Stakes are stored as the texts that the user typed. */
+  /** The stakes of single bets, as the texts that the user typed. */
   ordinar: {
     /** The stake that was last set for all single bets at once. */
     singleAmount: string;

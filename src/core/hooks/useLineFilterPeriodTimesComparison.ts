@@ -9,8 +9,9 @@ interface LineFilterPeriodTimesComparison {
 }
 
 /**
- * @kept Not used by this app, but by a separate web client, whose users can select a period to see only the matches in
- * it. Calls the callback every two seconds once the clock shows a later minute than when the user selected the period.
+ * @kept Not used by this app, but by a separate web client, whose users can filter matches by a period. Calls
+ * `callback` every two seconds after the minute in which the user set this filter, so that the client can update the
+ * period.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

@@ -1,6 +1,6 @@
 /** What the "Unauthorized" screen shows to guests who open a screen for signed-in users. */
 export interface IPrivateScreenParams {
-  /** `title` and `text` are keys of translated texts. */
+  /** The title and the text of the "Unauthorized" screen, as keys of translated texts. */
   title: string;
   text: string;
   /** The name of the icon above `text`. */

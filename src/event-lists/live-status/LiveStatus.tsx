@@ -41,7 +41,7 @@ interface LiveStatusProps extends EventFeaturesFlags {
   isShowScore?: boolean;
   isTop?: boolean;
   isLive?: boolean;
-  /** Shows a star if the event is live. Pass true for favourites of the user. */
+  /** True if the event is one of the user's favourites. A star is then shown while the event is live. */
   showFavorites?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

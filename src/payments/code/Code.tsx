@@ -30,7 +30,7 @@ export const Code = observer(() => {
   const wasSent = useRef(false);
   const styles = getStyleCode(useTokenSubTheme());
 
-  /** Focuses the last filled field, where Backspace starts to delete. */
+  /** Focuses the last digit of the SMS code, so that the user can delete it with Backspace. */
   const goOn = useEffectEvent(() => focusField(boxes.current[Math.max(0, digits.findLastIndex(Boolean))]));
   useEffect(() => {
     // The fields weren't editable while the server was checking the code. On Android, they can only get the focus in

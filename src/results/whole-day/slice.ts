@@ -95,8 +95,8 @@ const toggle = (ids: number[], id: number) =>
 
 export interface ResultsPayload {
   /**
-   * Additional fields for the request. The app sends only those fields that the server's address supports:
-   * "/event-results" or "/v2/event-results".
+   * Additional fields for the request that loads the results. The app leaves out fields that the server's endpoint
+   * ("/event-results" or "/v2/event-results") doesn't support.
    */
   reqData?: ResultsRequest & ResultsRequestV2;
   /** Adds the response to the loaded results instead of replacing them. */

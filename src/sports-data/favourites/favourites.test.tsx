@@ -21,7 +21,7 @@ const api = {
   deleteFavoriteEvents: jest.fn(),
 };
 
-/** The ids of the favourites that the server has stored. */
+/** The ids of the user's favourite events, as stored on the server. */
 let kept: number[];
 
 const later = <Result,>(result: Result) => new Promise<Result>((resolve) => setTimeout(resolve, 100, result));

@@ -40,8 +40,8 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
 }
 
 /**
- * Loads missing names of the event's players. Returns true if names have arrived since the last check. The outcomes of
- * these players must then be renamed.
+ * Loads the names of the event's players that are still missing. Returns true if some have arrived since the previous
+ * call for this event. The caller must then update the outcomes that contain names of players.
  */
 export function* fetchAndCheckIfPlayersChanged(event: Event) {
   const playersIds = getPlayerIdsForEvent(event);

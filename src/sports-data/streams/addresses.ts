@@ -6,8 +6,8 @@ import { CursorResetPolicy } from '@/core/wire';
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
 /**
- * The position from which a stream continues. If `cursor` is missing, the address contains the text "undefined" or
- * "null", which servers treat as a missing position.
+ * Tells the server which changes of matches, such as new odds, the app has already received. If `cursor` is missing,
+ * the address contains the text "undefined" or "null", which servers ignore.
  */
 interface Position {
   cursor: string | null | undefined;

@@ -45,9 +45,9 @@ function* createAddress(reloadInfo: ReloadInfo) {
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
   /**
-   * How often the stream has failed since its last message. The pause before the next connection grows with this
-   * number. Keep it when the user leaves the home page, because each return would otherwise start with short pauses
-   * again.
+   * Counts how often the connection that delivers new odds has failed in a row. After each failure, the app waits
+   * longer before it reconnects. The count continues when the user returns to the home page, so that a failing server
+   * doesn't get more requests.
    */
   let failures = 0;
   let interruptedAt = Number.NEGATIVE_INFINITY;

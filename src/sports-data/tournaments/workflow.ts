@@ -40,8 +40,8 @@ function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
 }
 
 /**
- * Loads all pages of a list. The server identifies each page by a key. Stops if a key is repeated, because the pages
- * would otherwise repeat forever.
+ * Loads the tournaments page by page. Each response contains the key for requesting the next page. Stops if a key
+ * appears twice, because the requests would otherwise never end.
  */
 function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);

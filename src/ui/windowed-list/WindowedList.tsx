@@ -37,7 +37,7 @@ interface WindowedListProps<Item> {
   onEndReachedThreshold?: number;
   /** Shows an error message in place of a row that fails to render. By default, the row is left out. */
   showsFailedRows?: boolean;
-  /** Called when the user pulls the list down. */
+  /** Loads the items again when the user pulls the list down. */
   refresh?: () => void;
   /** True while the response to `refresh` is awaited. The spinner is visible until then. */
   isRefreshing?: boolean;

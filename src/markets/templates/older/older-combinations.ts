@@ -49,8 +49,8 @@ export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilit
   });
 
 /**
- * Divides a market's outcomes into tables, one for each combination of the parameters in `groupedBy`, such as the
- * period. Sorts the tables by the values of these outcomes, so that a total of 1.5 comes before a total of 2.5.
+ * Divides a market's outcomes into tables, one for each value of the parameters in `groupedBy`. If these are totals,
+ * for example, the table for 1.5 comes before the one for 2.5.
  */
 export const getOlderProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],

@@ -93,8 +93,8 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
 }
 
 /**
- * Loads all pages of a list. The server identifies each page by a key. Stops if a key is repeated, because the pages
- * would otherwise repeat forever.
+ * Loads the events page by page. Each response contains the key for requesting the next page. Stops if a key appears
+ * twice, because the requests would otherwise never end.
  */
 function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const first = yield* call(requestPage, request);
