@@ -138,8 +138,8 @@ export class Updates {
   }
 
   /**
-   * Returns the message about a change, created once for each language. It contains the current state, which may be
-   * newer than the change.
+   * Returns the message that tells clients about a change of a match, such as new odds. If the odds have changed again
+   * since, the message contains the latest ones.
    */
   private writeChange(
     { locale, topOnly }: Listener,

@@ -26,7 +26,10 @@ export type ParameterName =
 /** The values that belong to an outcome, such as `{ VALUE: 2.5 }` for "over 2.5". */
 export type Parameters = Partial<Record<ParameterName, string | number>>;
 
-/** An outcome on offer: the index of its type in the market, and its chance. */
+/**
+ * An outcome that users can bet on. `type` is an index in `Market.types`. `chance` is the outcome's probability, from
+ * which the odds are computed.
+ */
 export type Price = readonly [type: number, chance: number, parameters?: Parameters];
 
 export interface OutcomeType {

@@ -111,8 +111,8 @@ export class Book {
   }
 
   /**
-   * Makes up results that the simulation doesn't produce, such as the round in which a fight ended. While a bet is
-   * being settled, returns 1 (it happened) or 0 at random. Otherwise returns `chance` itself.
+   * Returns the chance of something that the simulation doesn't contain, such as an early end of a fight. While odds
+   * are computed, this is `chance` itself. While a bet is settled, it is 1 (it happened) or 0, chosen at random.
    */
   decide(chance: number): number {
     const { draw } = this.view;

@@ -258,8 +258,8 @@ export const toCurves = (points, tolerance) => {
     isSudden(i);
 
   /**
-   * The tips of the outline's sharp corners. `points` doesn't contain them, so each tip is computed as the place where
-   * the two sides of the corner meet. The key is the index of the nearest item in `points`.
+   * The exact tips of the outline's sharp corners. The items of `points` are only near them, so the two sides of a
+   * corner are extended until they meet. The key is the index of the nearest item.
    */
   const corners = new Map();
   points.forEach((point, i) => {

@@ -84,10 +84,17 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    */
   listedAs?: string[];
   /**
-   * The status that the app has told the user, and when. Undefined while the user is waiting. `insteadOf` is the status
-   * that the user was told before. If `isClosed` is true, the app no longer checks whether the status is right.
+   * What the app has told the user about this bet, cash-out or withdrawal, for example that it was accepted. Undefined
+   * while the user is waiting.
    */
-  told?: { as: OrderStatus; at: number; insteadOf?: OrderStatus; isClosed?: boolean };
+  told?: {
+    as: OrderStatus;
+    at: number;
+    /** What the user was told before. */
+    insteadOf?: OrderStatus;
+    /** True if the app no longer checks whether `as` is right. */
+    isClosed?: boolean;
+  };
 }
 
 /** A response with the server's list of bets or withdrawals, without those that failed or were cancelled. */

@@ -18,7 +18,7 @@ const PassPoint = observer(({ value }: { value: string }) => {
   const styles = getStylePassPoints(useTokenSubTheme());
   const scale = useSharedValue(1);
 
-  // Enlarge all dots for a moment when the user has typed the last digit.
+  // The digits of the PIN appear as dots. Enlarge them for a moment after the user has typed the last digit.
   useEffect(() => {
     if (entryCompleted) scale.value = withSequence(withTiming(1.3), withTiming(1));
   }, [entryCompleted, scale]);

@@ -22,8 +22,8 @@ export interface VerificationFieldsProps {
 }
 
 /**
- * Returns properties for a text field. If the server has stored the data already, the field is read-only and shows the
- * data as its placeholder.
+ * Returns properties for a text field, such as the user's first name. If the server has already stored the name, the
+ * user can't edit the field, and the placeholder shows the stored name.
  */
 export const useStoredLook = (isStored: boolean) => {
   const { Secondary } = useTokenSubTheme().Content;

@@ -39,7 +39,7 @@ interface FailingRead {
   firstFailureAt: number;
   lastFailureAt: number;
   delays: number;
-  /** The read request fails with `error` until this time, without a request to the server. */
+  /** Until this time, the app doesn't send the failed request again. Callers get `error` at once. */
   delayedUntil: number;
   error: AxiosError;
 }

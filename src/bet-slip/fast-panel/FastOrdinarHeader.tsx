@@ -10,9 +10,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 
-/**
- * Shows the title of the panel for a single bet, and a settings button. The panel opens again when the settings close.
- */
+/** The title of the panel for placing a single bet, and a button that opens the settings of the bet slip. */
 export const FastOrdinarHeader = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);

@@ -21,7 +21,7 @@ interface Pages {
 /** Animates a row of pages to `index`, and lets the user drag the row to the next or the previous page. */
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
-  /** Index of the visible page. Has a fraction, such as 0.5, while the app moves from one page to another. */
+  /** The index of the bet slip's visible page. For example, it is 0.5 halfway between the first two pages. */
   const position = useSharedValue(index);
   const origin = useSharedValue(index);
   const [restingIndex, setRestingIndex] = useState(index);

@@ -12,8 +12,8 @@ const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored
 const getIds = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds;
 
 /**
- * Changes the bet slip's outcomes with `change`. If the bet type or the chosen system, such as "3 of 4", isn't possible
- * with the remaining outcomes, changes it, too. Clears stakes that were meant for other outcomes.
+ * Changes the outcomes in the bet slip with `change`. Then corrects what no longer fits them: the bet type, the system
+ * such as "3 of 4", and the stakes. For example, an accumulator with only one outcome left becomes a single bet.
  */
 const changeOutcomes = (state: BasketState, change: () => void) => {
   const before = [...getIds(state)];

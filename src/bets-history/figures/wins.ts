@@ -70,7 +70,10 @@ export const countPossibleWinSum = ({
   return formatAmount({ value: promised, currency: currencyIcon, placeholder: UNREADABLE });
 };
 
-/** Whether the bet is a running system bet, whose win can't be calculated before the end. */
+/**
+ * True for a running system bet. The app shows no possible win for it, because the win depends on how many of its
+ * outcomes are right.
+ */
 export const getIsBetWithCurrentSystem = ({ betType, status }: Pick<DisplayBet, 'betType' | 'status'>) =>
   betType === BetType.System && status === BetStatus.Current;
 

@@ -9,7 +9,10 @@ export interface Slot<Content> {
    * was passed to `createSlot`.
    */
   readonly content: Content;
-  /** Sets `content`. Called once when the app starts, by a file in `app/features/`. */
+  /**
+   * Stores a feature's component or function in `content`. Call this once when the app starts, in a file in
+   * `app/features/`.
+   */
   fill(content: Content): void;
 }
 

@@ -15,7 +15,7 @@ export const followUserSettings = (keys: readonly string[], load: () => void) =>
   });
 };
 
-/** Makes all services read the settings of the current user from the device. */
+/** Loads the current user's settings from the device, such as the stake for quick bets. */
 export const loadUserSettings = () => {
   areLoaded = true;
   for (const load of loaders) load();

@@ -14,7 +14,10 @@ const lineProviderSideEffects = {
   lineEvents: { onSuccess: actions.fetchLineSuccess, onError: actions.fetchLineError },
 };
 
-/** Selects the filters for a request. A period such as "the next two hours" is counted from the current time. */
+/**
+ * Returns the filters for requesting upcoming matches and their tournaments. A period such as "the next two hours" is
+ * counted from the current time.
+ */
 const selectFilters = (state: RootState) => ({
   top: selectFilterIsTop(state),
   live: false,

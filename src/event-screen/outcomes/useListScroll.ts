@@ -16,8 +16,9 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * After the user has selected another market group, the list starts at the scroll position `offset`. The header would
-   * expand there. To keep it collapsed, `lead` is added to the scroll position that the header reads.
+   * The page's header collapses while the user scrolls down the list of markets. A newly selected market group starts
+   * at a smaller scroll position, `offset`, so the header would expand again. To prevent this, the header reads a
+   * position that is greater by `lead`.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 

@@ -38,7 +38,10 @@ interface ShareImageProps {
   /** The colour of the event's sport. */
   backgroundColor?: string;
   tournamentName: string;
-  /** The content to show if there is no picture of the event's header. */
+  /**
+   * The competitors and the score. Only shown if the app has no screenshot of the header of the event's page, for
+   * example because the header was collapsed.
+   */
   children: ReactNode;
 }
 

@@ -4,7 +4,10 @@ import { BackHandler } from 'react-native';
 /** True because the system remembers the chosen icon. */
 export const keepsLauncherIcon = true;
 
-/** The names of the icons in `app.config.ts`. */
+/**
+ * The home screen icons in `app.config.ts`, by the names that the rest of the app uses for them. These names differ
+ * between Android and iOS.
+ */
 const declared: Record<string, string | undefined> = {
   ic_launcher2: 'Icon2',
   icLauncher2: 'Icon2',

@@ -9,7 +9,10 @@ import type { MonitoringOptions } from './types';
 
 const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
-/** Starts without profiling. Otherwise, the app would freeze after each change of screen while the profile is read. */
+/**
+ * Starts to send errors and loading times to the monitoring service. Doesn't record which functions run (profiling),
+ * because this would freeze the app after each change of screen.
+ */
 export const startMonitoring = (options: MonitoringOptions) =>
   init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
 

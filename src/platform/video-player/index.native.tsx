@@ -15,7 +15,8 @@ const SAME_MOMENT_MS = 1000;
 /** Plays a video at once, with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // Keep the first address, because a new one would create a new player and restart the video.
+  // Servers often send a new address for the same video. Keep the first one here, because `useVideoPlayer` would
+  // restart the video with the new one.
   const [first] = useState(source);
   const player = useVideoPlayer(toSource(first), (created) => created.play());
   const latest = useRef(source);

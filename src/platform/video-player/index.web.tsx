@@ -25,7 +25,7 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
       if (isGone || !Library.isSupported()) return;
       const created = new Library({ liveMaxLatencyDurationCount: MAX_DELAY_SEGMENTS });
       stream = created;
-      // Retry here, because the library stops retrying after some seconds.
+      // If the video can't be loaded, try again here, because the library itself gives up after some seconds.
       created.on(Library.Events.ERROR, (_, { fatal, type }) => {
         if (!fatal) return;
         if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();

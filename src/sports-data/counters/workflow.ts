@@ -17,8 +17,8 @@ import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from '.
 import { sportCountersProviderActions as actions } from './slice';
 
 /**
- * Returns whether the server should count related sports together, such as cyber football under cybersport. If the
- * caller doesn't decide this, a feature flag does.
+ * Returns whether the matches of related sports are counted together. The number of cybersport matches then includes
+ * cyber football. If `given` is missing, a feature flag decides.
  */
 function* chooseAggregation(given?: boolean | null) {
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');

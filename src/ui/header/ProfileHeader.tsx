@@ -15,7 +15,7 @@ interface ProfileHeaderProps {
   /** Adds a margin on the left and right. */
   container?: boolean;
   close?: boolean;
-  /** Called instead of going back one screen. */
+  /** Replaces what the back and close buttons do. By default, they return to the previous screen. */
   backHandler?: () => void;
 }
 

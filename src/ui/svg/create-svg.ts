@@ -27,7 +27,7 @@ interface Design<Props> {
   originalHeight: number;
 }
 
-/** Creates a scalable icon component. `design.component` is called as a function, so its hooks belong to the icon. */
+/** Creates an icon component that can be drawn in any size. `design.component` draws the icon and may use hooks. */
 export const createSvg = <Props extends SizingProps>(design: Design<Props>) => {
   const { component: draw, originalWidth, originalHeight } = design;
   const viewBox = `0 0 ${originalWidth} ${originalHeight}`;

@@ -14,8 +14,8 @@ const selectVerification = (state: RootState) => selectData(state).authenticatio
 export const selectAuthenticationDataStepOne = (state: RootState) => selectVerification(state).stepOneData;
 export const selectAuthenticationDataStepTwo = (state: RootState) => selectVerification(state).stepTwoData;
 /**
- * @kept Not used by this app, but by other apps that share this code and require a captcha before they verify the
- * user's identity.
+ * @kept Not used by this app, but by other apps that share this code and show a captcha in the form for verifying the
+ * user's identity. True while the form's button is disabled, because the user hasn't solved the captcha yet.
  */
 export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
   selectVerification(state).isDisabledBtn;

@@ -51,8 +51,8 @@ export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
 };
 
 const styles = StyleSheet.create({
-  // Until the parts of the banner have been measured, its content determines its height. Add one point to the padding,
-  // so that this height equals the height that is calculated later, and the banner doesn't jump.
+  // The banner gets a fixed height as soon as its parts have been measured. This height is one point greater than that
+  // of the content, so add one point here. Otherwise, the banner would jump.
   container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING + 1 },
   baseInfoContainer: {
     flexDirection: 'row',

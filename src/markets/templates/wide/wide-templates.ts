@@ -13,7 +13,8 @@ import { getFirstColumnInfo, getFirstColumnMarketLink } from '../rows/first-colu
 import { widen, widenK2, widenK3, withChangedGrids } from './wide-grids';
 import { withCompetitors, withSides } from './wide-titles';
 
-// Layouts for wide screens, which have room for titles beside the odds.
+// The layouts of betting markets on wide screens. The names of outcomes are beside or above the odds buttons instead of
+// on them.
 
 const sides = withSides(getFirstColumnMarketLink);
 const competitors = withCompetitors<VirtualMarketInfo>(

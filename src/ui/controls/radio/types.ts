@@ -40,7 +40,7 @@ export interface RadioElement {
   /** An image beside the ring of a `Radio`. Options with a check mark don't show this image. */
   imgSource?: ImageSourcePropType;
   locale?: LocaleCode;
-  /** The last digits of a card number. */
+  /** The last digits of a bank card, such as 4242, if the user chooses between cards. */
   paymentTitle?: string;
   /** The text beside the option, such as a phone number, or the key of a translated text. */
   valueApproveMethod?: string;
