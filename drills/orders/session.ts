@@ -180,8 +180,8 @@ export const startSession = async (dice: Dice) => {
 export type Session = Awaited<ReturnType<typeof startSession>>;
 
 /**
- * Returns the object through which the tests place quick bets. It belongs to the instance of the app that was loaded
- * last.
+ * Returns the object through which the tests place bets without opening the bet slip. If several copies of the app are
+ * running, it belongs to the one that was loaded last.
  */
 export const loadQuickBets = () =>
   (

@@ -106,7 +106,10 @@ export class Faults {
     setMaxListeners(0, this.stopped.signal);
   }
 
-  /** Adds a fault. If several faults match a request, only the one that was added last applies. */
+  /**
+   * Delays requests or makes them fail, as `fault` describes. If several faults match a request, only the one that was
+   * added last applies.
+   */
   add(fault: Fault): void {
     this.active.unshift({ ...fault, seen: 0 });
   }

@@ -15,8 +15,8 @@ const installedList = 'node_modules/.package-lock.json';
 const note = join(root, '.cache/installing');
 
 /**
- * Wait no longer than this for another installation to finish. If its process still seems to run after such a long
- * time, the process id probably belongs to another program now.
+ * If another process is installing npm packages, wait for it, but no longer than this. After such a long time, its
+ * process id probably belongs to another program.
  */
 const INSTALL_TIMEOUT_MS = 300_000;
 

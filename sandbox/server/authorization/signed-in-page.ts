@@ -13,7 +13,10 @@ const STYLE = raw(`<style>
   nav { animation: wait 3s; }
 </style>`);
 
-/** The page that opens after the sign-in. The app reads the page's address and closes the page. */
+/**
+ * The page that opens after the log-in. Its address contains a code, with which the app requests the user's access
+ * token. The app then closes the page.
+ */
 export function signedInPage(look: PageAppearance, search: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return framePage(

@@ -17,10 +17,7 @@ import { getSendingAge, readOrder } from './sent-orders';
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_WHILE_USER_WAITS_MS = 5000;
-/**
- * The time that one request for the server's list of bets or withdrawals may take. Even if a bet was sent long ago, the
- * app looks for it in this list at least this long.
- */
+/** A request for the server's list of bets or withdrawals may take this long. */
 const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;

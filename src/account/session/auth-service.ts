@@ -54,7 +54,7 @@ export const RENEWAL_LOCK = 'renewal';
 
 /** Requests, renews, stores and deletes the user's tokens. */
 export class AuthService {
-  /** Seconds until the tokens are renewed. */
+  /** Seconds until the app renews the user's access token. -1 before the log-in. */
   leftForRefresh = -1;
 
   readonly #api: ApiService;

@@ -37,8 +37,8 @@ const subtractDuration = (requestedAt: number, tokens: IAuthResponse): IAuthResp
 };
 
 /**
- * Requests tokens. Cancels the request if there is no response after `timeoutSeconds`. Browsers allow only a few
- * connections at a time, and this one may be broken because the phone was asleep.
+ * Requests the user's access token. Cancels the request if there is no response after `timeoutSeconds`, because the
+ * connection may have broken while the phone was asleep.
  */
 export const requestTokens = async (
   api: ApiService,

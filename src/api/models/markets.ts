@@ -172,7 +172,10 @@ export const virtualCategory = record({
 });
 export type VirtualCategory = TypeOf<typeof virtualCategory>;
 
-/** Markets that lists of events show as columns, with the sports that have these columns. */
+/**
+ * Lists of events show the odds of a few markets beside each event. The server defines these markets for each group of
+ * sports.
+ */
 export const hotProbabilitiesGroup = record({
   id: number,
   markets: list(oneOfValues(HotProbabilityMarketType)),

@@ -22,7 +22,10 @@ interface BetCardProps {
   /** Style of the upper half of the card. */
   cardStyle?: StyleProp<ViewStyle>;
   onInputFocus?: () => void;
-  /** Reserves space for the message below the stake field, so that the buttons don't move when it appears. */
+  /**
+   * Keeps space below the stake field for the possible win or an error. Otherwise, the "Place bet" button would move
+   * when this text appears.
+   */
   hasRoomBelow?: boolean;
   /** Called by the "Delete" action that screen readers offer for the card. */
   onDelete?: () => void;

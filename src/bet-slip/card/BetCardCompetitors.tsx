@@ -3,10 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/**
- * Names up to this length are always shown in full. If two names don't fit beside each other, the longer one is
- * shortened.
- */
+/** If the names of both teams don't fit in one row, only a name with more characters than this is shortened. */
 const SHORT_NAME = 20;
 
 export const Competitor = observer(({ competitor = '' }: { competitor?: string }) => (

@@ -17,7 +17,7 @@ interface PlaceBetButtonProps {
    * slip.
    */
   isForOne?: boolean;
-  /** Called before the bet is placed, but not if the bet can't be placed. */
+  /** Called just before the bet is placed, for example to close the panel that contains this button. */
   onPress?: () => void;
 }
 

@@ -20,8 +20,8 @@ export const useScrollAboveKeyboard = () => {
   const list = useRef<ScrollView>(null);
   const sentAt = useRef(0);
   /**
-   * When the user tapped a field, and for how many more milliseconds to ignore presses. Set when the list scrolls after
-   * the tap, because the second tap of a double tap would hit another field.
+   * When the user taps a stake field (at the time `focusedAt`), the bet slip scrolls. The second tap of a double tap
+   * would then hit another field, so the app ignores taps for `left` milliseconds.
    */
   const [doubleTap, setDoubleTap] = useState<{ focusedAt: number; left: number }>();
   const goal = useRef({ y: 0, until: 0 });

@@ -69,7 +69,10 @@ export const selectBetsHistoryPageIds = createSelector(
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** @kept Not used by this app, but by other apps that share this code and render the whole list at once. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the bets on the current page of the bet
+ * history.
+ */
 export const selectBetsHistoryPageValues = createSelector(
   [selectBetsHistoryPageIds, selectHistoryBets, selectPlayers],
   getValuesBets,

@@ -25,7 +25,7 @@ interface BetPreviewOptions {
   maxBetAmountFormattedLength?: number;
 }
 
-/** Returns how a card shows the stake and the win of a bet, depending on their length, for example on two lines. */
+/** @kept Not used by this app, but by other apps that share this code and show long stakes on two lines. */
 export const getBetPreview = ({
   bet,
   betAmountFormatted,

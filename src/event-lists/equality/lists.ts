@@ -27,8 +27,8 @@ export const isEqualLiveSportsCounter = (
 ) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
 /**
- * True if a list with the events of one sport needn't re-render. It must re-render only if its sport is visible and the
- * user has selected another market, such as totals.
+ * Each sport has its own list of events. When the user selects another market, such as totals, only the visible list
+ * re-renders. Returns true if the list of `sportId` needn't re-render.
  */
 export const isEqualLiveSportId = (
   previousTab: HotProbabilityMarketType,

@@ -16,7 +16,7 @@ interface PaymentPageProps {
   exit?: boolean;
   /** Draws a line below the top bar. */
   line?: boolean;
-  /** Called instead of going back to the previous screen. */
+  /** Replaces the default action of the back button, which is to go back one screen. */
   onLeave?: () => void;
   onInternetConnect?: () => void;
 }

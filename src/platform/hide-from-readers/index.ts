@@ -1,8 +1,9 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * Hides covered content from screen readers, and in browsers from the keyboard, too. `collapsable: false` makes phones
- * keep the views of the content when `isCovered` changes, instead of creating them again.
+ * Hides content from screen readers while something else covers it, such as a dialog. In browsers, the keyboard can't
+ * reach the content either. Without `collapsable: false`, phones would create the views of the content again whenever
+ * `isCovered` changes.
  */
 export const hideFromScreenReaders = (isCovered: boolean): ViewProps => ({
   'aria-hidden': isCovered,

@@ -12,7 +12,10 @@ const answers = {
 export const checkPermission = async (name: DevicePermission): Promise<PermissionResult> =>
   answers[(await navigator.permissions.query({ name })).state];
 
-/** Only reads the permissions, because browsers ask the user when the app uses the feature. */
+/**
+ * Returns the current permissions without asking the user. Browsers ask by themselves, for example when the app first
+ * uses the camera.
+ */
 export const requestPermissions = (permissions: DevicePermission[]) =>
   Promise.all(permissions.map(checkPermission));
 

@@ -30,7 +30,10 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     const stops = player.addListener('playingChange', ({ isPlaying }) => {
       pausedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
     });
-    /** Loads the video again, at the current moment of the match. Doesn't start a video that the user has paused. */
+    /**
+     * Loads the video again, so that it continues at the current moment of the match. If the user had paused it before
+     * `interruptedAt`, it stays paused.
+     */
     const reload = async (interruptedAt: number) => {
       const isPausedByUser = pausedAt !== undefined && Math.abs(pausedAt - interruptedAt) > SAME_MOMENT_MS;
       if (!isPausedByUser) pausedAt = undefined;

@@ -15,7 +15,8 @@ export const useRenewLiveResults = () => {
   const dispatch = useAppDispatch();
   const isInPages = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
   const selectGroups = isInPages ? selectGroupedEventResults : selectResultsBySportIdAndByTournamentId;
-  // Convert the ids to a text, so that a response with the same ids doesn't start another request.
+  // Join the ids of the live matches in one text. A new array would start another request after each response, even if
+  // it contained the same ids.
   const idsText = useAppSelector((state: RootState) =>
     selectGroups(state)
       .flatMap(({ events, filteredEvents = events }) => filteredEvents)

@@ -77,8 +77,8 @@ export const mapGetEventsListFiltersToGetEventCounters = ({
 });
 
 /**
- * @kept Not used by this app, but by other apps that share this code and count the events of listed tournaments.
- * Converts the request for the tournaments to a request for the number of events.
+ * @kept Not used by this app, but by other apps that share this code. Converts a request for tournaments to a request
+ * for the number of their events.
  */
 export const mapGetTournamentsRequestToGetTournamentsCounters = ({
   eventStatuses,

@@ -24,14 +24,14 @@ const storesEvent = (eventId: number) => (action: Action) => {
 };
 
 /**
- * Creates the function that handles stream messages about top events. Events that aren't stored yet usually arrive with
- * the next update of an event list. The app requests an event only if it is still missing after up to 30 seconds.
+ * Creates the function that handles live updates of events that the server has marked as "top". An event that the app
+ * doesn't know yet usually arrives with the next list of events. Otherwise, the app requests it some seconds later.
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();
   /**
    * The earliest time at which the app may request an event that isn't stored, by event id. This time is random,
-   * because all phones get the same stream messages and would otherwise send their requests at the same moment.
+   * because all phones get the same live updates and would otherwise send their requests at the same moment.
    */
   const dueAt = new Map<number, number>();
 
@@ -52,11 +52,11 @@ export const createTopEventUpdater = () => {
       yield race([take(storesEvent(eventId)), delay(NEXT_LIST_UPDATE_MS)]);
     }
     const event = yield* select(selectEventById, eventId);
-    // Notify event lists, because they may have to add or remove the event. They need its tournament, which some
-    // messages don't contain. Other missing fields keep their stored values.
+    // Notify the lists of events, because they may have to add or remove this event. A list can't show an event without
+    // its tournament.
     if (hasTournament(message.event))
       yield put(actions.eventChangedBySse({ event: { ...event, ...message.event } }));
-    // Ignore a stream message that arrived before the event was requested, because the response already contains its
+    // Ignore a live update that arrived before the event was requested, because the response already contains its
     // changes.
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;

@@ -16,8 +16,8 @@ interface LineTournamentsState {
   fetchItems: RequestState;
   filters: { isTop: boolean };
   /**
-   * True while tournaments are being loaded again after the user has changed the filter. The filter can't be changed
-   * again before they have loaded.
+   * True after the user has switched between all tournaments and only popular ones, until they have loaded. Meanwhile,
+   * the user can't switch back.
    */
   layouts: { isLoading: boolean };
 }

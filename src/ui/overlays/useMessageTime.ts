@@ -46,7 +46,7 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
      * has ended.
      */
     fly: () => setState('flying'),
-    /** Call this when the message is no longer visible. Further calls have no effect. */
+    /** Call this when the message has disappeared. Only the first call runs `onOver`. */
     finish: () => {
       if (isOver.current) return;
       isOver.current = true;

@@ -47,7 +47,7 @@ const odds = (...prices: number[]) => {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-/** Closes the stream after a test, because it would otherwise reconnect during other tests. */
+/** Closes the connection for live updates after a test. Otherwise, it would reconnect during other tests. */
 let closeStream = () => {};
 afterEach(() => closeStream());
 

@@ -76,8 +76,8 @@ interface Group {
 }
 
 /**
- * Divides the outcomes of a market into the tables that the page shows, for example one table for each period. Returns
- * the tables in display order.
+ * Divides the outcomes of a market into groups, for example one for each half of the match. Returns the groups in
+ * display order.
  */
 export const getProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],

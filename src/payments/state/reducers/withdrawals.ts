@@ -80,7 +80,8 @@ export const withdrawalReducers = {
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
     const { createData } = withdrawal;
     const { NoCode, NotMade } = EWithdrawalProblem;
-    // After a lost response, the server may have used the SMS code, so the user needs a new one.
+    // If the response to the withdrawal was lost, the server may already have used the SMS code. The user then needs a
+    // new code.
     const isCodeUsed = payload.code === NotMade && createData.codeStatus === 'lost';
     if (isCodeUsed || payload.code === NoCode) createData.verificationId = '';
     createData.codeStatus = undefined;

@@ -124,10 +124,7 @@ export const acceptMessage = (
   };
 };
 
-/**
- * Returns the sequence number of the last response or live update that reported the event as suspended. Later ones have
- * higher numbers.
- */
+/** Returns the highest sequence number of all responses and live updates that reported the event as suspended. */
 export const updateSuspension = (
   previous: number | undefined,
   status: EventStatus | undefined,

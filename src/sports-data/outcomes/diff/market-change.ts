@@ -33,8 +33,8 @@ const inOrder = (outcomes: Outcomes, keys: readonly string[]): Outcomes => {
 };
 
 /**
- * Returns the changes of a market, or undefined if there are none. Computes names and the order only if outcomes were
- * added or deleted, because both are slow.
+ * Returns the changes of a market, or undefined if there are none. Sorts the outcomes only if some were added or
+ * deleted, because sorting is slow.
  */
 export const describeChange = (
   market: OutcomesMarket,

@@ -4,7 +4,7 @@ import type { PlayersMap } from '../../vocabulary/outcome-types';
 import { getParametersView } from '../name-templates/views';
 import { scoreOf, transformParamValue } from '../rules/parameter-texts';
 
-/** Returns the name of an outcome whose market doesn't define names. */
+/** Returns the name of an outcome, such as "Over 2.5". */
 export const getEventProbabilityOutcomeNameV2 = ({
   eventProbability,
   name,

@@ -21,7 +21,7 @@ import { type EPasswordComplexity, PasswordComplexity } from './PasswordComplexi
 export const EInputSize = namesOf('L', 'S');
 export type EInputSize = keyof typeof EInputSize;
 
-/** `Amount` groups the digits of the visible text. */
+/** `Amount` shows "1000000" as "1 000 000". */
 export const EInputMask = namesOf('Amount');
 export type EInputMask = keyof typeof EInputMask;
 
