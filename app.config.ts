@@ -145,8 +145,8 @@ const config: ExpoConfig = {
     ],
     ['expo-alternate-app-icons', launcherIcons],
     ...crashReports,
-    // Apps that are built with Xcode 27 exit at launch without scene support. Plugins change a file in reverse order,
-    // and this one must be the first to change the iPhone project's AppDelegate, so keep it last in this list.
+    // Without this option, apps that are built with Xcode 27 exit at launch. Keep this plugin at the end of the list:
+    // the last plugin changes the iPhone project's AppDelegate first, and this one needs the unchanged file.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
   extra: { build },

@@ -83,8 +83,8 @@ const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) 
     const name = pick(Object.keys(steps));
     stepNames.push(name);
     steps[name]?.();
-    // Something has just happened, for example a match was suspended. Remember the server's odds at this moment,
-    // because the app may show them even if they change again before the next comparison.
+    // After each step of the test, such as the suspension of a match, remember the server's odds at once. The app may
+    // show them for a moment, even if the server changes them again within a second.
     for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
     for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);

@@ -26,8 +26,8 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
 }
 
 /**
- * Finds the last state of the match up to `stateIndex`, such as a new score, that meets the condition. Returns when it
- * began, in milliseconds after the start of the match, or 0 if there is none.
+ * Searches backwards from `stateIndex` for a state of the match for which `matches` returns true, for example after a
+ * goal. Returns when this state began, in milliseconds after the start of the match, or 0 if there is none.
  */
 export function latestAt(
   course: readonly MatchState[],

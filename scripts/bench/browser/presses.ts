@@ -19,7 +19,10 @@ const ROUNDS = 5;
 const TABS = ['Sport', 'My bets', 'Casino', 'Fast games', 'Profile', 'Home'];
 /** For some seconds after the start, the app loads code for other screens. Wait this long before measuring. */
 const WARM_UP_MS = 3000;
-/** Lets the work of the previous press end before the next one. */
+/**
+ * The pause between two taps. Without it, the app might still be rendering after the first tap while the second is
+ * measured.
+ */
 const PAUSE_MS = 1000;
 
 const signIn = (accessToken: string, refreshToken: string) => {

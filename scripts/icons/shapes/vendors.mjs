@@ -18,7 +18,7 @@ const shade = (from, to, first, last, lastAt = 1) => ({
   ],
 });
 
-/** By default, a vendor's logo has its own colours. The caller can set `isActive` to false to show it as inactive. */
+/** Shows the logo of a games company in colour. A screen that sets `isActive` to false shows the logo in grey. */
 const unlessIdle = { isActive: true };
 
 const capsule = line(2.766, 10.05, 10.94, 13.09, 17.75);

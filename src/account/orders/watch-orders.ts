@@ -133,8 +133,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // If `saved` is undefined, another tab has told the user the final result, but the device was too full to save
-    // this. That tab has then deleted the bet or withdrawal, so that the app doesn't report it again.
+    // If another tab has told the user the result, it saves this in `saved.told`. If the device is too full for that,
+    // the tab deletes the stored bet or withdrawal instead, and `saved` is undefined.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;

@@ -207,7 +207,8 @@ export class AuthService {
   _dropUser() {
     this._endSession();
     this.#codePass.init();
-    // Some workflows may still be waiting for the profile and the account. Tell them that there is none.
+    // Some workflows may still be waiting for the profile and the account of the user who has just been logged out.
+    // Storing empty ones ends their wait.
     this._dispatch(accountProviderActions.getUserSuccess({ user: undefined }));
     this._dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount }));
     try {

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/build-config';
 
-// Use these functions only for requests to the authorization server, which expects form fields. The betting server
-// expects lists in another format.
+// Use these functions only for requests to the authorization server. They write a list as one parameter, but the
+// betting server expects a separate parameter for each item.
 
 type Fields = Record<string, unknown>;
 

@@ -89,8 +89,8 @@ const unreadableChange = record({
 });
 
 /**
- * Marks an outcome as suspended if a message changes its odd to an invalid value, because users could otherwise bet at
- * the old odd.
+ * Reads an outcome that a live update has changed. If its new odd is invalid, marks the outcome as suspended, because
+ * users could otherwise bet at the old odd.
  */
 const changedProbability: Reading<EventProbability> = (value) => {
   const probability = eventProbability(value);

@@ -5,8 +5,8 @@ import { unreadPaths } from './unread';
 const reportedFields = new Set<string>();
 
 /**
- * Returns the usable part of a server's value. Each invalid field is reported once, by its name only, since its value
- * may be private.
+ * Checks data from the server, and returns its valid part. Reports the name of each invalid field to the developers
+ * once, but not its value, which may be private.
  */
 export const receive = <Type>(source: string, read: Reading<Type>, value: unknown) => {
   unreadPaths.length = 0;

@@ -54,8 +54,8 @@ export interface BasketDataOptions {
 }
 
 /**
- * Keeps the bet slip up to date while a user is signed in. Use this in a component that renders nothing, because each
- * error re-renders the component.
+ * Keeps the bet slip up to date while a user is signed in. Use this in a component that renders nothing, because the
+ * component re-renders after each failed request.
  */
 export const useBasketData = ({
   pollingInterval = GET_BASKET_POLLING_INTERVAL,

@@ -56,8 +56,8 @@ export const selectBasketCards = createSelector(
 );
 
 /**
- * Returns the outcome that the panel for a single bet shows. The panel keeps showing the same outcome, even if the
- * server later lists another one first.
+ * Chooses the outcome that the panel for a single bet shows: the one that it already shows (`shownId`), otherwise one
+ * with a stake, otherwise the first in the bet slip.
  */
 export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
   const outcomes = selectBasketOutcomes(state);

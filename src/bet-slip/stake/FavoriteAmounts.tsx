@@ -11,7 +11,7 @@ import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service
 import { getFavoriteStake } from './favorite-stake';
 
 interface FavoriteAmountsProps {
-  /** Style of the row that scrolls. */
+  /** The style of the row of buttons with favourite stakes, such as its padding. */
   containerStyle?: StyleProp<ViewStyle>;
   setOutcomeAmountQuick: (amount: string) => void;
 }

@@ -23,9 +23,9 @@ export const getFavoriteStake = (
 };
 
 /**
- * Returns the new position in a list of `count` favourite stakes after a press on "+" (`step` is 1) or "−" (-1). The
- * list may have become shorter since the last press. After the last stake, "+" returns a position without a stake, and
- * the caller ignores the press.
+ * Returns the index of the favourite stake to select after a press on "+" (`step` is 1) or "−" (-1). If there is no
+ * larger stake, the result may be `count`, and the caller must ignore the press. The old `position` may be too high,
+ * because the user can delete favourite stakes.
  */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;

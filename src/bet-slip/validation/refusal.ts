@@ -4,7 +4,10 @@ import { ErrorCode } from '@/core/wire';
 import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../vocabulary/errors';
 
 interface Refusal {
-  /** Codes of the errors to show to the user. Empty if the response contains none that helps the user. */
+  /**
+   * The error codes to show to the user after the server has refused a bet. Empty if no code in the server's response
+   * would help the user.
+   */
   codes: string[];
   /** True if the bet slip in the app differs from the one that the server has stored. */
   isBasketOutdated: boolean;

@@ -1,6 +1,6 @@
 /** Where the user goes after logging in. */
 export const ELoginNavigationTypes = {
-  /** The user goes to the screen that required the log-in. */
+  /** After logging in, the user sees the screen that they tried to open as a guest. */
   Next: 'Next',
   Back: 'Back',
 } as const;

@@ -24,8 +24,8 @@ export const useListScroll = (
 
   useEffect(
     () => () => {
-      // Expand the header when the list of markets disappears. Start at the scroll position where the header begins to
-      // expand, because it would otherwise expand too late.
+      // When the list of markets disappears, expand the header by animating the scroll position to 0. Start where the
+      // header is only just collapsed. From further down, it would stay collapsed for a part of the animation.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

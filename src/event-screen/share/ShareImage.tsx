@@ -81,8 +81,8 @@ export const ShareImage = observer(
 const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
   frame: { borderRadius: RADIUS },
   ground: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
-  // Let the coloured background end above the rounded corners of the odds. Otherwise, a thin coloured line would be
-  // visible around these corners.
+  // If the shared image has a box with odds at its bottom, end the image's coloured background above the rounded
+  // corners of this box. Otherwise, a thin coloured line would be visible around them.
   aboveCorners: { bottom: RADIUS },
   header: {
     alignItems: 'center',

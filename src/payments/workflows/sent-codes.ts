@@ -35,8 +35,8 @@ export class SentCodes {
   }
 
   /**
-   * Returns the id of the last SMS code, if it was sent before the app was restarted. Newer codes are in `ids`, where
-   * `find` has already looked for the right one.
+   * Returns the id of the SMS code that was sent for this withdrawal before the app was restarted. `ids` contains only
+   * codes that were sent after the restart.
    */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);

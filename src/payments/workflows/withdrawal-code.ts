@@ -63,7 +63,8 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     const failure = getRequestError(error);
     const isRefused = Number(failure.response?.status) < 500;
     if (withdrawal && !isRefused) codes.drop(withdrawal);
-    // No new SMS code was sent, so the user can still use the previous one.
+    // If the server refuses to send a new SMS code, for example because it sent one a moment ago, the user can still
+    // enter the previous code.
     const id = withdrawal && !isWithdrawalRefused(failure) && codes.find(withdrawal);
     if (id) yield put(actions.fetchVerificationIdentifierSuccess({ id }));
     const isTooEarly = failure.response?.status === TOO_MANY_REQUESTS;

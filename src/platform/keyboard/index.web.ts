@@ -13,8 +13,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // Subtract `offsetTop` from the hidden height. The browser has scrolled this part of the page out of view at the
-    // top to show the focused field, so the keyboard doesn't cover it.
+    // To show the focused field above the keyboard, the browser may have moved the page up by `offsetTop`. The keyboard
+    // then covers that much less of the page.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);

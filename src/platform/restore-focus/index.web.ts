@@ -11,7 +11,7 @@ interface RememberedFocus {
    * replaced.
    */
   name: string | null;
-  /** Whether the focus was visible. Browsers only show it to users of a keyboard. */
+  /** True if the browser showed a focus ring around the element, as it does after a press on the Tab key. */
   focusVisible: boolean;
 }
 

@@ -15,7 +15,7 @@ interface ProfileLinkProps {
   label: TextKey;
   icon: IconName;
   iconColor: string;
-  /** The number of items in the list that the card opens. Unset while it is unknown. */
+  /** The number to show, such as how many free bets the user has. Undefined until it is known. */
   count?: number;
   screenName: CommonScreenName;
 }

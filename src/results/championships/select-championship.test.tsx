@@ -33,7 +33,10 @@ const result = (id: number, sportId: number, tournamentId: number, name: string)
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Opens the panel. Returns the names of all championships, and the names of the selected ones. */
+/**
+ * Opens the panel in which the user selects a championship. Returns the names of all championships in it, and the names
+ * of the selected ones.
+ */
 const offered = () => {
   act(() => panel.openPanel({ component: BottomPanelTypes.SelectChampionship }));
   fireEvent(screen.getByText('Select a championship'), 'layout', {

@@ -88,7 +88,8 @@ it('adds one page of results after another, and requests a failed page again', a
   scrollToEnd();
   await receiveResponses();
   api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
-  // Report the end of the list twice, because a list on the screen does this, too.
+  // A list on the screen may report twice that the user has reached its end. The app must then request the next page
+  // only once.
   scrollToEnd();
   scrollToEnd();
   expect(select(selectIsEventResultsNextPageLoading)).toBe(true);

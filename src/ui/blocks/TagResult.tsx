@@ -20,7 +20,7 @@ export type EResultType = (typeof EResultType)[keyof typeof EResultType];
 
 interface TagResultProps {
   result?: EResultType;
-  /** Another text for the label, which keeps the colours of `result`. */
+  /** The text to show instead of `result`. The colours still depend on `result`. */
   resultText?: TextKey;
 }
 

@@ -52,7 +52,9 @@ export const basketReducers = {
       state.changes += 1;
     },
   },
-  /** Called if the app doesn't know whether the server has added an outcome. */
+  /**
+   * Remembers that the server's bet slip may differ from the one in the app, for example because a response was lost.
+   */
   markBasketDoubtful: (state: BasketState) => {
     state.isContentUncertain = true;
   },

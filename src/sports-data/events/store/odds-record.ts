@@ -17,7 +17,10 @@ interface OddsTime {
 }
 
 export interface OddsAge {
-  /** How new the odds in the last response are, without later live updates. */
+  /**
+   * When the app last requested the event's odds and how old the odds in the response were. Live updates are recorded
+   * in `marketTimes` instead.
+   */
   response?: OddsTime;
   /**
    * When the odds of each market were requested, last changed and received, by market id. If a market is missing here,

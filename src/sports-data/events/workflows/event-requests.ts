@@ -100,7 +100,7 @@ function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer
   const first = yield* call(requestPage, request);
   const isPaged = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   let pageKey = first.resData.paginationKeyForward;
-  // If the caller has asked for a certain page or page size, don't load further pages.
+  // Don't load more events if the caller has asked for a certain page of the list, or for a certain number of events.
   if (!isPaged || !pageKey || request.ids || request.pageSize || request.pageKey) return first;
   // Store events by id, because an event can appear on two pages if its position changes between the requests.
   const events = new Map(first.resData.items.map((event) => [event.id, event]));

@@ -18,8 +18,9 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // Odds with a higher sequence number replace those with a lower one. With `withCursor`, the stream continues from
-    // this response, so the response gets a new number and replaces the odds from all earlier stream messages.
+    // The store uses the sequence number to ignore outdated odds. With `withCursor`, the app next requests all live
+    // updates since this response. So the response gets a new number, which marks its odds as newer than all stored
+    // ones.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

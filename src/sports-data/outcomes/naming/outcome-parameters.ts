@@ -12,7 +12,7 @@ export const getOutcomeParameterValue = ({
   parameterType: ParameterType;
 }): string | undefined => parameters?.find(({ type }) => type === parameterType)?.value;
 
-/** True if the outcome has a value for each of these parameter types. */
+/** True if the outcome has a value for each type in `parameterTypes`, such as `HomeScore`. */
 export const outcomeHasParams = (
   eventProbability: Parametrized,
   ...parameterTypes: ParameterType[]

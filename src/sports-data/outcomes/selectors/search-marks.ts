@@ -18,7 +18,10 @@ const splitAtTemplates = (name: string) => name.split(/(\{\$.*\})/);
 export const doesStringMatchSearchRegExp = (name: string, searched: RegExp): boolean =>
   splitAtTemplates(name).some((piece, index) => index % 2 === 0 && searched.test(piece));
 
-/** Returns a function that puts the first match in a name between "<span>" and "</span>". */
+/**
+ * Returns a function that marks the searched text in a name, as in "Total <span>goals</span>". If the name contains the
+ * text twice, only the first place is marked.
+ */
 export const searchRegExpReplaceFunc = (searched: RegExp) => (name: string) => {
   const pieces = splitAtTemplates(name);
   const found = pieces.findIndex((piece, index) => index % 2 === 0 && searched.test(piece));
