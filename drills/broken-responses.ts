@@ -17,7 +17,9 @@ export const breakageNames = Object.keys(breakages);
 export interface BrokenField {
   /** For example `GET /api/events/*`. */
   endpoint: string;
-  /** The path of the field, with `*` for the index of a list: `items.*.tournament.name`. */
+  /**
+   * The path of the deleted or wrong field, such as `items.*.tournament.name`. The `*` stands for the items of a list.
+   */
   field: string;
   breakage: string;
   /**

@@ -172,8 +172,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       (order) => results.has(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     const remembered = open.filter((order) => !isForgotten(order, at));
-    // If the device's storage was full, the app may have forgotten some bets, cash-outs and withdrawals at a restart.
-    // Its message is more likely to be about one that it still remembers, so search these first.
+    // Find the bet, cash-out or withdrawal that the app's message is about. First search those that the app still
+    // remembers. It may have lost others at a restart, because the device's storage was full.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
     // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
     // connection or about another request.

@@ -1,4 +1,4 @@
-/** Computes a 32-bit hash of the keys. */
+/** Computes a 32-bit hash of numbers, such as the id of a match. */
 function mix(keys: readonly number[]): number {
   let hash = 0x9e3779b9;
   for (const key of keys) {

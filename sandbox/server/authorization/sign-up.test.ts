@@ -16,7 +16,7 @@ describe('sign-up and password recovery', () => {
     sandbox = await startTestSandbox();
   });
 
-  /** Sends a form in the same way as the page's script. */
+  /** Sends a form for sign-up or password recovery to the server. */
   const submit = async (path: string, form: Record<string, string>): Promise<SignUpResult> => {
     const address = `${sandbox.address}/authorization/${path}?locale=en&redirect-url=${REDIRECT}`;
     const headers = { accept: 'application/json' };

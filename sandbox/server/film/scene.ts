@@ -87,8 +87,8 @@ export function tintAt(x: number, y: number, discs: readonly Disc[]): Tint {
 }
 
 /**
- * Draws a picture in blocks of 16 by 16 pixels. With `touched`, draws only the blocks that one of these discs (a player
- * or the ball) overlaps.
+ * Draws one frame of the video of a match, in blocks of 16 by 16 pixels. The discs are the players and the ball. With
+ * `touched`, draws only the blocks that overlap one of these discs.
  */
 export function drawBlocks(discs: readonly Disc[], touched?: readonly Disc[]): (Block | undefined)[] {
   return Array.from({ length: size.columns * size.rows }, (_, index) => {

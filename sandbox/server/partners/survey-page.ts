@@ -25,8 +25,8 @@ const STYLE = raw(`<style>
   .marks input:focus-visible + span { outline: 2px solid var(--accent); }
 </style>`);
 
-// Tells the app that the survey was submitted: on phones through the web view, in browsers through the window around
-// the frame.
+// Tells the app that the survey was submitted. On phones, the app shows this page in a web view, and in browsers in an
+// iframe.
 const SCRIPT = raw(`<script>
   const about = new URLSearchParams(location.hash.slice(1));
   document.querySelector('#about').textContent =

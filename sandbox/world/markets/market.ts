@@ -63,8 +63,8 @@ export interface Market {
   groupedBy?: readonly ParameterName[];
   includesOvertime?: boolean;
   /**
-   * Returns the outcomes on offer with their chances. With `asked`, returns the outcomes with these parameters, even if
-   * users can no longer bet on them. This is needed to settle earlier bets.
+   * Returns the outcomes that users can bet on, with their chances. To settle an earlier bet, pass its parameters as
+   * `asked`, such as a total of 2.5 goals. Its outcomes are then returned even if they are no longer on offer.
    */
   price(book: Book, asked?: Parameters): readonly Price[];
 }

@@ -13,8 +13,8 @@ const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
 /**
- * Looks for a bet, cash-out or withdrawal in the server's list, but only for a short time. Returns undefined if the
- * list can't be loaded in this time.
+ * Looks for a bet, cash-out or withdrawal in the server's list of bets or withdrawals. Returns undefined if the list
+ * can't be loaded within a short time.
  */
 export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);

@@ -65,7 +65,7 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
     if (!accountId || areGamesElsewhere || areOddsAwaited) return;
     const { virtualGamesTokens } = getState().accountProvider.data;
     for (const [vendor, request] of gameTokenRequests) {
-      // If the user has already opened a game, its screen has requested the token. Another token would restart the game.
+      // Don't request a second access token for a vendor's games, because a game that is already open would restart.
       const { entry, fetchItem } = virtualGamesTokens[vendor];
       if (isOtherAccount || (!entry && !fetchItem.loading)) dispatch(request({ accountId }));
     }

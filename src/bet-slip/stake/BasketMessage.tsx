@@ -16,8 +16,8 @@ interface BasketMessageProps {
 }
 
 /**
- * Shows what is wrong with a stake, or what it can win. Render this without a stake, too, because screen readers only
- * announce changes of a status that existed before.
+ * Shows what is wrong with a stake, or what it can win. Render this component even if the stake field is empty.
+ * Otherwise, screen readers wouldn't announce its first message.
  */
 export const BasketMessage = observer(({ hasStake, errorMessage, winSum }: BasketMessageProps) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -93,8 +93,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   });
 
 /**
- * Returns an empty bet slip. Keeps the user's setting for changed odds, and what the app needs to handle requests that
- * are still running.
+ * Returns an empty bet slip. Keeps whether the user accepts changed odds, and the state of requests that are still
+ * running, such as the request to place a bet.
  */
 export const emptySlip = (state: BasketState): BasketState => ({
   ...initialState,

@@ -9,7 +9,7 @@ import { CommonScreenName } from '@/core/navigation';
 import type { IconName } from '@/ui/icon';
 
 export interface ExternalGameTile {
-  /** The screen that the tile opens. */
+  /** The screen that opens when the user taps the game. */
   name: CommonScreenName;
   icon: IconName;
   iconGame: { icon: ImageRequireSource };

@@ -54,7 +54,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
-    // Never shrink the odd. If there is too little room, the title shrinks instead.
+    // If the button is too narrow, shorten the name of the outcome, never the odd.
     flexShrink: 0,
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,

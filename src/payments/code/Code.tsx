@@ -33,8 +33,8 @@ export const Code = observer(() => {
   /** Focuses the last digit of the SMS code, so that the user can delete it with Backspace. */
   const goOn = useEffectEvent(() => focusField(boxes.current[Math.max(0, digits.findLastIndex(Boolean))]));
   useEffect(() => {
-    // The fields weren't editable while the server was checking the code. On Android, they can only get the focus in
-    // the next frame.
+    // The fields for the SMS code have just become editable again. On Android, they can get the focus only one frame
+    // later.
     if (isRefused) void nextPaint().then(goOn);
   }, [isRefused, goOn]);
 

@@ -9,7 +9,10 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectCreatedWithdrawal } from '../state/selectors';
 
-/** Keeps the height of an empty line, so that the fields below don't move. */
+/**
+ * A space that is shown instead of the phone number until the SMS code has been sent. Otherwise, the fields below would
+ * move when the number appears.
+ */
 const BLANK = '\u00a0';
 
 /** Shows the phone number to which the SMS code was sent, if the user has one. */

@@ -9,9 +9,9 @@ interface KeyDescription {
   example?: string;
   /** True if a release can't be built without this value. */
   required?: boolean;
-  /** The value for builds that don't set one themselves. */
+  /** The configuration value for builds that don't set their own. */
   default?: string;
-  /** The value for builds that use the simulated server and don't set one themselves. */
+  /** The configuration value for builds that use the simulated betting server and don't set their own. */
   sandbox?: string;
 }
 

@@ -35,7 +35,10 @@ export const getPackageDigest = async (path: string) => {
   return Array.from(new Uint8Array(result), (byte) => byte.toString(16).padStart(2, '0')).join('');
 };
 
-/** Opens the package in the system's installer, which asks the user and then replaces the running app. */
+/**
+ * Opens a downloaded version of this app in Android's installer. If the user agrees, the installer replaces the running
+ * app.
+ */
 export const openInstaller = async (path: string, type: string) => {
   await startActivityAsync('android.intent.action.VIEW', {
     data: new File(path).contentUri,

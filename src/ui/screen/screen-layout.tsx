@@ -29,9 +29,9 @@ interface ScreenLayoutProps extends PropsWithChildren {
 }
 
 /**
- * Buttons inside this component ignore presses after their screen has been closed. Page titles inside it appear in the
- * title of the browser's window while their screen is visible. Use it for headers, because navigators draw them outside
- * `screenLayout`.
+ * Wraps the content of a screen, or its header, which navigators draw separately. Buttons inside ignore presses after
+ * the screen has been closed. A page title inside appears in the title of the browser's window while the screen is
+ * visible.
  */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;

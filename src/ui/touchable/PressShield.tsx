@@ -9,7 +9,7 @@ interface PressShieldProps {
   duration?: number;
   /** True if a press on the area that this component covers doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
-  /** Called when the user presses the area that this component covers. Only works with `keepsFocus`. */
+  /** This function is only called if `keepsFocus` is true. */
   onPress?: () => void;
 }
 

@@ -78,8 +78,8 @@ export const useMainPageFetchData = () => {
 
   useFocusEffect(
     useCallback(() => {
-      // Start after a random delay. If the server has failed, all phones notice this at the same moment, and would
-      // otherwise send their requests together.
+      // Wait for a random time before the first refresh of the events. After a failure of the server, all phones would
+      // otherwise send their requests at the same moment.
       const firstPause = Math.random() * interval;
       // Don't refresh while the first request for events is running, because both requests would load the same events.
       const refresh = () => !selectIsMainPageUnanswered(getState()) && dispatch(actions.refreshMainPage());

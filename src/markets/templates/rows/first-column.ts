@@ -12,8 +12,8 @@ const getFirstTypeId = ({ outcomesGroup }: VirtualMarketInfo) =>
   outcomesGroup.orderedBy?.orderedOutcomeTypeIds?.[0];
 
 /**
- * Returns the side, such as "over", that belongs in the first column of a market's table. The server can choose it,
- * even if that side has no outcomes at the moment.
+ * Returns the side, such as "over", for the first column of a market's table. The server can choose which side comes
+ * first.
  */
 const getFirstSide = (
   outcomes: readonly EventProbabilityOutcome[],
@@ -24,6 +24,7 @@ const getFirstSide = (
   if (firstTypeId === undefined) return usual;
   const first = outcomes.find(({ outcomeTypeId }) => outcomeTypeId === firstTypeId);
   if (first) return linkOf(first) ?? usual;
+  // At the moment, the first column has no outcomes, so all outcomes belong to the second one.
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 

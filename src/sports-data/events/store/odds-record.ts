@@ -84,9 +84,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the odds from a response for a single event, so that event lists show them, too. Stores their timestamp for
- * each market, not for the event, because the app ignores responses with older timestamps. The next response for a list
- * contains fewer markets, so its timestamp may be older although its odds are newer.
+ * Stores the odds from a response for a single event, so that event lists show them, too. Saves the response's
+ * timestamp for each market, but not for the event. Otherwise, the app would ignore newer lists of events, because they
+ * contain fewer markets and may have older timestamps.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);

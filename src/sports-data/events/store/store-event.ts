@@ -46,9 +46,8 @@ export const recordSuspension = (
 const LONGEST_LIST_DELAY_MS = 10_000;
 
 /**
- * True if the stream has just reported the event as suspended. A response may still contain the event as it was before,
- * with odds from before a goal. The app doesn't need the response, because the stream also reports the end of the
- * suspension.
+ * True if a live update has suspended the event a few seconds ago, and the connection for live updates is still open. A
+ * list of events that arrives now may contain odds from before the suspension. Users mustn't bet on them.
  */
 const isNewlySuspended = ({ sse }: EventsState, { suspendedAt = 0 }: LastUpdates) =>
   OPEN_STREAM_STATES.includes(sse.topEvent.status.type) &&

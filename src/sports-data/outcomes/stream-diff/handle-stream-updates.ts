@@ -31,8 +31,8 @@ const sortOdds = (
     const key = getOutcomeKey(fresh);
     const ownId = fresh.virtualMarketId ?? 0;
     const isPlaced = vMarketsInfo[ownId] !== undefined;
-    // A market can consist of several parts ("virtual markets"), such as one for each half of the match. If the message
-    // doesn't tell to which part the outcome belongs, use the part in which it is stored.
+    // A market can consist of several parts ("virtual markets"), such as one for each half of the match. If a live
+    // update doesn't say to which part an outcome belongs, use the part in which the outcome is stored.
     const id = isPlaced ? ownId : (vMarketIds.find((candidate) => getStored(candidate, key)) ?? 0);
     const stored = getStored(id, key);
     if (!stored && !isShown(fresh, source)) continue;

@@ -77,8 +77,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     setRequests(requests + 1);
     const openingsBefore = vm.openings;
     vm.beforeClose?.();
-    // If the panel must stay open or has received new content, move it up again, because the user may have dragged it
-    // halfway down.
+    // If the panel stays open, for example because `beforeClose` has opened other content, move it up again. The user
+    // may have dragged it halfway down.
     if (vm.runOnlyBefore || vm.openings !== openingsBefore) {
       slideIn();
       return;
