@@ -72,8 +72,8 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // `describeChangedOdds` returns all odds at the first call, and only changed ones later. A client without a
-      // cursor only wants changes, so ignore the result of the first call.
+      // Without `cursor`, the client only needs odds that change from now on. The first call returns all odds of the
+      // match, so ignore its result.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);

@@ -14,7 +14,9 @@ const categoryIds = count(20);
 const getTypeIds = (marketId: number) => [marketId * 10 + 1, marketId * 10 + 2];
 const hasLines = (marketId: number) => marketId % 2 === 0;
 
-/** Creates all odds as new objects, like a response of the server. */
+/**
+ * Creates the odds of an event with 200 markets. Each call returns new objects, as each response of the server does.
+ */
 export const createOdds = (): EventProbabilityMarket[] =>
   JSON.parse(
     JSON.stringify(

@@ -107,8 +107,8 @@ describe('results', () => {
       }
       const unexpected = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
-        // The market "Double chance" has three outcomes, and two of them win. If one of these two wasn't on offer, a
-        // single win is right.
+        // In the market "Double chance", two of the three outcomes win. If one of these two wasn't on offer, only one
+        // bet wins.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
         const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
         const isReturned = bets.every(({ status }) => status === 'RETURNED');

@@ -9,7 +9,10 @@ export interface Played {
   fixture: Fixture;
   rules: SportRules;
   rates: Pair;
-  /** Returns all states of the match, from start to end. Odds only use those up to the present. */
+  /**
+   * Returns the whole simulated match, with an entry for each change, such as a goal. Odds only use the entries up to
+   * the present.
+   */
   course(): readonly MatchState[];
   incidents(): Incidents;
 }

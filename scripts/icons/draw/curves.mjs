@@ -43,8 +43,8 @@ const FLATNESS = 0.3;
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
 /**
- * If the gap between two straight sides is smaller than this, the sides are extended until they meet in a sharp corner.
- * The unit is `tolerance`, the allowed drawing error.
+ * If two straight lines of an icon's outline end closer together than this, they are extended until they meet in a
+ * sharp corner. The unit is `tolerance`, the allowed drawing error.
  */
 const WIDEST_CUT = 6;
 

@@ -107,8 +107,8 @@ export interface OrderList<Content, Entry> {
    */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Returns true if the server's list of bets or withdrawals shows that `order` hasn't been accepted so far.
-   * `remaining` is this list without the entries that belong to other requests of the app. Must return false if the
+   * Returns true if the server's list of bets or withdrawals shows that this bet, cash-out or withdrawal hasn't been
+   * accepted so far. `remaining` contains only the entries of the list that may belong to it. Must return false if the
    * list may be incomplete.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;

@@ -55,7 +55,7 @@ export class CodePassVM {
   _route: PinRouteParams = {};
 
   #timer?: ReturnType<typeof setTimeout>;
-  /** The step that follows the current one as soon as the user has typed all digits. */
+  /** The step after the current one, such as repeating a new PIN. Undefined until the user has typed the whole PIN. */
   #nextStep?: ECreateCodePassStep;
   #rejections: IToastNotificationConfig[] = [];
   #isOnWayToLogIn = false;

@@ -56,8 +56,8 @@ type HandleEvent<Message> = (
 ) => unknown;
 
 /**
- * Calls the handler with each event and its parsed message, until the channel is closed. Skips messages that aren't
- * valid JSON or can't be applied, because the next one may be fine.
+ * Calls `handle` each time the server's stream connects, sends a message or loses its connection. Skips messages that
+ * aren't valid JSON or can't be applied, because the next one may be fine.
  */
 export function* readStream<Message>(
   channel: EventChannel<EventSourceEvent>,

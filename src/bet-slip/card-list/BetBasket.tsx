@@ -91,7 +91,7 @@ export const OutcomeCard = observer(
   },
 );
 
-/** Selects one outcome of the bet slip and renders its card. */
+/** The card of one outcome in the bet slip. */
 export const BetBasket = ({ id, ...props }: BetBasketProps) => {
   const outcome = useAppSelector((state) => selectBasketOutcomeById(state, id));
   return outcome && <OutcomeCard outcome={outcome} {...props} />;

@@ -11,7 +11,7 @@ export const selectCashoutUpdatesSSEConfiguration = (state: RootState, accountId
   `${selectApiBasePath(state)}/bets/cashout-updates?account-id=${encodeURIComponent(accountId)}`;
 export const selectCashoutUpdatesChannelSSE = (state: RootState) => selectCashout(state).sse.channel;
 
-/** Returns the latest price of each bet, by bet id. */
+/** Returns the latest cash-out price of each bet, by bet id. */
 export const selectCashoutPrices = (state: RootState) => selectCashout(state).data.entries;
 export const selectCashoutByBetId = (state: RootState, betId: string) => selectCashoutPrices(state)[betId];
 /** Returns the cash-out offer that the user is asked to confirm. */

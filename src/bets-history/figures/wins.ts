@@ -18,8 +18,8 @@ export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWhole
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
 /**
- * Returns the possible win of a free bet, for each payout type that a coupon can have: `CouponPayout` pays the stake,
- * and `WinAmount` pays the win without the stake. The caller picks the type of its coupon.
+ * Returns how much the user gets if a free bet wins. This depends on the type of the coupon: `CouponPayout` pays only
+ * the amount of the stake, and `WinAmount` pays the win without the stake.
  */
 export const getBonusCouponPossibleWinSum = (
   bet: number,

@@ -54,5 +54,5 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
   return <Tabs type={ETabsType.SEGMENTED} vm={vm} style={styles.tabs} />;
 };
 
-// Reserve the height while the markets load, so that the list doesn't move.
+// Give the tabs their height before they have loaded. Otherwise, the list of events below would jump.
 const styles = StyleSheet.create({ tabs: { flex: 1, minHeight: 32 } });

@@ -11,7 +11,10 @@ interface Lobby {
   language: string;
 }
 
-/** Returns an empty text if `base` is empty. Without `base`, browsers would treat the result as a page of this app. */
+/**
+ * Returns the URL of the web page with all games. Returns an empty text if `base` is empty, because browsers would open
+ * a URL such as "?lang=en" as a page of this app.
+ */
 export const getSportGamesAddress = ({ base, token, language }: Lobby) =>
   base &&
   `${base}?${writeQuery({

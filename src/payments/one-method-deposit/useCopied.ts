@@ -6,7 +6,10 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
 const COPY_RESET_TIMEOUT = 5000;
 
-/** Copies a text. `isCopied` is true for the next five seconds. The message "Link copied" appears after them. */
+/**
+ * Copies a text. For five seconds, `isCopied` is true, and the button shows "Copied". Then the message "Link copied"
+ * appears.
+ */
 export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { copyValue } = useInject(IClipboardServiceTid);

@@ -34,7 +34,7 @@ export const TransactionName = observer(({ methodName }: { methodName: string })
 
 interface TransactionAmountProps {
   status: ETransactionStatus;
-  /** The formatted amount with its sign. */
+  /** The amount as the user sees it, such as "+ 500 ₸". */
   amount: string;
 }
 

@@ -17,7 +17,10 @@ import { selectNewWithdrawal } from './withdrawal-record';
 
 type WithdrawalNotifier = OrderNotifier<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
-/** Shows that a withdrawal was made. If the response lacks details, uses those that the user has entered. */
+/**
+ * Shows that a withdrawal was made. If the server's response lacks the amount, the payment method or the time, uses
+ * those of the app's request.
+ */
 const notifyOfWithdrawal = (
   { content, sentAt = Date.now() }: OrderDraft<Withdrawal> & { sentAt?: number },
   [made]: readonly PaymentTransaction[] = [],

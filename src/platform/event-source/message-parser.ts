@@ -3,7 +3,7 @@ export interface StreamMessage {
   data: string;
 }
 
-/** Values that a stream keeps from one connection to the next. */
+/** What the app needs to reconnect to a stream of updates from the server. */
 export interface StreamMemory {
   /** The id of the last complete message. */
   lastEventId: string;

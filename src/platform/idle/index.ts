@@ -1,6 +1,6 @@
 declare const requestIdleCallback: ((then: () => void, options: { timeout: number }) => number) | undefined;
 
-/** Limits the wait for an idle moment, which may never come on busy devices and in hidden tabs. */
+/** `idle` waits no longer than this, because a busy device or a hidden browser tab may never be idle. */
 const MAX_WAIT_MS = 3000;
 
 /**

@@ -1,8 +1,7 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * Names a group of controls, such as the odds of one match. In browsers, screen readers say the name when the focus
- * enters the group, so that controls with equal names can be told apart. On phones they read the text before the
- * controls instead.
+ * In browsers, screen readers say this name when the focus enters a group of buttons, such as the odds of one match.
+ * Does nothing on phones, where screen readers read the visible title before the buttons.
  */
 export const nameGroup = (_name: string | undefined): ViewProps => ({});

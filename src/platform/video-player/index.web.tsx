@@ -15,7 +15,10 @@ const resume = (stream: Hls, source: string) => {
  */
 const MAX_DELAY_SEGMENTS = 10;
 
-/** Plays the stream with a library, for browsers that don't support HLS. Returns a function that stops the stream. */
+/**
+ * Plays a video in the format HLS with the library hls.js, for browsers that can't play this format themselves. Returns
+ * a function that stops the video.
+ */
 const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   let isGone = false;
   let stream: Hls | undefined;

@@ -32,7 +32,8 @@ export const PlatformWebView = ({
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
   const form = source && 'action' in source ? source : undefined;
-  // Create the page with the form only once. A new object at each render would load the page and send the form again.
+  // This page sends a form to the server as soon as it loads. Create it only once, because a new object at each render
+  // would send the form again.
   const [formPage, setFormPage] = useState<WebViewProps['source']>(
     () => form && { html: writePostPage(form) },
   );

@@ -4,7 +4,7 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** Shows all results, like `ALL`. The app has no filter for matches on which the user has bet. */
+  /** The results screen doesn't offer this filter. If it is set nevertheless, all results are visible. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];

@@ -16,7 +16,10 @@ interface ResultsState {
     resultCountersBySport: Record<number, SportCounter>;
     /** `loaded` is true when `resultCountersBySport` belongs to the selected day. */
     fetchCountersItems: RequestState;
-    /** The pages of the current sport. Only used if the server sends the results page by page. */
+    /**
+     * Where the next page of results begins, and whether there is one. Only used if the server sends the results page
+     * by page.
+     */
     pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
     /** Results that were requested one by one, by id. */
     eventResults: Record<number, EventResult>;
@@ -99,7 +102,7 @@ export interface ResultsPayload {
    * ("/event-results" or "/v2/event-results") doesn't support.
    */
   reqData?: ResultsRequest & ResultsRequestV2;
-  /** Adds the response to the loaded results instead of replacing them. */
+  /** True to add the next page of results to the loaded ones. By default, the loaded results are replaced. */
   paginationFetch?: boolean;
   withoutCounters?: boolean;
   withLinkedEvents?: boolean;

@@ -19,8 +19,8 @@ export interface NamingSource {
 
 export interface OutcomesSource extends NamingSource {
   /**
-   * The event's stored outcomes. Outcomes that already exist here keep their names. To rename all outcomes, for example
-   * in another language, pass `EMPTY_OUTCOMES`.
+   * The event's stored outcomes. The app only creates names for outcomes that aren't stored yet. To create all names
+   * again, for example in another language, pass `EMPTY_OUTCOMES`.
    */
   prevOutcomes: EventOutcomes;
   eventMarkets: EventProbabilityMarket[];

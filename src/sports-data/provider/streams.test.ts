@@ -225,7 +225,7 @@ describe('the stream of top events', () => {
     };
     const { data } = answerWithStatus(EventStatus.Trading, 1);
     await dispatch(actions.fetchEventsSuccess({ resData: data, sequence: 1 }), ...open);
-    // The first responses are older than the latest stream messages, and still contain the events as suspended.
+    // The first two requests for the events get outdated responses, in which all events are still suspended.
     const behind = answerWithStatus(EventStatus.Suspended, 2);
     api.getEvents.mockResolvedValueOnce(behind).mockResolvedValueOnce(behind);
     api.getEvents.mockResolvedValue(answerWithStatus(EventStatus.Trading, 3));

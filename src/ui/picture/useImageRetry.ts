@@ -11,8 +11,8 @@ import { INetworkServiceTid } from '@/core/services/network-service';
 const RETRY_OPTIONS = { maxInterval: 5 * 60_000 };
 
 /**
- * Retries an image that failed to load: after a delay, and when the connection is back. Use `tries` as the image's
- * React key, and call `reportFailure` and `reportSuccess`.
+ * Loads an image again if it has failed: after a delay, and when the device is online again. Pass these values to the
+ * image: `tries` as `key`, `reportFailure` as `onError` and `reportSuccess` as `onLoad`.
  */
 export const useImageRetry = () => {
   const [failures, setFailures] = useState(0);

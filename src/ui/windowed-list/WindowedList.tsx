@@ -29,8 +29,8 @@ interface WindowedListProps<Item> {
   /** Shown instead of the list if there are no items. */
   empty?: ReactElement;
   /**
-   * Called when the user scrolls near the last item, or immediately if the items don't fill the screen. May be called
-   * again while the next items are still loading.
+   * Loads more items. Called when the user scrolls near the last item, or immediately if the items don't fill the
+   * screen. May be called again while the next items are still loading.
    */
   onEndReached?: () => void;
   /** The distance from the end at which `onEndReached` is called, in multiples of the visible height. Default: 0.5. */

@@ -41,7 +41,10 @@ const compareValues = (first?: string, second?: string) => {
   return Number(first) - Number(second) || 0;
 };
 
-/** Sorts outcomes. Two outcomes are compared by the value of the last parameter that both have. */
+/**
+ * Sorts outcomes by their values, such as the 2.5 in "Over 2.5". If outcomes have several values, compares the last one
+ * that both have.
+ */
 export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
   [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {
     const lastCommonIndex = Math.min(first.length, second.length) - 1;

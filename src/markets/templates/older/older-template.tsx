@@ -21,7 +21,7 @@ export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKe
 
 const OddsTableGroup = groupedBy(getOlderProbabilitiesGroup);
 
-/** Appends the values of some parameters to the outcome's name, such as the 2.5 in "Over 2.5". */
+/** Completes the name of an outcome: "Over" becomes "Over 2.5". */
 const withFullName = (
   outcome: EventProbabilityOutcome,
   name: string,

@@ -15,7 +15,10 @@ export interface WideOptions {
 
 export type ChangeGrid<Market> = (grid: GridProps<Market> & WideOptions) => GridProps<Market>;
 
-/** Wraps a layout and changes the props of each table that it draws. */
+/**
+ * Changes a component that shows the odds of a market in tables. `change` receives the props of each table and returns
+ * the new ones.
+ */
 export const withChangedGrids =
   <Market,>(Template: FunctionComponent<TemplateProps<Market>>, change: ChangeGrid<Market>) =>
   ({ OddsTableComponent: Grid, ...props }: TemplateProps<Market> & WideOptions) => {

@@ -48,6 +48,6 @@ export interface RadioElement {
 
 export interface RadioWrapperProps extends RadioElement {
   vm: RadioVM;
-  /** The radio button or check mark. */
+  /** The circle or check mark that shows whether this option is selected. */
   children?: ReactNode;
 }
