@@ -66,7 +66,7 @@ interface Run {
 
 const createNetworkError = () => new TypeError('Network request failed');
 
-/** The connection between the app and the server. Loses, delays and repeats requests. */
+/** Simulates a bad connection between the app and the server. Some requests are lost, delayed or repeated. */
 export class Connection {
   isOnline = true;
   /** The `Date` header of each response is this many seconds ahead of the server's real time. */

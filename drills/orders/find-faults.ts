@@ -301,8 +301,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /**
-   * Returns the bets, cash-outs or withdrawals with the same sum that the user placed later, after the app had shown a
-   * first message about this one.
+   * Returns the user's later attempts to place the same bet, cash-out or withdrawal. Only includes attempts after the
+   * app had shown a message about the first one.
    */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);

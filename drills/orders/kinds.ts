@@ -90,8 +90,8 @@ interface KindOfOrder {
    */
   finalReportSeconds?: number;
   /**
-   * Returns whether a message is probably about this kind of bet. Messages with the word "Single" are about quick bets,
-   * and all others are about bets from the bet slip.
+   * Returns whether a message that the app has shown is probably about this kind of bet. For example, the word "Single"
+   * suggests a quick bet.
    */
   isNamedIn?(text: string): boolean;
 }

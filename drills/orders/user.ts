@@ -132,8 +132,8 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
         // then.
         if (!isFirst && !(await waitForText(CODE_REFUSED, 90))) return giveUp('the wrong code isn’t refused');
         if (isInterrupted()) return giveUp('the result of an earlier withdrawal is shown');
-        // Clear all four fields before typing the next code. The app sends the code after each change as long as no
-        // field is empty.
+        // Clear the four fields of the confirmation code before typing another code. If all fields contained a digit,
+        // the app would send the code after each change.
         if (!isFirst) for (const index of [3, 2, 1, 0]) typeDigit(index, '');
         const [firstDigit = '', ...otherDigits] = code;
         // Type the first digit of the confirmation code until it is visible. The app ignores it while the server is

@@ -32,7 +32,8 @@ function isInstalled() {
 }
 
 /**
- * Waits until another process has finished installing, because two installations at the same time damage each other.
+ * Waits until another process has installed the npm packages. Two installations at the same time would damage
+ * `node_modules`.
  */
 async function waitFor(pid) {
   const end = Date.now() + INSTALL_TIMEOUT_MS;

@@ -12,7 +12,7 @@ export interface PaymentVisit {
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
-/** Returns the values that were passed to `sealVisit`, or undefined if this server didn't create the text. */
+/** Decodes a text that `sealVisit` has created. Returns undefined for any other text. */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;
   return claims?.kind === 'payment' ? claims : undefined;

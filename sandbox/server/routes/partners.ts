@@ -38,8 +38,8 @@ export const partnersRoutes = ({ world, captcha }: Services) =>
     .get('/widgets.js', (context) => serveScript(context, scripts.widgets))
     .get('/captcha.js', (context) => serveScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>
-      // Without the first header, browsers would block the captcha's request, because they treat its frame as another
-      // site.
+      // The captcha sends this request from a sandboxed iframe, which browsers treat as another website. Without the
+      // first header, they would block the response.
       context.json(captcha.solve(), 200, { 'access-control-allow-origin': '*', 'cache-control': 'no-store' }),
     )
     .get('/matches/:file{.+\\.js}', (context) => {

@@ -1,7 +1,7 @@
 import type { Bet, BetLeg, CouponRecord } from '../types';
 import type { NewBet } from './bet-book';
 
-/** The highest combined odd of a bet on several outcomes. */
+/** The limit for the combined odd of a bet on several outcomes. A higher combined odd is reduced to this value. */
 export const HIGHEST_ODD = 2000;
 /** The largest win, in hundredths of the currency. Some currencies have a lower limit. */
 const LARGEST_WIN = 10_000_000_000;

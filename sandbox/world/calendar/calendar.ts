@@ -24,8 +24,8 @@ export interface Division {
   /** At each venue (stadium or court), users can already bet on this many upcoming matches. */
   ahead: number;
   /**
-   * For each venue, the start of its first match, in minutes after the time `begin` of the calendar. By default, the
-   * starts are spread evenly over `every` minutes.
+   * When the first match at each venue starts, in minutes after the beginning of the match calendar. By default, these
+   * matches start at equal intervals.
    */
   starts?: readonly number[];
   /**

@@ -8,7 +8,7 @@ const FEW = 100;
 const MANY = 1000;
 const FIRST_TEAM_WINS = 1021;
 const FOOTBALL = 100;
-/** After this time, the colours that mark a changed odd have faded. */
+/** The app marks changed odds with a colour, which fades within this time. Only measure the memory afterwards. */
 const FADED_MS = 4000;
 
 /** Returns the page's memory after many changed odds, divided by its memory after a few. */

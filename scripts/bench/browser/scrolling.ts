@@ -45,7 +45,8 @@ export const compareScrolling = async (browser: Browser, app: string, emptyApp: 
   await pause(WARM_UP_MS);
   for (const { sendToPage } of pages) {
     await sendToPage('Performance.enable');
-    // Measure at full speed, because a throttled processor would be busy all the time.
+    // `openPage` simulates a slow processor, which would be busy all the time while either list scrolls. Measure at
+    // full speed to see the difference between the lists.
     await sendToPage('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
   let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

@@ -30,7 +30,10 @@ import { FlashList } from '@shopify/flash-list';
 import { AppRegistry, Text } from 'react-native';
 
 const ROWS = Array.from({ length: 500 }, (_, index) => `Row ${index}`);
-/** Rows are as high as a live event in the app. */
+/**
+ * The rows of this test list are as high as live matches in the app, so that scrolling through both lists can be
+ * compared.
+ */
 const ROW = { height: 150 };
 
 const Empty = () =>

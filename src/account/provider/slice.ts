@@ -6,7 +6,8 @@ import { userReducers } from './reducers/user';
 import { type AccountState, initialState } from './state';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and create a store for the user and the account.
+ * @kept Not used by this app, but by other apps that share this code. They import the initial state of the user and the
+ * account to create their Redux store.
  */
 export { initialState } from './state';
 

@@ -14,7 +14,8 @@ export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserB
   const { clear } = useInject(IAuthorizationPageVMTid);
   const openAuthorization = useOpenAuthorization();
   const openPage = (type: EAuthType) => () => {
-    // Clear the address of the last sign-in page first. Otherwise, that page would appear for a moment.
+    // Clear the address of the log-in or sign-up page that the user opened before. Otherwise, the old page would be
+    // visible for a moment.
     clear();
     openAuthorization(type);
   };

@@ -11,7 +11,7 @@ export interface RequestState {
   loaded: boolean;
   /** Device time at which the requested data last arrived. Most slices don't set it. */
   respondedAt?: number;
-  /** Device time at which the app sent the request that loaded the current data. */
+  /** When the app sent the last successful request, by the device's clock. */
   requestedAt?: number;
 }
 

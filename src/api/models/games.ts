@@ -3,7 +3,10 @@ import { flag, list, oneOf, optional, record, type TypeOf, text } from '../recor
 
 const gameVendorSetting = record({ gameVendor: oneOf<VirtualGameVendor>(), available: flag });
 
-/** `items` is absent if the response has no list. An empty list would mean that no vendor is available. */
+/**
+ * If the response contains no list of game vendors, `items` is undefined. An empty list would mean that no vendor is
+ * available.
+ */
 export const gameVendorSettings = record({ items: optional(list(gameVendorSetting)) });
 export type GameVendorSettings = TypeOf<typeof gameVendorSettings>;
 

@@ -12,7 +12,9 @@ export const offset = query<number>('offset');
 export const limit = query<number>('limit');
 export const pageKey = query<string>('page-key');
 export const pageSize = query<number>('page-size');
-/** The fields by which the server sorts the list, each with a direction, for example "scheduledAt.asc". */
+/**
+ * The order of the requested events, tournaments or results. For example, "scheduledAt.asc" sorts them by start time.
+ */
 export const sort = query<string[]>('sort');
 
 export const sportId = query<number>('sport-id');

@@ -27,7 +27,7 @@ interface BetCardProps {
    * when this text appears.
    */
   hasRoomBelow?: boolean;
-  /** Called by the "Delete" action that screen readers offer for the card. */
+  /** Must remove the outcome from the bet slip. Screen readers offer this as the action "Delete" of the card. */
   onDelete?: () => void;
 }
 

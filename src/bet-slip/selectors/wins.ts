@@ -23,7 +23,8 @@ const withHundredths = (win: number, largestPayout: number) => {
 export const selectOrdinarWin = (state: RootState, outcomeId: string): string | number => {
   const odd = selectBasketOutcomeById(state, outcomeId)?.probability.odd ?? 0;
   const stake = readStake(selectOutcomeStakeAmount(state, outcomeId));
-  // Subtract a stake that is paid from the bonus balance, because the user doesn't get it back.
+  // The possible win includes the stake. But if the stake is paid from the bonus balance, the user doesn't get it back,
+  // so the win doesn't include it.
   return withHundredths(
     stake * (odd - Number(selectBasketBonusWallet(state))),
     selectCurrencyMaxPayout(state),

@@ -80,7 +80,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    // The bet slip contains at least the new outcome, so an empty response is wrong.
+    // The server responds with the changed bet slip. It must contain at least the outcome that was just added.
     const hasOutcomes = !!data?.outcomes.length;
     // If the bet slip has changed again during the request, this response may be outdated.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());

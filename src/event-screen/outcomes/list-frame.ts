@@ -18,7 +18,7 @@ export interface ListFrame {
   /** The height of the expanded header. `getShownTop` returns its current height. */
   top: SharedValue<number>;
   getShownTop(): number;
-  /** The approximate height of the collapsed header. */
+  /** The approximate height of the event page's header after the user has scrolled down. */
   foldedTop: number;
   scroller: PageScroller;
   /** True while a message covers the list of markets, for example because the match is suspended. */

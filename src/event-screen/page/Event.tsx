@@ -79,8 +79,8 @@ interface EventContentProps {
 }
 
 /**
- * The page of an event with its header and markets. The header covers the top of the list of markets, and collapses
- * while the list scrolls. If the header stood above the list, the list would change its height during the drag.
+ * The page of an event. Its header collapses while the user scrolls through the markets. The header covers the top of
+ * the list of markets, so that the list keeps its height meanwhile.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;

@@ -22,7 +22,9 @@ interface EmblemProps {
  */
 const needsPage = (extension?: LogoExtension) => extension === LogoExtension.Svg && (isAndroid || isIOS);
 
-/** Loads a logo. If loading has failed, a default emblem is visible until a retry succeeds. */
+/**
+ * Shows the logo of a team or player. If the logo can't be loaded, a default emblem is visible until a retry succeeds.
+ */
 const EmblemPicture = ({
   url,
   extension,

@@ -61,6 +61,6 @@ export const HeadToHeadPanel = observer(
   },
 );
 
-// Let the statistics shrink when the panel has reached its maximum height. Otherwise, they would push the row above
-// them out of the panel.
+// Let the statistics shrink to fit into the panel. Otherwise, they would push the panel's title and its close button
+// out of view.
 const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });

@@ -13,7 +13,7 @@ export interface ExternalGameTile {
   name: CommonScreenName;
   icon: IconName;
   iconGame: { icon: ImageRequireSource };
-  /** The name for screen readers. Other users read it in the picture. */
+  /** The name of the game for screen readers. Other users read the name in the game's picture. */
   label: string;
   params: { gameId?: string };
 }

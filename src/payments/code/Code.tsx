@@ -95,7 +95,8 @@ export const Code = observer(() => {
             // key here: it may be the first digit of a new code.
             const isSameAgain = wasSent.current && index === 0 && key === digit;
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
-            // Don't let the browser handle the key, because it would also change the field that gets the focus next.
+            // The code below handles the digit or Backspace. Without `preventDefault`, the browser would also apply the
+            // key to the field that gets the focus next.
             event.preventDefault();
             if (isSameAgain) change(0, key);
             else change(index - 1, '');

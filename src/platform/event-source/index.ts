@@ -213,7 +213,7 @@ export const openEventSource = (
         await readMessages(response.body, signal);
       }
     } catch {
-      // Do nothing, because the code below reconnects after every lost connection.
+      // Ignore network errors here, because the code after this block reconnects.
     }
     if (!signal.aborted) reconnectLater();
   };

@@ -23,7 +23,7 @@ const loadLibrary = async () => {
   }
 };
 
-/** Load the library before the first animation appears, because the tab bar soon needs it for its icons. */
+/** Load the animation library in advance, because it draws the icons of the tab bar. */
 const library = loadLibrary();
 
 /**

@@ -18,7 +18,7 @@ export interface AnimationSource {
 export interface AnimationHandle {
   /** Plays the frames once, and stops at the last one. */
   play(first: number, last: number): void;
-  /** Shows the first frame. */
+  /** Stops the animation and shows its first frame. */
   reset(): void;
 }
 

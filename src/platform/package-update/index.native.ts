@@ -29,7 +29,7 @@ const readPackage = (path: string) => {
   return bytes;
 };
 
-/** Returns the package's SHA-256 digest in lower-case hexadecimal digits. */
+/** Returns the SHA-256 digest of the app's downloaded update, in lower-case hexadecimal digits. */
 export const getPackageDigest = async (path: string) => {
   const result = await digest(CryptoDigestAlgorithm.SHA256, readPackage(path));
   return Array.from(new Uint8Array(result), (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -22,7 +22,8 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
   const limit = hasFailed ? MAX_ODDS_AGE_AFTER_PAUSE_MS : MAX_ODDS_AGE_MS;
   useEffect(() => {
     if (currentAt === undefined) return;
-    // Don't wait longer than `limit`, even if the device's clock was set back and `currentAt` is in the future.
+    // If the device's clock was set back, `currentAt` may be in the future. The odds must still count as outdated after
+    // `limit`.
     const rest = Math.min(currentAt + limit - Date.now(), limit);
     const timer = setTimeout(() => setOutdated(currentAt), rest);
     return () => clearTimeout(timer);

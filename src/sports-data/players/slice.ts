@@ -47,7 +47,7 @@ const slice = createSlice({
       fetchItems.loading = true;
       fetchItems.error = null;
     },
-    /** Marks the request as completed without sending it, because no names are missing. */
+    /** Ends the loading state without a request, because no names of players need to be requested. */
     fetchPlayersStopped: ({ players }) => {
       players.fetchItems.loading = false;
     },

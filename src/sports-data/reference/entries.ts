@@ -45,7 +45,7 @@ interface WithOrderedMarkets {
 }
 
 interface StoredSystemCurrency extends SystemCurrency {
-  /** The same as `currency.id`. */
+  /** A copy of `currency.id`, because the store finds currencies by their `id`. */
   id: number;
 }
 

@@ -3,7 +3,10 @@ import { createSlice, type PayloadAction } from '@/core/store';
 import { HotProbabilityMarketType } from '@/core/wire';
 
 interface OutcomeTab {
-  /** The market that the user has selected for the event cards of a list. */
+  /**
+   * The market that the user has selected above a list, such as the list of live events. The list shows the odds of
+   * this market.
+   */
   currentOutcomeTab: HotProbabilityMarketType;
 }
 

@@ -106,7 +106,8 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
   yield call(fetchEventsSaga, { payload: { ...payload, params: { withCompetitorsLogo } } });
   const hasFailed = yield* select((state) => !!selectUpcomingEventsError(state));
   const streamStatus = yield* select(selectTopEventChannelStatusType);
-  // The server is available again, so reopen the stream of updates now instead of waiting for its next retry.
+  // The server is available again, so reconnect the live updates of events now instead of waiting for the next
+  // automatic retry.
   if (hadFailed && !hasFailed && streamStatus === ERROR)
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }

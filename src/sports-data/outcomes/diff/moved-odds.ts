@@ -8,8 +8,8 @@ import type { OutcomesSource } from '../outcomes-source';
 // than building all outcomes on the page of the event again.
 
 /**
- * If one of these values has changed since the last response, other outcomes may become visible. All outcomes must then
- * be compared with the visible ones.
+ * Besides the odds, the outcomes on the page of an event depend on this data. If any of it has changed, the app builds
+ * all outcomes again instead of only updating odds.
  */
 const INPUTS = [
   'sportId',

@@ -12,7 +12,8 @@ const OPTIONS = { tags: templateTags, escape: (value: string) => value };
 export const renderMustacheTemplate = (template: string, view: Record<string, string>): string => {
   const { customFunctions } = CoreConfiguration.getInstance().customMustacheFunctionsBuilder;
   const functions = customFunctions ? { ...sectionFunctions, ...customFunctions } : sectionFunctions;
-  // Look up each key of the template, such as "competitor1", first in `functions` and then in `view`.
+  // Placeholders in the template, such as "competitor1", are replaced by entries of `functions` or `view`. If both have
+  // an entry, the one in `functions` is used.
   const context = new mustache.Context(functions, new mustache.Context(view));
   try {
     return mustache.render(template, context, undefined, OPTIONS);
