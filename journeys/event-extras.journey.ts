@@ -16,7 +16,7 @@ test('shares a match as a picture and as a link, with any content in the header'
     await button('Share').click();
     const [picture] = await Promise.all([page.waitForEvent('download'), button('Send as an image').click()]);
     expect(picture.suggestedFilename()).toBe('QuelmarEventImage.png');
-    // If the names, logos and odds were missing, the shared picture would have only a few kilobytes.
+    // A picture without the teams' names, logos and odds would have only a few kilobytes.
     expect(statSync(await picture.path()).size).toBeGreaterThan(30_000);
     await page.keyboard.press('Escape');
   }

@@ -22,8 +22,8 @@ export interface Order {
   firstReportAt?: number;
   lastReportAt?: number;
   /**
-   * True if the app may report the result once more. Its last message said that the result is unclear, or may have been
-   * about another bet, cash-out or withdrawal with the same sum.
+   * True if the app may show the user a second message about this bet, cash-out or withdrawal. The first message said
+   * that the result is unclear, or may have been about another one with the same sum.
    */
   isReportUncertain?: boolean;
 }

@@ -16,8 +16,8 @@ const describeMarket = (market: EventProbabilityMarket) =>
     : market;
 
 /**
- * Returns the message about a change for clients that show lists of matches. Returns undefined if odds have changed
- * while no bets on the match are accepted.
+ * Describes a change of a match, such as a new score, for clients that show lists of matches. Returns undefined for new
+ * odds while no bets on the match are accepted.
  */
 export function describeChange(change: WorldChange, event: EventRecord, world: World): object | undefined {
   switch (change.kind) {

@@ -46,7 +46,10 @@ export function addBetsHistory(routes: Router, { world, now, habits }: Services)
     return context.body(null, 204);
   });
 
-  /** Returns the number of running bets and the sum of their stakes for each type, such as system bets. */
+  /**
+   * Returns how many of the user's bets of each type, such as accumulators, aren't settled yet, and the sum of their
+   * stakes.
+   */
   routes.get('/bets-statistics', (context) => {
     const { id } = accountOf(context, world);
     const running = bookmaker.bets(id).filter(({ status }) => status === 'CURRENT');

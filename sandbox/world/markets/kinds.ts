@@ -112,7 +112,7 @@ export const kinds = {
     name: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     template: 'LK2Template',
     types: [{ name: home }, { name: away }],
-    // Return each side's chance to win if there is no draw, because stakes are returned after a draw.
+    // After a draw, users get their stakes back. So calculate each side's chance as if draws were impossible.
     price(tally) {
       const [first, second] = [tally.chance(isHomeWin), tally.chance(isAwayWin)];
       const decided = first + second;

@@ -147,7 +147,7 @@ export interface NewBetList {
 export const cashoutUpdate = record({
   betId: text,
   accountId: text,
-  /** In hundredths of the currency. */
+  /** What the user gets for cashing out the bet, for example in cents, not in euros. */
   amount: orDash,
   /** True if the user can't accept this cash-out offer any more. */
   outdated: optional(withDefault(flag, true)),

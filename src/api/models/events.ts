@@ -150,8 +150,8 @@ export const eventsUpdateMessage = record({
    */
   cursor: optional(cursor),
   /**
-   * Present if the server asks the app to load this stream's events and their odds again. The next connection sends the
-   * id back, so that the server doesn't ask twice.
+   * With this field, the server asks the app to load matches and their odds again. When the app reconnects, it sends
+   * the id back, so that the server doesn't ask twice.
    */
   reload_info: optional(record({ id: optional(opaque) })),
   event: optional(record({ ...allOptional(eventFields), eventDate: optional(isoDate), id: number })),

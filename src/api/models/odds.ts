@@ -23,9 +23,7 @@ import {
 /** Describes an outcome beyond its type, such as 2.5 in "over 2.5 goals", or the player who scores. */
 export const outcomeParameter = record({
   type: oneOf<ParameterType>(),
-  /**
-   * The parameter's value as a text: a number, a range such as "0-15" or "31+", or the id of a player or competitor.
-   */
+  /** For example "2.5" in "over 2.5 goals", a range such as "0-15" or "31+", or the id of a player or competitor. */
   value: ifAbsent(text, ''),
 });
 export type OutcomeParameter = TypeOf<typeof outcomeParameter>;

@@ -84,8 +84,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // Each group lists matches that the server doesn't accept together in one bet. Delete groups with only one match
-    // left, because that match can be combined with all others again.
+    // Each group in `dependentEventGroups` contains matches that can't be combined in one bet. Delete groups with only
+    // one match left, because that match can be combined with all others again.
     const eventIds = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => eventIds.filter((id) => group.includes(id)).length > 1,

@@ -18,7 +18,10 @@ export type BetProgress =
   | {
       step: 'sent' | 'placed';
       order: SentBet;
-      /** The server's response is lost or late, so the app also looks for the bet in the server's list of bets. */
+      /**
+       * True if the server's response to the bet is lost or late. The app then looks for the bet in the server's list
+       * of bets.
+       */
       isResponseLost: boolean;
       /** An earlier run of the app sent the bet. */
       isResumed: boolean;

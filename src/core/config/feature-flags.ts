@@ -29,8 +29,8 @@ export const FEATURE_FLAGS = {
   /** On: on the page of a match, each section such as "Totals" has a star. Pressing a star has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
   /**
-   * On: when the stream sends new odds, the app updates only their outcomes. Off: it updates the whole match. Only used
-   * if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * On: after new odds for "over 2.5", the app keeps all odds for "under". Off: it keeps only the last of them, such as
+   * "under 3.5". Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,

@@ -40,8 +40,8 @@ export class NetworkService {
   async checkNetworkConnection() {
     this.loading = true;
     await sleep(MIN_LOADING_MS);
-    // Ignore the result "not connected": the app is already offline, because the user can only start a check while
-    // offline. The connection may even have returned during the check.
+    // Don't call `setConnected(false)`. The app already counts as offline, and the device may have reported a new
+    // connection in the meantime.
     if (await readIsConnected()) this.setConnected(true);
     this.setLoading(false);
   }

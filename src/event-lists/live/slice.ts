@@ -10,8 +10,8 @@ interface LiveState {
    */
   eventsIdsBySport: Record<number, number[]>;
   /**
-   * Whether the last request for each sport was only for top events. Responses to requests with another filter are
-   * ignored.
+   * True if the last request for a sport's live events asked only for important ("top") ones. When the user switches
+   * between important and all events, the response to the earlier request is ignored.
    */
   requestedTopBySport: Record<number, boolean>;
   /** When the last successful request for each sport's live events was sent, by the device's clock. */

@@ -114,8 +114,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // When the user returns to the app, request the event only if its stream has failed. A working stream connects again
-  // by itself and sends all odds.
+  // When the user returns to the app, request the event only if the connection that delivers its new odds has failed.
+  // Otherwise, the app restores this connection by itself and receives all odds.
   useAppReturn(() => {
     if (isStreamDown && isFocused) catchUp();
   });

@@ -12,7 +12,7 @@ interface TemplatedOutcomeProps {
   /** The market's outcomes, in the order that the server defines for this market. */
   outcomes: EventProbabilityOutcome[];
   isLiveEvent: boolean;
-  /** True for the first market of a titled section on the page. */
+  /** True for the first market below a heading such as "Totals". */
   isFirst: boolean;
   /** True if this market and the previous one look like a single table, without a gap between them. */
   isMerged: boolean;

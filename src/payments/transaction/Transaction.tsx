@@ -24,7 +24,7 @@ const formatWithSign = (status: ETransactionStatus, value: number, currency?: st
 
 interface TransactionRowProps {
   methodName: string;
-  /** The amount, for example in euros, not in cents. */
+  /** The deposited or withdrawn amount, for example in euros, not in cents. */
   amount: Units;
   status: ETransactionStatus;
   type: ETransactionType;

@@ -9,7 +9,7 @@ export interface AppReturn {
    * `offline`: the device had no connection.
    */
   cause: 'background' | 'inactive' | 'sleep' | 'offline';
-  /** When the interruption began, for example when the user left the app, by the device's clock. */
+  /** The device's time when `cause` began, for example when the user left the app or the connection was lost. */
   since: number;
 }
 

@@ -19,7 +19,7 @@ export const scriptsOf = (scripts: Scripts) => ({
   after: scripts.injectedJavaScript ?? '',
 });
 
-// Escape "</script" and "<!--", because browsers would end the script there, even inside a text.
+// Escape "</script" and "<!--" in the script, because browsers read them as HTML even inside a string.
 const element = (script: string) => `<script>${script.replace(/<(?=\/script|!--)/gi, '\\x3C')}</script>`;
 
 /**

@@ -154,7 +154,7 @@ const slice = createSlice({
     },
     fetchEventResultsListNextSuccess: (state, { payload }: PayloadAction<EventResultsPage>) =>
       store(state, payload, state.list.page1.eventResultsIds),
-    /** Keeps the key of the next page, so that the request can be repeated. */
+    /** Leaves `page1.paginationKeyForward` unchanged, so that the app can request the next page of results again. */
     fetchEventResultsListNextError: ({ list }) => {
       list.page2.loading = false;
     },

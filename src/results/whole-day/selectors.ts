@@ -52,10 +52,7 @@ export const selectResultCountersIdsList = createSelector([getResultCounters], (
 /** Returns whether the app knows how many results each sport has on the selected day. */
 export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
 
-/**
- * Returns whether the results of the selected day were requested. The app requests them after it has received how many
- * results each sport has.
- */
+/** True while the match results of the selected day are loading, and after they have loaded. */
 export const selectAreResultsRequested = (state: RootState) => {
   const { loading, loaded } = selectSlice(state).data.fetchItems;
   return selectAreSportsCounted(state) && (loading || loaded);

@@ -5,8 +5,8 @@ import { selectListOddsState } from '../events/selectors';
 import { fetchEventsInBackground } from '../events/workflows/linked-events';
 
 /**
- * When a suspension ends, all phones learn this at the same moment. Each waits for a random time up to this limit
- * before it requests new odds, so that the server isn't overloaded.
+ * When the server accepts bets on a match again, it tells all phones at the same moment. Each phone waits for a random
+ * time up to this limit before it requests the new odds, so that the server isn't overloaded.
  */
 const MAX_REQUEST_DELAY_MS = 2000;
 /**

@@ -60,8 +60,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // `receivedAt` is 0 if the server doesn't send positions in the stream. The stored events are current nevertheless,
-    // because the home page has loaded them and the stream wasn't interrupted since then.
+    // `receivedAt` is 0 if the server's messages contain no `cursor`. The stored odds are current nevertheless, because
+    // the connection wasn't interrupted after the home page had loaded them.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }

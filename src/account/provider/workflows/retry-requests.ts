@@ -43,7 +43,8 @@ const account: RepeatedRequest = {
   succeeded: actions.getDefaultAccountSuccess.type,
   failed: actions.getDefaultAccountError,
   isRunning: selectIsAccountLoading,
-  // Repeat a failed request even if the account was loaded before, because the balance may have changed.
+  // Repeat a failed request for the balance as long as the user is logged in, because the stored balance may be
+  // outdated.
   isNeeded: (state) => !!selectRefreshToken(state),
 };
 

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/touchable';
 interface ChampionshipCardProps {
   title: string;
   amount: number;
-  /** Marks the tournament with an icon. */
+  /** True for an important tournament, which gets a red icon. */
   top?: boolean;
   onPress?: () => void;
   extraStyle?: StyleProp<ViewStyle>;

@@ -58,8 +58,9 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
-  // After a suspension, the page of an event waits for a response with new odds. If the flag `EVENT_SSE_PROBS` is on,
-  // it needn't wait, because a stream has sent all odds that changed during the suspension.
+  // When the server accepts bets on a match again, its page still shows it as suspended until the app has requested the
+  // new odds. This isn't needed if the flag `EVENT_SSE_PROBS` is on, because the server then sends all changed odds by
+  // itself.
   const mustAwaitResponse = record.response && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
   return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };

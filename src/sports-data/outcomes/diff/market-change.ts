@@ -17,10 +17,7 @@ export interface MarketFindings {
   /** Outcomes that weren't stored before. They don't have names yet. */
   added: Probabilities;
   deleted: string[];
-  /**
-   * The keys of all outcomes in the server's order. Missing after a stream message, which contains only changed
-   * outcomes.
-   */
+  /** The keys of all outcomes in the server's order. Missing if the server has sent only the changed outcomes. */
   listed?: string[];
 }
 

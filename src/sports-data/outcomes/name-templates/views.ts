@@ -8,7 +8,10 @@ export const getCompetitorsView = ({ homeCompetitors, awayCompetitors }: EventSi
   competitor2: getCompetitorsNames(awayCompetitors),
 });
 
-/** Returns the values of an outcome's parameters by type. If a type appears twice, the later value counts. */
+/**
+ * Returns for example `{ PARAMETER_VALUE: "2.5" }` for the outcome "over 2.5". If a type appears twice, the later value
+ * counts.
+ */
 export const getParametersView = (parameters: readonly OutcomeParameter[] = []): Record<string, string> => {
   const view: Record<string, string> = {};
   for (const { type, value } of parameters) view[type] = value;

@@ -24,7 +24,7 @@ interface CheckboxGroupProps<Value> {
   containerStyle?: StyleProp<ViewStyle>;
   isSeparate?: boolean;
   checkboxStyle?: StyleProp<ViewStyle>;
-  /** Replaces the text of every label. */
+  /** Shown next to every checkbox instead of its label. */
   customText?: ReactNode;
   /**
    * A form that stores the choice. Each row has a field named after its label, which contains the label if the row is
