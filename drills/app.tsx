@@ -107,7 +107,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       clock.advance(1000);
       await act(async () => {
         await jest.advanceTimersByTimeAsync(1000);
-        // Let stream messages arrive, because streams don't use the fake timers.
+        // Wait until live updates from the simulated server have arrived. Advancing the fake timers doesn't deliver
+        // them.
         await finishPendingWork();
       });
     }

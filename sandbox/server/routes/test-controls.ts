@@ -20,7 +20,7 @@ function readSum(context: Context, name: string): number {
  *
  *   curl -X POST 'localhost:4100/sandbox/revoke?login=77010000001'
  *
- * Set the highest odds that the next round of a game pays. With 0, the user loses this round:
+ * Set the highest odds that users can win in the next round of any game. With 0, the user loses this round:
  *
  *   curl -X POST 'localhost:4100/sandbox/games?odds=3'
  */

@@ -8,8 +8,8 @@ import { timedOutlook } from './timed-outlook';
 const nothingCounted: Spread = { mean: 0, above: () => 0 };
 
 /**
- * Returns the probabilities of the winner, the total and the lead at the end of a match. With `includesOvertime`, a
- * level match continues until one side has won.
+ * Returns how likely the possible results of a match are: the winner, the sum of both scores, and the difference
+ * between them. With `includesOvertime`, a level match continues until one side has won.
  */
 export function forecast(
   rules: SportRules,

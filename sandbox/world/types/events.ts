@@ -26,11 +26,11 @@ export interface PageQuery extends Period {
   /** Returns true if the name of a team or player matches the search text. */
   matchesName?: (name: string) => boolean;
   /**
-   * If set, the page contains only matches that come after the match with this id in the whole list. That match needn't
-   * meet the other filters.
+   * The id of a match. Only matches that the server lists after it are returned. The match itself needn't meet the
+   * other filters.
    */
   after?: number;
-  /** If set, the page contains only matches that come before the match with this id in the whole list. */
+  /** The id of a match. Only matches that the server lists before it are returned. */
   before?: number;
 }
 

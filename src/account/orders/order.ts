@@ -64,7 +64,7 @@ export interface OrderDraft<Content> {
 
 /** A bet, cash-out or withdrawal that the app has sent to the server, or is about to send. */
 export interface Order<Content = unknown> extends OrderDraft<Content> {
-  /** Starts with the time at which the request was sent, so later requests have greater ids. */
+  /** Starts with the time at which the bet, cash-out or withdrawal was sent, so later ones have greater ids. */
   id: string;
   /** The device's time when the request was sent. */
   sentAt: number;
@@ -99,7 +99,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 
 /** A response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** The bets or withdrawals in this response, the newest first. */
+  /** The newest bet or withdrawal comes first. */
   entries: readonly Entry[];
   /**
    * Finds a sent bet, cash-out or withdrawal in the server's list. If several bets were sent together, returns none

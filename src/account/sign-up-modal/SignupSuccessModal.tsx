@@ -11,7 +11,7 @@ import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/th
 
 /**
  * @kept Not used by this app, but by other apps that share this code and congratulate new users in a modal. Its button
- * opens the first deposit.
+ * opens the screen for making a deposit.
  */
 export const SignupSuccessModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -5,8 +5,8 @@ interface Session {
   /** True while an expired token is being renewed. */
   readonly isTokenAwaited: boolean;
   /**
-   * Resolves to the next token, which may be equal to the current one. Resolves to undefined if the user logs out
-   * first.
+   * Resolves to the next access token that the app gets from the server or from another tab. Resolves to undefined if
+   * the user logs out first.
    */
   getNextToken(): Promise<string | undefined>;
   /** Starts a renewal after the server has refused the token. Returns false if no new token will follow. */

@@ -1,4 +1,4 @@
-/** The paths of all invalid fields that were found in the current response, such as "competitors.name". */
+/** Lists the invalid fields of a server response while the app checks it, such as "competitors.name". */
 export const unreadPaths: string[] = [];
 
 /**

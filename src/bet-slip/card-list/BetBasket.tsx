@@ -24,7 +24,7 @@ interface BetBasketProps {
   input: boolean;
   /** True if the card above shows the same match. */
   isPrevIdSame: boolean;
-  /** Scrolls the list of cards to this offset, so that the focused stake field is visible. */
+  /** Scrolls the bet slip to the offset `top`, so that the focused stake field is visible. */
   scrollTo?: (top: number) => void;
 }
 

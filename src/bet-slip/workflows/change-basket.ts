@@ -122,7 +122,7 @@ function* removeOutcome(outcomeId: string) {
     return;
   }
   yield* sendRemoval((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
-  // Read the current state, because the user may have changed the bet slip during the request.
+  // Count the outcomes only now, because the user may have changed the bet slip while the server removed this outcome.
   const count = yield* select(selectBasketOutcomesLength);
   const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());

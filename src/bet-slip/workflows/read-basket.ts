@@ -57,10 +57,7 @@ type BasketResponse = ReturnType<
   typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess
 >;
 
-/**
- * Marks the odds in the bet slip as outdated if they are older than `MAX_ODDS_AGE_MS`. Each response with new odds
- * restarts the countdown.
- */
+/** Marks the odds in the bet slip as outdated after `MAX_ODDS_AGE_MS`, unless newer odds arrive first. */
 export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
   const { hasSlept } = yield* race({
     isOver: delay(Math.min(requestedAt + MAX_ODDS_AGE_MS - Date.now(), MAX_ODDS_AGE_MS)),
@@ -68,8 +65,8 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
       (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The app requests no new odds while a bet is being placed. Afterwards, give it time to load them: their arrival
-  // restarts this function, so that the odds aren't marked as outdated.
+  // The app requests no new odds while a bet is being placed, so wait for its next request after that. If new odds
+  // arrive, this function is cancelled before it marks any odds as outdated.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);

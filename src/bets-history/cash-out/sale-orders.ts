@@ -12,7 +12,7 @@ import { getBets } from '../data/server';
  */
 const sale = record({
   betId: text,
-  /** The price that the user has confirmed, in hundredths. */
+  /** The amount for which the user has agreed to cash out the bet, in hundredths of the currency. */
   price: number,
   timestamp: optional(text),
   gameVendor: optional(oneOf<VirtualGameVendor>()),

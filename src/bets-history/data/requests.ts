@@ -21,7 +21,7 @@ export interface BetsRequest {
 
 export interface FetchBetsPayload {
   reqData: BetsRequest;
-  /** Actions to dispatch after the response. */
+  /** Functions that return the action to dispatch when the bets have loaded, or when loading them has failed. */
   sideEffects?: {
     onSuccess?: (response: { reqData: BetsRequest; resData: OffsetPage<Bet> }) => UnknownAction;
     onError?: (error: ErrorPayload) => UnknownAction;

@@ -3,7 +3,7 @@ export interface IPrivateScreenParams {
   /** The title and the text of the "Unauthorized" screen, as keys of translated texts. */
   title: string;
   text: string;
-  /** The name of the icon above `text`. */
+  /** The name of the icon on the "Unauthorized" screen. */
   svg: string;
 }
 

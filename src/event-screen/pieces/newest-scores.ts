@@ -39,7 +39,7 @@ export const withMissingPoints = (record: EventStatistics, statistics: OwnStatis
   };
 };
 
-/** Replaces the scores in `record` by those in `statistics`, which the server has updated later. */
+/** Replaces the scores in `record` by those in `statistics`. Only call this if the scores in `statistics` are newer. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

@@ -26,5 +26,8 @@ const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   LK3Template: LK3TemplateMobileNew,
 };
 
-/** Returns the component that arranges the outcomes of a market. The server sends its id with the market. */
+/**
+ * Returns the component that arranges the outcomes of a market. `id` is the name of a template, such as "K1Template",
+ * which the server sends with each market.
+ */
 export const getTemplate = (id: string) => templates[id] ?? UnknownTemplateMobileNew;

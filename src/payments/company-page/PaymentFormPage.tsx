@@ -8,7 +8,10 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
 import { PaymentWebPage } from './PaymentWebPage';
 
-/** Shows the payment company's page for the current deposit. Goes back if there is none. */
+/**
+ * Shows the payment company's web page for the current deposit. Returns to the previous screen if the address of this
+ * web page is missing.
+ */
 export const PaymentFormPage = observer(() => {
   const page = useInject(IPaymentFormPageVMTid);
   const { goBack } = useInject(INavigationServiceTid);

@@ -9,7 +9,7 @@ interface Message {
   subtitle?: TextKey;
 }
 
-/** Shown if the user has mistyped the SMS code. No other error can be fixed by correcting the digits. */
+/** Shown if the user has mistyped the SMS code. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
 type Messages = Partial<Record<string, Message>>;

@@ -5,8 +5,8 @@ import { AppState } from 'react-native';
 const readTimeZone = () => getCalendars()[0].timeZone;
 
 /**
- * Calls the listener when the user returns and the phone's time zone has changed. Returns a function that removes the
- * listener.
+ * Calls the listener when the user returns to the app and the phone's time zone has changed. Returns a function that
+ * removes the listener.
  */
 export const onTimeZoneChange = (listener: () => void) => {
   const known = readTimeZone();

@@ -96,7 +96,10 @@ export const initialState: ResultsStateV2 = {
 };
 
 interface ListPayload {
-  /** Requests the number of results of each sport before the list. Set this if the day has changed. */
+  /**
+   * Set this when the selected day changes. The app then requests how many results each sport has, before it requests
+   * the results themselves.
+   */
   shouldUpdateCounters?: boolean;
   withLinkedEvents?: boolean;
   reqData?: ResultsRequestV2;

@@ -34,7 +34,7 @@ const selectIsEventResultsEventListLoading = (state: RootState) =>
 const selectIsEventResultsEventListPolling = (state: RootState) =>
   selectList(state).page1.polling || selectList(state).page2.polling;
 
-/** Returns true until the first result has arrived. */
+/** True until the app has loaded the result of at least one match. */
 const selectIsEventListEmpty = (state: RootState) => Object.keys(selectEntries(state)).length === 0;
 const selectIsEventListFilterUsed = (state: RootState) =>
   !isEqual(selectEventResultsListFilters(state), EVENT_RESULTS_LIST_FILTERS);

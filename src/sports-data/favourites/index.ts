@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from 
 import { favouritesProviderActions as actions, reducer, sliceKey } from './slice';
 import { favouritesProviderSaga } from './workflow';
 
-/** Registers the slice of favourite events, and loads the user's favourites after a log-in. */
+/** Registers the Redux slice for favourite events, and loads these events after a log-in. */
 export const useFavouritesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: favouritesProviderSaga });

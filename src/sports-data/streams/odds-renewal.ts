@@ -10,8 +10,8 @@ import { fetchEventsInBackground } from '../events/workflows/linked-events';
  */
 const MAX_REQUEST_DELAY_MS = 2000;
 /**
- * After a suspension, the app requests the odds of an event at most this many times. One request may not be enough,
- * because the response may still contain the old odds.
+ * When users can bet on a suspended event again, the app requests its new odds at most this many times. The first
+ * responses may still contain the old odds.
  */
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;

@@ -30,8 +30,8 @@ const NoInternetDummy = observer(() => {
 });
 
 /**
- * Covers a screen with a message while there is no connection. The screen below keeps its state, because most losses
- * are short.
+ * Covers a screen with a message while there is no internet connection. The covered screen keeps its state, so that the
+ * user can continue when the connection is back.
  */
 export const noInternetFallback = (Screen: ComponentType) =>
   observer(() => {

@@ -20,7 +20,7 @@ export const startStreamServer = () => {
   const server = {
     connections,
     status: 200,
-    /** The latest connection. */
+    /** Returns the app's latest connection to this server. */
     last() {
       const connection = connections.at(-1);
       if (!connection) throw new Error('No stream was opened');

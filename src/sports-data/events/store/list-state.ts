@@ -7,7 +7,7 @@ export interface EventListPage {
   /** True while the events on this page of the list are being loaded again, to update them. */
   polling: boolean;
   eventIds: number[];
-  /** The server identifies pages by keys. These are the keys of the previous and the next page. */
+  /** The keys with which the app requests the previous and the next page of this event list. */
   paginationKeyBackward?: string | null;
   paginationKeyForward?: string | null;
   /** The key with which this page was requested from the server. Undefined for the first page of a list. */

@@ -84,8 +84,8 @@ export interface EventsState {
       /** When the app last received a position in the stream of top events (`cursor`), by the device's clock. */
       cursorAt?: number;
       /**
-       * Until when the stream kept the events current, by the device's clock. Ignore this value while the stream is
-       * open.
+       * When the live updates of important ("top") events last stopped, by the device's clock. Ignore this value while
+       * the connection for these updates is open.
        */
       currentAt?: number;
     };
