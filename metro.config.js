@@ -10,7 +10,8 @@ const getConfig = process.env.SENTRY_AUTH_TOKEN
   : getDefaultConfig;
 const config = getConfig(__dirname);
 
-// Empty Metro's cache when a build value changes, because the cached modules contain the old value.
+// Modules in Metro's cache contain values from environment variables and configuration files. Empty the cache when one
+// of these values changes.
 const given = ['RELEASE_FOR', ...Object.keys(keys)].map((key) => process.env[key]);
 const sources = ['app.config.ts', 'package.json', 'src/platform/build-config/keys.json'];
 const texts = sources.map((path) => readFileSync(`${__dirname}/${path}`, 'utf8'));

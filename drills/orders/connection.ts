@@ -53,8 +53,8 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
 };
 
 /**
- * The test's log reports a cancelled bet or withdrawal with this delay, because the app may still receive older
- * responses that contain the bet or withdrawal.
+ * After the server has cancelled a bet or withdrawal, the app may still receive older responses that contain it. So the
+ * test's log reports the cancellation only after this time.
  */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 

@@ -9,8 +9,8 @@ export interface Order {
   sum: number;
   pressedAt: number;
   /**
-   * The number of the last request that contained this bet, cash-out or withdrawal. After a status 401, the app sends a
-   * second request.
+   * Identifies the last request that contained this bet, cash-out or withdrawal. There may be two such requests,
+   * because the app sends a second one after a response with status 401.
    */
   request?: number;
   wasUnauthorized?: boolean;

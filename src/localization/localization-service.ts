@@ -23,7 +23,8 @@ const TEXTS_TIMEOUT_MS = 2000;
 const getDeviceLocale = () => (getDeviceLanguage() === LocaleCode.En ? LocaleCode.En : LocaleCode.Ru);
 
 /**
- * Changes the language of dates, of texts outside components, and of the web page. Called before components re-render.
+ * Changes the language of dates, of texts outside components and, in browsers, of screen readers. Must run before
+ * components re-render, because they display dates.
  */
 const applyLanguage = (code: LocaleCode, dictionary: Dictionary) => {
   setTranslations(dictionary);

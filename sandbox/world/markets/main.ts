@@ -62,8 +62,8 @@ const totalTypes = (name: Names, over: string, under: string): OutcomeType[] => 
 const coded = (name: string, code: string): OutcomeType => ({ name: words(name, name), code });
 
 /**
- * The markets whose odds appear as columns in lists of matches. Clients find them by these ids, and their outcomes by
- * these codes. Copy the codes, because some letters that look Latin are Cyrillic.
+ * The markets whose odds appear as columns in lists of matches. Clients find the markets by `id`, and their outcomes by
+ * `code`. Never type a code, but copy it from this file, because some letters that look Latin are Cyrillic.
  */
 export const mainMarkets: readonly Market[] = [
   {

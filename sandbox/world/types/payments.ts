@@ -34,7 +34,7 @@ export interface PaymentMethodRecord {
    * True if the user enters an amount first. False for cryptocurrencies, of which users send any amount to an address.
    */
   require_transaction: boolean;
-  /** Limits for each currency. The account's own currency comes first. */
+  /** The smallest and largest payments in each currency. The account's own currency comes first. */
   currencyList: PaymentLimits[];
   withdraw_params: { type: WithdrawalParameterType; name: string; displayed_name: string }[];
 }

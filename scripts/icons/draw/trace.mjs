@@ -5,8 +5,8 @@ const { ceil, max, min, round, SQRT2 } = Math;
 const BLOCK = 8;
 
 /**
- * Returns the distance from the shape's outline for each point of a fine grid. To save time, points far from the
- * outline share the distance that was computed for the middle of their block.
+ * Returns the distance from the shape's outline for each point of a fine grid. To save time, computes only one distance
+ * for a whole square of points if the square is far from the outline.
  */
 const sample = (shape, step, columns, rows) => {
   const values = new Float64Array((columns + 1) * (rows + 1)).fill(1e-9);

@@ -63,8 +63,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Called if a withdrawal isn't sent because an equal earlier one was accepted. Returns false if the user already
-   * knows this and needs no message.
+   * Returns whether the app must tell the user that an equal earlier withdrawal was accepted. Called if the new
+   * withdrawal isn't sent for this reason.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
   /**

@@ -66,8 +66,8 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // If the device has just woken up, the app may learn this only after the response. So check once more a second
-    // later whether the device has slept.
+    // Check once more a second later whether the device has slept, because some phones notify the app late that they
+    // have woken up.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);

@@ -275,8 +275,8 @@ export const saveOrderStatus = <Content>(kind: Kind<Content>, order: Order<Conte
 };
 
 /**
- * Called when the app gives up finding out whether a bet, cash-out or withdrawal was accepted. The app doesn't try
- * again after a restart.
+ * Gives up finding out whether the server accepted a bet, cash-out or withdrawal. The app doesn't try again after a
+ * restart.
  */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const saved = readOrder(kind, order);

@@ -66,11 +66,11 @@ const probabilitiesOf = (probability: Reading<EventProbability>) =>
   record({
     eventId: optional(number),
     /**
-     * The server sends a new version whenever an odd or a trading status changes. Odds without a version get a new one
-     * each time, so that they always count as changed.
+     * The server changes this value whenever an odd or a trading status changes. If the server sends no value, the app
+     * creates a new one whenever it receives odds, so that they always count as changed.
      */
     version: (value) => opaque(value) || `unversioned ${++unversioned}`,
-    /** Shows which of two responses is older. */
+    /** When the server calculated the odds. This helps the app to ignore odds that are older than the stored ones. */
     timestamp: optional(pointInTime),
     markets: list(marketOf(probability)),
   });

@@ -35,7 +35,7 @@ export const selectBasketOutcomesLength = (state: RootState) => selectBasketOutc
 
 export interface BasketCard {
   id: string;
-  /** True if the card above shows the same match. */
+  /** True if this card and the previous one in the bet slip show outcomes of the same match. */
   isPrevIdSame: boolean;
 }
 

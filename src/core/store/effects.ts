@@ -7,8 +7,8 @@ export type { ActionPattern, Effect } from 'redux-saga/effects';
 export { cancel, put, takeEvery, takeLatest } from 'redux-saga/effects';
 
 /**
- * An effect of a workflow. `yield*` runs the effect and returns its result with the right type. `yield` runs the effect
- * too, but TypeScript can't know the type of what it returns.
+ * An instruction for redux-saga, such as `delay(1000)`. `yield*` carries it out and returns the result with the right
+ * type. With `yield`, TypeScript doesn't know the type of the result.
  */
 export type TypedEffect<Result> = untyped.Effect & {
   [Symbol.iterator](): Generator<untyped.Effect, Result, unknown>;

@@ -56,8 +56,8 @@ export const FavoriteEventsScreen = () => {
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;
   return (
-    // Until the first response, treat the odds as outdated, because another screen may have stored these events long
-    // ago.
+    // Treat the odds as outdated until the server has sent the favourite events, because another screen may have stored
+    // these events long ago.
     <OddsPage currentAt={currentAt ?? 0} hasFailed={hasFailed}>
       <SportPages
         routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}

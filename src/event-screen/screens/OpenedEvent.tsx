@@ -103,8 +103,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The request for lists of events is smaller, but leaves out most odds, so only use it while the stream sends the
-    // odds. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in each response.
+    // The response to the light request lacks most odds. Only use this request while the event's stream of changed odds
+    // works. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in each response.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(

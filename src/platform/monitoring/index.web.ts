@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { MonitoringOptions } from './types';
 
-/** Sends nothing from browsers. During development, errors appear in the console. */
+/** Does nothing, because browsers don't send errors to the monitoring service. Only phones do. */
 export const startMonitoring = (_options: MonitoringOptions) => {};
 
 export const wrapRoot = (Root: ComponentType) => Root;

@@ -113,7 +113,7 @@ interface LoadedResults {
   /** Replaces only the results of this sport. Undefined replaces all results. */
   sportId?: number;
   paginationFetch?: boolean;
-  /** Null after the last page. */
+  /** The key for requesting the next page of results. Null if there are no more results. */
   paginationKey?: string | null;
 }
 

@@ -25,7 +25,7 @@ const getResetPart = (reloadIdsToSkip: ReloadIds = []) => {
   return `&cursor-reset-policy=${CursorResetPolicy.Strict}${ids && `&reload-ids-to-skip=${ids}`}`;
 };
 
-/** Returns the address of the stream that sends changes of all top events, such as new odds. */
+/** Returns the address at which the server sends changes, such as new odds, of all important ("top") events. */
 export const createSSEConfiguration = (
   basePath: string,
   { locale, cursor, topTagId, reloadIdsToSkip }: Position & { locale: string; topTagId?: number | null },

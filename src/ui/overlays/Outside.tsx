@@ -5,8 +5,8 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Touchable } from '@/ui/touchable';
 
 /**
- * The dimmed area around a panel or modal, which closes it when pressed. The Tab key skips this area, because Escape
- * does the same.
+ * The dimmed area around a panel or modal. Pressing it closes the panel or modal. The Tab key skips this area, because
+ * keyboard users can close both with the Escape key.
  */
 export const Outside = observer(({ onPress }: { onPress: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -7,8 +7,8 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /**
- * Keeps its content above the keyboard. Only use it in a `ScreenContainer` with `hasBottomInset`, because the keyboard
- * would otherwise cover the end of the content.
+ * Keeps its content above the keyboard. Only use it in a `ScreenContainer` with `hasBottomInset`, which adds space for
+ * the phone's navigation bar. This component adds only the rest of the keyboard's height.
  */
 export const KeyboardAvoidingView = observer(
   ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {

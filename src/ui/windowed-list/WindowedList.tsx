@@ -95,8 +95,8 @@ const Row = <Item,>({ item, renderItem }: Pick<WindowedListProps<Item>, 'renderI
   renderItem({ item });
 
 const SCROLLING = {
-  // Draw enough rows to fill a screen at once. The default of two is slower, because every step measures all rows
-  // again.
+  // When the list opens, draw the first 12 rows at once. If it added two at a time, it would measure all rows again
+  // after each pair.
   initialDrawBatchSize: 12,
   // When the keyboard focus moves to a row, scroll it to the lower half, because bars and sticky titles cover the
   // upper rows.

@@ -8,7 +8,6 @@ export const startHistory = <Query extends object>(history: History<Query>, quer
     history.fetchItems.error = null;
   }
   history.query = query;
-  // Keep the last error until a response arrives, so that the user still sees the error message during the next
-  // request.
+  // Don't reset the error, so that the user still sees its message while the payment history loads again.
   history.fetchItems.loading = true;
 };

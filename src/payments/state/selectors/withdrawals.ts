@@ -56,8 +56,8 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
 );
 
 /**
- * Returns after how many seconds the server can send another SMS code, or NaN if the last error doesn't contain this
- * number.
+ * Returns after how many seconds the server can send another SMS code for a withdrawal. Returns NaN if the server
+ * hasn't sent this number.
  */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
