@@ -57,7 +57,7 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   const color = await readColor();
   await placeBet(page).press('Enter');
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
-  // The button has been busy, but keeps the focus and no longer looks pressed.
+  // After the server has refused the bet, the button "Place bet" still has the focus, but no longer looks pressed.
   await expect(placeBet(page)).toBeFocused();
   await expect.poll(readColor).toBe(color);
   // The app requests the bet slip again, and then shows the possible winnings at the new odd.

@@ -22,7 +22,9 @@ const forgetAppModules = () => {
 
 type Browser = ReturnType<typeof createBrowser>;
 
-/** Makes the app that is loaded next use the storage and the locks of a tab. */
+/**
+ * Call this before the test loads the app. The app then uses the storage and the locks of this simulated browser tab.
+ */
 const connectAppToTab = ({ store, locks }: ReturnType<Browser['openTab']>) => {
   jest.doMock('../../src/platform/encrypted-store', () => store);
   jest.doMock('../../src/platform/tab-lock', () => {

@@ -127,8 +127,8 @@ export class Faults {
   }
 
   /**
-   * Sends no more updates to the connected clients but keeps the connections open. Clients that reconnect receive
-   * updates again.
+   * Stops sending changes, such as new odds, but keeps the connections open. Clients that reconnect receive changes
+   * again.
    */
   silenceStreams(): void {
     this.streams.silenceAll();

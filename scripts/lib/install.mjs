@@ -57,7 +57,8 @@ export async function ensureInstalled() {
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
   mkdirSync(dirname(note), { recursive: true });
   const { ok, output } = await run('npm', [...command, '--no-audit', '--no-fund', '--loglevel=error'], {
-    // End npm immediately. After a SIGTERM, npm would continue for up to half a minute.
+    // If this script is stopped during the installation, end npm immediately, too. After a SIGTERM, npm would continue
+    // for up to half a minute.
     endsBy: 'SIGKILL',
     onStart: (pid) => writeFileSync(note, String(pid)),
   });

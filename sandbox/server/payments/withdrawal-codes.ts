@@ -22,7 +22,10 @@ export class WithdrawalCodes {
 
   constructor(private readonly world: World) {}
 
-  /** Returns the id of a new code. If the last code is too recent, returns the seconds to wait instead. */
+  /**
+   * Creates an SMS code that confirms a withdrawal, and returns its id. If the last code for this withdrawal is less
+   * than a minute old, returns the seconds to wait instead.
+   */
   send(userId: string, requestBody: string): string | number {
     const now = this.world.now();
     this.sent = this.sent.filter(({ sentAt, triesLeft }) => triesLeft > 0 && sentAt + LIFETIME > now);

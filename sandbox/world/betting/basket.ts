@@ -27,7 +27,8 @@ export class Basket {
     const isChosen = isOutcome(choice);
     if (this.entries.some(({ last }) => last.eventId === choice.eventId && isChosen(last))) return true;
     const offer = offerOf(this.programme, choice);
-    // Use random ids, because a counter would repeat earlier ids after a restart of the sandbox.
+    // Use random ids. After a restart of the simulated server, a counter would begin again and give the id of an
+    // earlier outcome to another one.
     if (offer) this.entries.push({ id: randomUUID(), last: offer.probability });
     return offer !== undefined;
   }

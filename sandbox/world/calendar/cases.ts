@@ -16,7 +16,7 @@ interface Case extends Partial<Division> {
 }
 
 const EVERY = 600;
-/** The schedule in this file begins this many minutes before the start of the simulation. */
+/** The schedule of the simulated matches in this file begins this many minutes before the start of the simulation. */
 export const CASES_BEGIN = 2 * EVERY;
 
 const team = (ru: string, en: string): Team => [{ ru, en }];

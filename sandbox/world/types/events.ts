@@ -46,7 +46,7 @@ export interface TournamentRecord {
 }
 
 export interface CounterRecord {
-  /** The id of a sport or tournament. */
+  /** The id of the sport or tournament whose matches are counted. */
   id: number;
   count: number;
 }

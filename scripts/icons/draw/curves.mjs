@@ -16,8 +16,8 @@ const STRAIGHT_ON = 0.92;
  */
 const REACH = 3;
 /**
- * The computed points of an outline miss the tips of its corners. A missing tip is added if it isn't longer than this.
- * The unit is `tolerance`, the allowed drawing error.
+ * Corners lose their tips when the points of an outline are computed. Tips are added again if they are shorter than
+ * this many times `tolerance`, the allowed drawing error.
  */
 const LONGEST_TIP = 3;
 /**

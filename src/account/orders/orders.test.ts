@@ -117,8 +117,8 @@ const storeOrder = (id: string, changes: object = {}) => {
 };
 
 /**
- * Stores a request as if another browser tab had sent it. Until `closeOther` is called, that tab holds a lock, so that
- * no other tab reports the result.
+ * Stores a bet, cash-out or withdrawal as if another browser tab had sent it. Until `closeOther` is called, that tab
+ * holds a lock, so that no other tab reports the result.
  */
 const storeOrderOfOtherTab = (id: string) => {
   let closeOther = () => {};

@@ -43,7 +43,7 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       if (!message) return;
       const update = receive('A message', accountUpdate, message);
       const { setBalance, getDefaultAccount } = accountProviderActions;
-      // Request the account if the message can't be read.
+      // Request the account if the server's message about the new balance can't be read.
       dispatch(update ? setBalance(update) : getDefaultAccount());
     });
     let wasInterrupted = false;

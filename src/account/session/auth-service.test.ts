@@ -156,8 +156,8 @@ it('sends one renewal at a time, until it is answered or times out', async () =>
   requests.pop()?.respond(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
-  // The response took 29 seconds, so the token is valid for 60 more seconds, not 89. The app renews it after two thirds
-  // of this time.
+  // The new access token arrived 29 seconds after the app had requested it, so it is valid for 60 more seconds, not 89.
+  // The app renews it after two thirds of this time.
   await pass(40);
   expect(requests).toEqual([]);
   await pass(1);

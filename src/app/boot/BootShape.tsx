@@ -10,7 +10,7 @@ import { drawRing } from './ring';
 export const ShapeConfig = { duration: 550 };
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** A ring that grows until its hole is larger than the screen. */
+/** The animation at the end of the app's start: the ring of the logo grows until its hole is larger than the screen. */
 export const BootShape = () => {
   const { shapesCoordinates, bootAnimationComplete } = useInject(IBootScreenVMTid);
   const { scale, shift, viewBox } = shapesCoordinates;

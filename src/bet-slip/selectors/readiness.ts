@@ -109,8 +109,8 @@ export const selectPressError = (state: RootState): string | undefined => {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and check the whole slip at once. True if there
- * are no errors.
+ * @kept Not used by this app, but by other apps that share this code and check the whole bet slip at once. Returns true
+ * if no known error, such as a suspended outcome, prevents the bet.
  */
 export const selectIsValidBasketInput = (state: RootState) =>
   selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;

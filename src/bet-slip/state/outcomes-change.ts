@@ -47,8 +47,8 @@ export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // If the response isn't the previous bet slip plus one outcome, responses may have arrived in the wrong order. The
-  // app must then request the bet slip once more.
+  // After adding an outcome, the server responds with the new bet slip. If this isn't the previous bet slip plus one
+  // outcome, responses may have arrived in the wrong order. The app must then request the bet slip again.
   state.isContentUncertain ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };

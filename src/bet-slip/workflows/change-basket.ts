@@ -82,7 +82,8 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield call(resetAppliedCoupon);
     // The server responds with the changed bet slip. It must contain at least the outcome that was just added.
     const hasOutcomes = !!data?.outcomes.length;
-    // If the bet slip has changed again during the request, this response may be outdated.
+    // The app has asked the server to add an outcome. If the bet slip has changed since then, the response may be
+    // outdated.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
     if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, requestedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));

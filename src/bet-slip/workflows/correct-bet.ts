@@ -37,8 +37,8 @@ const findRepetitions = ({ told, accountId, content }: SentBet) =>
 function* shouldReportFailure(bet: SentBet) {
   const isAwaited = ({ told }: SentBet) => !told || (isInDoubt(told.as) && !told.isClosed);
   while (findRepetitions(bet).some(isAwaited)) yield delay(1000);
-  // While this function was waiting for the results of the other bets, the app may have found out that this bet was
-  // placed after all.
+  // Read the bet's status again. While this function was waiting, the app may have learnt that the server accepted the
+  // bet.
   const isPlaced = readOrder(betOrders, bet)?.told?.as === 'made';
   return !isPlaced && !findRepetitions(bet).some((other) => other.told?.as === 'made');
 }

@@ -28,7 +28,10 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   name: 'storageProvider',
   initialState,
   reducers: {
-    /** @kept Not used by this app, but by a separate web client. Notes whether the stored values have been loaded. */
+    /**
+     * @kept Not used by this app, but by a separate web client. Stores whether the values in the device's storage, such
+     * as the access token, have been loaded.
+     */
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },

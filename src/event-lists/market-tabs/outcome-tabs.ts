@@ -13,7 +13,7 @@ type Tab = HotProbabilityMarketType;
 const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
 
 /**
- * The home page, live events, upcoming events and favourites each have their own selected market, such as totals.
+ * The home page, live events, upcoming events and favourite events each have their own selected market, such as totals.
  * `selectTab` reads it, and `setTab` returns the actions that change it.
  */
 export const OUTCOME_TABS = {

@@ -1,8 +1,7 @@
 import type { ITabsModel } from '@/ui/top-tabs';
 
 /**
- * Creates one tab for each sport. `component` is the content of the page that belongs to each tab. The tab bar itself
- * doesn't need it.
+ * Creates one tab for each sport. `component` is the content of each tab's page. Omit it if you only need the tab bar.
  */
 export const createSportTabs = (
   routeName: string,

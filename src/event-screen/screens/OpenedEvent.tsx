@@ -23,7 +23,10 @@ export const LINE_EVENT_POLLING_INTERVAL = 3000;
 export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
-  /** How often the event is requested. Without a stream, live events use `LIVE_EVENT_POLLING_INTERVAL` instead. */
+  /**
+   * How often the app requests the event. If streams of odds are turned off (`EVENT_SSE_PROBS`), live events use
+   * `LIVE_EVENT_POLLING_INTERVAL` instead.
+   */
   pollingInterval: number;
 }
 

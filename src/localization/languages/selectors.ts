@@ -14,10 +14,13 @@ export const selectCurrentLangCode = (state: RootState) =>
 /** The server's languages by their codes, which can differ from the app's codes. */
 export const selectLanguages = (state: RootState) => state.languagesProvider.languages;
 /**
- * @kept Not used by this app, but by other apps that share this code and offer the server's languages. Returns the
- * server's data about the current language.
+ * @kept Not used by this app, but by other apps that share this code and let users choose a language from the server's
+ * list.
  */
 export const selectCurrentLanguage = (state: RootState) =>
   selectLanguages(state)[selectCurrentLangCode(state)];
-/** @kept Not used by this app, but by other apps that share this code and offer the server's languages. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and let users choose a language from the server's
+ * list.
+ */
 export const selectLanguagesList = createSelector([selectLanguages], (languages) => Object.values(languages));

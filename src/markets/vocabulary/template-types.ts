@@ -36,7 +36,9 @@ export interface TemplateProps<Market = VirtualMarketInfo> {
   withoutDivider: boolean;
   /** True if the market needs no title, because it and the previous market look like a single table. */
   withoutTitle: boolean;
-  /** The title above each table. If this is a list, its texts are joined to one title. */
+  /**
+   * The title above each table of odds. If this is a list, or a list of lists, all its texts are joined to one title.
+   */
   title?: string | string[] | string[][];
   OddsTableComponent: ComponentType<GridProps<Market>>;
 }

@@ -52,8 +52,8 @@ export const pageSplash: PageSplash | undefined = {
       { transform: ['none', `translate(${shift.x}px,${shift.y}px) scale(${scale})`] },
       { duration, easing: 'ease-in-out', fill: 'forwards' },
     );
-    // Fade out the splash screen while the shape grows, so that the app below becomes visible before the end of the
-    // animation.
+    // Fade out the splash screen while the ring of its logo grows, so that the app below becomes visible before the end
+    // of the animation.
     splash.animate({ opacity: [1, 1, 0] }, { duration, fill: 'forwards' });
     await growth.ready;
     const end = performance.now() + duration;

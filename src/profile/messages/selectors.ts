@@ -10,8 +10,8 @@ export const getMessages = (state: RootState) => selectSlice(state).data.entries
 export const getMessagesIds = (state: RootState, layoutType: ENotificationLayouts) =>
   selectSlice(state).layout[layoutType].ids;
 /**
- * @kept Not used by this app, but by other apps that share this code and use whole messages instead of their ids.
- * Returns the messages of a list in their order.
+ * @kept Not used by this app, but by other apps that share this code and need the bookmaker's messages to the user, not
+ * only their ids.
  */
 export const selectMessages = createSelector([getMessagesIds, getMessages], getValues);
 

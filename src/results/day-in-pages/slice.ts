@@ -66,7 +66,7 @@ interface ResultsStateV2 {
     before: Page;
     /** Contains the results of all loaded pages. Its pagination keys are those of the last loaded page. */
     page1: Page;
-    /** The next page. Only `loading` is used, because the results are added to `page1` when they arrive. */
+    /** The next page of results. Only `loading` is used, because the results are added to `page1` when they arrive. */
     page2: Page;
   };
 }

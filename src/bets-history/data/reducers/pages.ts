@@ -72,8 +72,8 @@ export const pageReducers = {
     { payload }: PayloadAction<Partial<BetsHistoryState['pagination']>>,
   ) => {
     Object.assign(state.pagination, payload);
-    // Assume that there are no more bets until the response arrives. Otherwise, the app would request yet another page
-    // if the user reaches the end of the list.
+    // Assume that there are no more bets until the next page of the list has arrived. Otherwise, the app would request
+    // yet another page if the user reaches the end of the list.
     state.data.bets.hasMore = false;
   },
 

@@ -17,8 +17,8 @@ const selectOutcomesCategories = (state: RootState, eventId: number) =>
   selectOutcomes(state, eventId).categories;
 
 /**
- * Creates a selector for the outcomes of one market on the page. The list stays the same object until an outcome of the
- * market changes. If a trading status is passed, outcomes with another status are left out.
+ * Creates a selector for the outcomes of one market of an event. The list stays the same object until one of these
+ * outcomes changes. If `tradingStatus` is given, the list only contains outcomes with this status, such as "suspended".
  */
 export const makeMarketOutcomesSelector = () =>
   createSelector(

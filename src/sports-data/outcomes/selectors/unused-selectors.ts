@@ -34,8 +34,8 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and turn the flag `NEW_OUTCOMES_STRUCT_ENABLED`
- * off.
+ * @kept Not used by this app, but by other apps that share this code and store the outcomes of events in an older
+ * format (the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off).
  */
 export {
   selectEventProbabilitiesByVirtualMarketByEvent,
