@@ -71,7 +71,7 @@ export class Match {
     this.advance(time);
   }
 
-  /** True once the match is over. It is no longer in the lists, but can still be requested by its id. */
+  /** True if the match has ended or was cancelled. */
   get over(): boolean {
     return isOver(this.status);
   }

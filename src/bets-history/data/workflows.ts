@@ -63,8 +63,8 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
 }
 
 /**
- * Repeats the request until the server responds. Otherwise, the list would stay empty after a failed request, as if the
- * user had no bets. Guests have no bets, so one attempt is enough.
+ * Requests the user's bets, and repeats the request until the server responds. Otherwise, the list would stay empty
+ * after a failed request, as if the user had no bets. Guests really have none, so a failed request isn't repeated.
  */
 const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
   const isAnswered = yield* call(fetchBetsSaga, action);

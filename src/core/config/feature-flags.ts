@@ -206,7 +206,7 @@ export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
  * `effect`, unless the build sets that one itself.
  */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
-  // Only the cards that `NEW_BET_HISTORY` turns on have a cash-out button.
+  // The list of the user's bets shows cash-out buttons only if `NEW_BET_HISTORY` is on.
   { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
   // The profile is a tab if `PROFILE_MAIN` is on, and a button in the top bar if `NAVIGATION_REWORK` is off. The app
   // needs exactly one of them, so both flags must have the same value.

@@ -36,9 +36,8 @@ export const canBeFramed = (address: string) =>
     frame.tabIndex = -1;
     frame.sandbox.add('allow-same-origin');
     if (isChromium) {
-      // In Chromium, load the page in an `<object>`, because an iframe fires `load` even if the page is missing. The
-      // `<object>` is inside the iframe, whose sandbox stops scripts. Other browsers fire no events for an `<object>`,
-      // or refuse to load it.
+      // Chromium fires `load` for an iframe even if its page couldn't be loaded, but fires `error` for an `<object>`.
+      // Therefore, load the address in an `<object>`, inside an empty iframe whose sandbox stops scripts.
       frame.srcdoc = '<!DOCTYPE html>';
       frame.onload = () => {
         const page = frame.contentDocument;
@@ -51,6 +50,8 @@ export const canBeFramed = (address: string) =>
         page.body.append(object);
       };
     } else {
+      // In browsers other than Chromium, load the address in the iframe itself, because they fire no events for an
+      // `<object>`, or refuse to load it.
       frame.src = withoutQuery(address);
       frame.onload = () => end(true);
       setTimeout(end, LOAD_TIMEOUT_MS);

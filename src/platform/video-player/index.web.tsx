@@ -76,8 +76,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     element.onerror = () => {
       retry = setTimeout(load, RETRY_PAUSE_MS);
     };
-    // If the system has paused the video, load it again, because it would otherwise continue where it stopped, behind
-    // the current moment of the match.
+    // When the user returns to the app, load a paused video again. Otherwise, it would continue where it stopped, and
+    // show an earlier moment of the match. Start it automatically, unless the user had paused it.
     const stopWatching = onReturn(({ cause, since }) => {
       if (cause === 'offline') return;
       if (stoppedAt >= since) element.autoplay = true;

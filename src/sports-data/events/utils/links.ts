@@ -9,7 +9,10 @@ type LinkedEvent = Pick<Event, 'id' | 'live'> & { tournament: Pick<Tournament, '
 export const getLineTournamentLink = (tournament?: Pick<Tournament, 'id' | 'sportId'>) =>
   tournament ? `/line/${tournament.sportId}/${tournament.id}` : '';
 
-/** Returns the address of the page with the event list that contains the event. */
+/**
+ * For a live event, returns the address of the page that lists the live events of the same sport. For other events,
+ * returns the address of the page that lists the events of the same tournament.
+ */
 export const getEventBackLink = (event?: Omit<LinkedEvent, 'id'>) =>
   event?.live ? `/live/${event.tournament.sportId}` : getLineTournamentLink(event?.tournament);
 
