@@ -6,7 +6,7 @@ export const createDice = (seed: number) => {
   const random = createRandom(Math.imul(seed + 1, 2_654_435_761) >>> 0);
   const between = (min: number, max: number) => min + random() * (max - min);
   const isOneOutOf = (count: number) => random() * count < 1;
-  /** Chooses a name. One with weight 4 is chosen four times as often as one with weight 1. */
+  /** Returns a random key of `weights`. A key with weight 4 is four times as likely as one with weight 1. */
   const choose = <Name extends string>(weights: Record<Name, number>) => {
     const entries = Object.entries(weights) as [Name, number][];
     const tickets = entries.flatMap(([name, weight]) => Array<Name>(weight).fill(name));

@@ -7,7 +7,7 @@ export const drawStage = () => {
   const node = element('ol', { className: 'stage drum' }, ...balls);
   return {
     node,
-    /** Marks the numbers that win a bet on `choice`: all from 1 to `choice`. */
+    /** The player bets that the drawn number is at most `choice`. Marks all numbers with which this bet wins. */
     mark(choice) {
       balls.forEach((ball, index) => {
         ball.classList.toggle('marked', index < choice);

@@ -135,8 +135,8 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // First wait for the results of earlier withdrawals. If the server lists one of them only later, the app could
-    // mistake it for the new one.
+    // First wait until the app knows whether earlier withdrawals were accepted. Otherwise, an earlier one that appears
+    // late in the server's list could be mistaken for the new withdrawal.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));

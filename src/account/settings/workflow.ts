@@ -48,7 +48,10 @@ function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettings
   }
 }
 
-/** Stores the settings on the device, so that the next start can use them before the server has responded. */
+/**
+ * Stores the user's settings on the device. At its next start, the app can then use them before the server has
+ * responded.
+ */
 function* setCookieSettingsDataSaga() {
   const settings = yield* select(selectSettingsData);
   if (settings) yield call(writeSettingsCookie, settings);

@@ -49,6 +49,6 @@ export const BasketMessage = observer(({ hasStake, errorMessage, winSum }: Baske
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 6 },
-  // Long texts wrap to two lines, so that the amount beside them isn't cut off.
+  // The words for "max win" are long in some languages. Wrap them, so that the amount beside them isn't cut off.
   words: { flexShrink: 1 },
 });

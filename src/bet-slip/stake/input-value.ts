@@ -22,5 +22,5 @@ export const replaceInputValue = (text: string): { isValid: boolean; amount: str
   return { isValid: /^[\d.]*$/.test(amount), amount };
 };
 
-/** Corrects a stake that comes from a button or is already stored, for example "1,5" to "1.5". */
+/** Corrects the format of a stake, for example "1,5" to "1.5". */
 export const validateBasketInputValue = (text: string): string => normalize(text.replace(',', '.'));

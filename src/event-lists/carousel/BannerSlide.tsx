@@ -16,7 +16,7 @@ export const getBannerShape = (width: number) => ({
 export const BannerSlide = observer(({ uri, width }: { uri: string; width: number }) => (
   <ShadowView
     type="Elevation8ptCards"
-    // Use the colour of the placeholder until the image has loaded.
+    // Show a grey area until the banner's image has loaded.
     extraStyles={[getBannerShape(width), { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}
   >
     <Picture source={{ uri }} style={styles.picture} />

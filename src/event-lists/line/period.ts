@@ -13,7 +13,7 @@ export interface Period {
 export interface TimeChip {
   id: string;
   label: string;
-  /** The length of the period from now on. Undefined means all events. */
+  /** Shows only events that start within this time from now, such as the next two hours. */
   length?: readonly [value: number, unit: ManipulateType];
   /** Hides events that start before this time, such as "2030-05-01T18:00:00+02:00". */
   scheduledFrom?: string;

@@ -119,7 +119,8 @@ export const OutcomesList = ({
         ListHeaderComponent={<HeaderSpace height={top} />}
         contentContainerStyle={{
           paddingBottom: 8,
-          // Make the list high enough to scroll until the header has collapsed, even if there are only a few markets.
+          // The header of the match page shrinks while the user scrolls the markets. Make the list high enough for
+          // this, even if there are only a few markets.
           minHeight: height + EVENT_STATISTIC_INTERPOLATES,
         }}
       />

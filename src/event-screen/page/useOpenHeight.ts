@@ -14,7 +14,7 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const [isMeasured, setIsMeasured] = useState(false);
   const wasMeasured = useRef(false);
   useLayoutEffect(() => {
-    // Don't measure again when a hidden screen becomes visible again, because its header may be collapsed.
+    // Measure the header's height only once. When the user returns to this screen, the header may be collapsed.
     if (wasMeasured.current) return;
     wasMeasured.current = true;
     openHeight.value = top.current?.offsetHeight ?? 0;

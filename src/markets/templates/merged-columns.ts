@@ -9,7 +9,8 @@ const shareWidth = (columns: number) => ({
 
 /**
  * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. The width
- * of a button with odds, by layout id. Contains only layouts whose columns share the screen's width equally.
+ * of an odds button, by the id of the component that draws the market. Contains only components that draw columns of
+ * equal width.
  */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),
@@ -26,8 +27,8 @@ export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
 const MERGED_COLUMNS_TEMPLATES = Object.keys(getOutcomeOddStyle);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. Whether the
- * layout's columns share the screen's width equally.
+ * @kept Not used by this app, but by other apps that share this code and draw several markets in one table. Returns
+ * whether the component with this id draws a market in columns of equal width.
  */
 export const useMergedColumns = (templateId: string) => MERGED_COLUMNS_TEMPLATES.includes(templateId);
 

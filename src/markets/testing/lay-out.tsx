@@ -16,7 +16,8 @@ const Grid = ({ rows, title }: Pick<GridProps, 'rows' | 'title'>) => {
 };
 
 /**
- * Returns the tables that a layout draws. Each row is one string: labels of buttons in brackets, "-" for an empty cell.
+ * Renders a market and returns its tables of odds buttons. Each row is one string: labels of buttons in brackets, "-"
+ * for an empty cell.
  */
 export const layOut = <Market,>(
   Template: FunctionComponent<TemplateProps<Market>>,

@@ -1,7 +1,7 @@
 export interface Typed {
   text: string;
   caret: number;
-  /** Matches characters that the field inserts itself, such as the spaces in "1 200". */
+  /** Matches characters that the app adds to the typed text, such as the space in "1 200". */
   inserted: RegExp;
   isDeletion: boolean;
 }

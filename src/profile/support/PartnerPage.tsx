@@ -10,7 +10,7 @@ const keepPage = () => {};
 
 interface PartnerPageProps {
   uri: string;
-  /** Shows a loader until the first page has loaded or failed. */
+  /** Shows a loader while the web page is loading. */
   hasLoader?: boolean;
 }
 

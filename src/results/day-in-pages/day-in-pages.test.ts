@@ -88,8 +88,8 @@ it('adds one page of results after another, and requests a failed page again', a
   scrollToEnd();
   await receiveResponses();
   api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
-  // A list on the screen may report twice that the user has reached its end. The app must then request the next page
-  // only once.
+  // The list of results may report twice that the user has scrolled to its end. The app must then request the next
+  // results only once.
   scrollToEnd();
   scrollToEnd();
   expect(select(selectIsEventResultsNextPageLoading)).toBe(true);

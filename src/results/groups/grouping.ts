@@ -2,7 +2,7 @@ import type { EventTournament } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { searchEventsByCompetitorsName } from '@/sports-data/events/utils/event-lists';
 
-/** A result without its tournament, because the group contains the tournament. */
+/** A match result without the tournament. `ResultGroup` contains the tournament once for all of its results. */
 export type TournamentResult = Omit<EventResult, 'tournament'>;
 
 export interface ResultGroup {

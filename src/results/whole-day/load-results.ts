@@ -42,7 +42,7 @@ export interface LoadedPage {
   items: EventResult[];
   groupedResults: GroupedResults;
   isInPages: boolean;
-  /** The key that requests the next page, or null after the last one. */
+  /** The server needs this key to return the next page of results. Null if there are no more results. */
   paginationKey: string | null;
 }
 

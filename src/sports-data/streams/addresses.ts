@@ -25,7 +25,10 @@ const getResetPart = (reloadIdsToSkip: ReloadIds = []) => {
   return `&cursor-reset-policy=${CursorResetPolicy.Strict}${ids && `&reload-ids-to-skip=${ids}`}`;
 };
 
-/** Returns the address at which the server sends changes, such as new odds, of all important ("top") events. */
+/**
+ * Returns the address at which the server sends changes, such as new odds, of all events that it has marked as
+ * important ("top").
+ */
 export const createSSEConfiguration = (
   basePath: string,
   { locale, cursor, topTagId, reloadIdsToSkip }: Position & { locale: string; topTagId?: number | null },

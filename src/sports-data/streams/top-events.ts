@@ -60,8 +60,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // `receivedAt` is 0 if the server's messages contain no `cursor`. The stored odds are current nevertheless, because
-    // the connection wasn't interrupted after the home page had loaded them.
+    // If the server doesn't number its messages, `receivedAt` is always 0. The app then loads the events again only
+    // after an interruption of the connection, which the line above checks.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }

@@ -6,8 +6,8 @@ import { PullToRefresh } from '@/platform/pull-to-refresh';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Show the spinner at least this long, even if the response arrives sooner, so that the user sees that the pull had an
- * effect.
+ * When the user pulls a list down to refresh it, a spinner appears. Keep it visible for this time after the list has
+ * loaded, so that the user notices it.
  */
 const MIN_SPINNER_TIME_MS = 500;
 

@@ -53,7 +53,10 @@ interface CompetitorNamesProps {
   openHeight: ReturnType<typeof useMeasuredHeight>;
 }
 
-/** The names of both competitors. Names with several lines are shortened to one line when the header collapses. */
+/**
+ * The competitors' names in the header of a match page. The header shrinks while the user scrolls down, and long names
+ * are then cut off after one line.
+ */
 export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorNamesProps) => {
   const styles = getStyleCompetitorNames(useTokenSubTheme());
   const [isWrapped, setIsWrapped] = useState(false);

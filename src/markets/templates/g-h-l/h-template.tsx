@@ -6,7 +6,7 @@ import { getSortInfo } from '../rows/value-order';
 
 const columns: ColumnKind[] = ['market', 'market'];
 
-/** Layout for handicaps: each row has the home and the away button. */
+/** Draws a handicap market. Each row has two odds buttons, one for each team. */
 export const H2TemplateMobileNew = (props: TemplateProps) => {
   const { probabilities, categoryMarket } = props;
   const { marketLink, outcomeTypeId } = getFirstColumnInfo(probabilities, categoryMarket);
