@@ -45,8 +45,8 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};
-  // Start a new simulated server for each round through the screens, so that its matches are always in the same state.
-  // Otherwise, the texts on the screens would differ even without faulty responses.
+  // The test compares the texts on the screens, such as scores. Start a new simulated server for each call of this
+  // function, so that only faulty responses can change these texts.
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);

@@ -48,8 +48,8 @@ const END_OF_RUN = /restarts|logs out/;
 const REFUSALS = [400, 401, 403, 409, 422];
 
 /**
- * Whether the app usually reports this result after a response with this status, for example "not made" after status
- * 400. The status is 0 if the connection was lost.
+ * Returns whether the HTTP status of the response explains what the app has told the user about a bet, cash-out or
+ * withdrawal. For example, status 400 explains "not made". The status is 0 if the connection was lost.
  */
 const isExplainedBy = (status: number, reported: ReportedResult) =>
   reported === 'not made' ? status >= 400 : status === 0 || status >= 500;

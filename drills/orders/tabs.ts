@@ -107,7 +107,8 @@ export const startTabs = async (dice: Dice) => {
     };
   };
 
-  // Open the first tab last, because the tests can place quick bets only in the tab that was opened last.
+  // The tests place quick bets in the first tab. This only works in the tab that was opened last, so open the second
+  // tab before the first.
   const second = await open(2);
   const first = await open(1);
   let third: typeof first | undefined;

@@ -27,7 +27,8 @@ export function addTournaments(routes: Router, { world }: Services): void {
       sportIds: readIds(context, 'sport-ids'),
       includeSubsports: readFlag(context, 'include-subsports'),
       top: readTop(context, 'tournament-tag-ids'),
-      // By default, only a search returns tournaments that have live matches but no upcoming ones.
+      // If the request has no parameter `event-liveliness`, return tournaments without upcoming matches only for a
+      // search by name.
       includesLiveOnly: live ?? !!matches,
       ...readPeriod(context),
     };

@@ -74,7 +74,8 @@ const virtualMarkets = reference
  */
 function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
   const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
-  // Handicaps of the away side have the opposite sign.
+  // The outcomes "home with handicap -1.5" and "away with handicap 1.5" belong to the same group. Change the sign of
+  // the home side's handicap, so that both get the same group name.
   const hasOppositeSign = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
   const lines = parameters
     .filter(({ type }) => !/EXACT|SCORE|MARGIN/.test(type))

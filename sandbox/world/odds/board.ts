@@ -129,8 +129,8 @@ export class Board {
   }
 
   /**
-   * Returns whether an outcome has won. `takenAt` is the time when the bet was placed, and `endedAt` the end of the
-   * match.
+   * Returns whether a bet on the outcome was won. `takenAt` is the time of the bet: if the user has bet that a player
+   * will score, only later goals count. `endedAt` is the end of the match.
    */
   resultOf(outcome: Outcome, takenAt: number, endedAt: number): OutcomeResult {
     const id = marketIdOf(outcome.outcomeTypeId);

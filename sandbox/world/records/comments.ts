@@ -23,7 +23,7 @@ const remarks: Record<number, readonly Names[]> = {
   ],
 };
 
-/** Returns remarks on a match, such as "Heavy rain". Top matches have more of them. */
+/** Returns up to two remarks on a match, such as "Heavy rain". */
 export function commentsOf({ id, division, top }: Fixture): Names[] {
   const known = remarks[division.sportId] ?? [];
   const first = Math.floor(chance(id, 7) * known.length);

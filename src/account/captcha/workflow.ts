@@ -7,8 +7,7 @@ export function* fetchCaptchaProvidersSaga() {
     const { data } = yield* call(() => ApiManager.getApi(CaptchaProvidersApi).getCaptchaProviders());
     yield put(actions.fetchCaptchaProvidersSuccess(data));
   } catch {
-    // Ignore the error, because this app doesn't use the list of captcha providers. Other apps that share this code
-    // choose the captcha from this list.
+    // Ignore the error, because only other apps that share this code need the list of captcha providers.
   }
 }
 

@@ -3,7 +3,7 @@ import { getRetryInterval } from '@/core/retry';
 import { readIsConnected, watchConnection } from '@/platform/network';
 import { getRequestKey } from './request-key';
 
-/** Read requests are delayed only after they have failed for this long, because most failures end sooner. */
+/** The app starts to delay a failing GET request only after this time, because most failures end sooner. */
 const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */

@@ -21,7 +21,7 @@ import { fillSlots } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/launcher-icon', () => ({}));
-// Don't start the sagas of the features, because they would send requests.
+// Don't start the app's sagas, because they would send requests.
 jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), useInjectSaga: () => {} }));
 
 coreConfig.init();

@@ -2,8 +2,8 @@ import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 
 /**
- * True if the screen with the bet slip is open, where the user sees messages below the stake fields. The panel for a
- * single bet has a stake field, too, but closes before the result of the bet arrives.
+ * Returns whether the bet slip is open, so that the user can see errors below its stake fields. The stake field in the
+ * panel for a single bet doesn't count, because this panel closes before the server responds.
  */
 export const isStakeFieldOpen = () =>
   container.get(INavigationServiceTid).currentRoute?.name === CommonScreenName.BasketModal;

@@ -12,7 +12,7 @@ export const EBetStatusText = {
   [BetStatus.Sold]: 'sold',
 } as const satisfies Partial<Record<BetStatus, TextKey>>;
 
-/** Returns "2/3" for a system bet that combines two of three outcomes each time, and an empty string for other bets. */
+/** For a system bet such as "2 of 3", returns "2/3". For other types of bets, returns an empty string. */
 export const getFormatBetSystemType = (
   bet?: Pick<DisplayBet, 'betType' | 'systemSize'> & { outcomes: unknown[] },
 ) => (bet?.betType === BetType.System ? `${bet.systemSize}/${bet.outcomes.length}` : '');

@@ -6,7 +6,10 @@ import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/s
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';
 
-/** Returns whether the event has a broadcast, head-to-head statistics and a live tracker. */
+/**
+ * Returns whether the event has a broadcast, statistics about earlier matches of both teams ("head-to-head"), and an
+ * animation of the running match ("live tracker").
+ */
 export const useEventFeatures = ({ id, live, sources }: Event) => {
   const hasStatistics = !!getEventBetradarSourceId(sources);
   const broadcastEnabled = useAppSelector((state) => live && selectBroadcastAvailabilityByEventId(state, id));

@@ -106,8 +106,9 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The response to the light request lacks most odds. Only use this request while the event's stream of changed odds
-    // works. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in each response.
+    // The response to `fetchEvents` contains only a few of the event's odds. This is enough while the server also sends
+    // all changed odds on a separate connection. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in
+    // each response.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(

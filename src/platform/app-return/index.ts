@@ -9,7 +9,7 @@ export interface AppReturn {
    * `offline`: the device had no connection.
    */
   cause: 'background' | 'inactive' | 'sleep' | 'offline';
-  /** The device's time when `cause` began, for example when the user left the app or the connection was lost. */
+  /** The device's time when the user left the app, the device fell asleep or the connection was lost. */
   since: number;
 }
 

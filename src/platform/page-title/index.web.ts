@@ -14,7 +14,8 @@ const isFocusTaken = (title: HTMLElement) => {
 export const focusPageTitle = (title: unknown) => {
   if (!(title instanceof HTMLElement) || isFocusTaken(title)) return;
   title.tabIndex = -1;
-  // The title is no control, so users needn't see that it has the focus.
+  // Hide the frame that browsers draw around a focused element. The title only gets the focus so that screen readers
+  // read it.
   title.style.outline = 'none';
   title.focus({ preventScroll: true });
 };

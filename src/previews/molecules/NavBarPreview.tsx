@@ -88,7 +88,7 @@ export const NavBarPreview = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  // Let the bars fill the width of the screen, as they do in the app.
+  // The negative margin lets the navigation bars fill the width of the screen, as in the app.
   bars: { gap: 10, marginHorizontal: -19, paddingVertical: 8 },
   olderRight: { flexDirection: 'row', gap: 24, width: 72, height: 24 },
 });

@@ -31,7 +31,10 @@ const COMMON_LISTS: ReferenceListName[] = [
   'hotProbabilitiesGroups',
 ];
 
-/** Event cards need all of these lists to show odds, so these lists are stored together. */
+/**
+ * If one of these lists is missing, the cards of events show no odds. The app therefore waits for the responses to all
+ * three requests before it stores any list.
+ */
 const LISTS_OF_CARDS: ReferenceListName[] = ['sports', 'markets', 'hotProbabilitiesGroups'];
 
 const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>

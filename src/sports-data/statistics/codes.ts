@@ -9,7 +9,7 @@ export const EEventStatisticsCodes = {
   /** The points in the current game, such as "15:40". */
   GameScore: 'game_score',
   RemainingTime: 'remaining_time',
-  /** The minutes of added time, as a number. */
+  /** The minutes of added time, such as "5". */
   AddTime: 'add_minutes',
   ScoresInfo: 'scores_info',
   /** The side that serves: "1" for home, "2" for away, "0" for neither. */

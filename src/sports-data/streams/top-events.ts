@@ -95,8 +95,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
         failures = 0;
-        // Handle the message in the background, because its event may have to be requested first. With `spawn`, this
-        // continues even if the stream closes.
+        // Don't wait for `setUpdates`, because it may first have to request the event that has changed. With `spawn`,
+        // it continues even if the connection to the server closes.
         yield spawn(setUpdates, message);
       }
     }

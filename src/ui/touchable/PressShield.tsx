@@ -9,7 +9,10 @@ interface PressShieldProps {
   duration?: number;
   /** True if a press on the area that this component covers doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
-  /** This function is only called if `keepsFocus` is true. */
+  /**
+   * What a press on the covered area does, for example select the text of the focused field. Ignored if `keepsFocus` is
+   * false.
+   */
   onPress?: () => void;
 }
 

@@ -28,7 +28,7 @@ const NoTournaments = ({ isLoading }: { isLoading: boolean }) => {
   return hasFailed ? <FailedComponent /> : <TournamentsSkeleton />;
 };
 
-/** The tournaments of one sport. Top tournaments come first. */
+/** The tournaments of one sport. Those that the server has marked as important (`top`) come first. */
 export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const { setSportIdLine } = useInject(ISportsMenuStoreTid);

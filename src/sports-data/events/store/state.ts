@@ -81,7 +81,7 @@ export interface EventsState {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
-      /** When the app last received a position in the stream of top events (`cursor`), by the device's clock. */
+      /** The device's time when the app received `cursor`, the id of the latest change of odds or scores. */
       cursorAt?: number;
       /**
        * When the live updates of important ("top") events last stopped, by the device's clock. Ignore this value while

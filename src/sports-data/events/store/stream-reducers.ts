@@ -62,8 +62,8 @@ export const streamReducers = {
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   /**
-   * Changes the status of the connection on which updates of top events arrive. Set it to "pending" before dispatching
-   * `subscribeTopEventsSSE`, which does nothing while the status is "closed".
+   * Stores the status of the connection on which the server sends changes of the home page's events. Set it to
+   * "pending" before dispatching `subscribeTopEventsSSE`, which does nothing while the status is "closed".
    */
   setTopEventsSSEStatus: (
     state: EventsState,
