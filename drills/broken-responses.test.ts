@@ -30,7 +30,10 @@ const collectFields = (endpoint: string, response: Response) =>
     knownFields.set(endpoint, fields);
   });
 
-/** Returns an endpoint that receives more than three times as many requests as normal. */
+/**
+ * Returns an endpoint to which the screen has sent more than three times as many requests as it does without faulty
+ * responses.
+ */
 const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => {
   const normalCounts = normalVisits[screen]?.requestCounts ?? {};
   return Object.keys(requestCounts).find(

@@ -41,7 +41,8 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   await openOffer(page);
   await page.getByRole('button', { name: 'W1 2', exact: true }).click();
   await expect(slip(page)).toHaveText(/\(1\)/);
-  // Close the panel for a single bet. It opens after the first odd was selected.
+  // Close the small panel that opens when the user selects the first outcome. This test uses the complete bet slip
+  // instead.
   await page.keyboard.press('Escape');
   await slip(page).click();
 

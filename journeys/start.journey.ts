@@ -123,8 +123,8 @@ test('waits for a connection at the start and later, then continues without a pr
 }) => {
   const goOffline = async (route: Route) => {
     const response = await route.fetch();
-    // Go offline while the browser waits for the script that this function has intercepted. All other scripts and all
-    // images must have loaded before.
+    // Wait until the browser has loaded everything except the app's main script. Then go offline, so that the app
+    // starts without a connection.
     await page.waitForFunction(
       (late) =>
         [...document.images].every(({ complete }) => complete) &&
@@ -142,8 +142,8 @@ test('waits for a connection at the start and later, then continues without a pr
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
-  // The splash screen ends with a growing ring, which is visible for only half a second. Start looking for it before
-  // the connection returns.
+  // When the app is online again, the splash screen shows a growing ring for only half a second. Start looking for it
+  // now, so that the test finds it in time.
   const ring = page.waitForFunction(() => document.querySelector('#splash path'));
   await context.setOffline(false);
   await ring;

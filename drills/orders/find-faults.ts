@@ -324,7 +324,7 @@ export const findFaults = (entries: readonly Entry[]) => {
     if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
     const name = nameOf(order);
     // Check how long the user waits for the result, unless the user has placed the same bet again. The app then reports
-    // the second bet first, so the message about the first one may be late.
+    // the newer bet first, because the user is waiting for its result.
     const missing = findRepetitions(order).length === 0 && findLongWait(order, entries);
     if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
     if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);

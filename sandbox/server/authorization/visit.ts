@@ -12,7 +12,10 @@ export interface Visit {
   state?: string;
   /** The address of the rules that a new user accepts. */
   rulesAddress?: string;
-  /** The query string of the sign-in page's address. Links to other sign-in pages repeat it. */
+  /**
+   * The query string of the page's address. Links between the log-in and sign-up pages include it, so that every page
+   * knows the user's language, for example.
+   */
   search: string;
 }
 

@@ -10,7 +10,7 @@ const NEXT_AFTER = 60_000;
 interface SentCode {
   id: string;
   userId: string;
-  /** The body of the withdrawal request that this code confirms. */
+  /** The body of the withdrawal request that the user confirms with this SMS code. */
   requestBody: string;
   sentAt: number;
   triesLeft: number;

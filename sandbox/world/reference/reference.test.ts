@@ -71,10 +71,7 @@ function findGap(
   return odd.odd >= 1.01 && Number(odd.odd.toFixed(2)) === odd.odd ? undefined : `odd ${odd.odd}`;
 }
 
-/**
- * Returns two matches for each combination of sport, live or upcoming, and top match or not. More matches wouldn't find
- * other faults.
- */
+/** Returns only two matches of each kind, such as live football matches, so that the test stays fast. */
 function selectVaried(events: readonly EventRecord[]): EventRecord[] {
   const seen = new Map<string, number>();
   return events.filter(({ tournament, live, top }) => {

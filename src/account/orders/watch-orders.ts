@@ -133,8 +133,8 @@ function* takeOver<Content, Entry>(
     if (onUnresolved) yield* onUnresolved();
     yield race([lock, call(untilNotified<Content, Entry>, kind, found)]);
     const saved = readOrder(kind, found);
-    // If another tab has told the user the result, it saves this in `saved.told`. If the device is too full for that,
-    // the tab deletes the stored bet or withdrawal instead, and `saved` is undefined.
+    // Check whether another tab has already told the user what became of the bet or withdrawal. That tab has then set
+    // `saved.told` or, if the device was too full, deleted the stored bet or withdrawal.
     if (onNotifiedElsewhere && (!saved || saved.told)) yield* onNotifiedElsewhere(saved ?? found);
   }
   yield lock;

@@ -145,8 +145,8 @@ export class CodePassVM {
     // types during this pause, end it.
     if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
-    // Ignore digits after the fourth. The only exception is a wrong current PIN when the user changes the PIN: another
-    // digit then shows the error again.
+    // Ignore a fifth digit. But if the user wants to change the PIN and has typed a wrong current PIN, show the error
+    // message again.
     else if (codePassType !== ECodePassTypes.Change || this.currentStep !== First) return;
     if (this._isEntryFull) this._checkEntry(codePassType as ECodePassTypes);
   }

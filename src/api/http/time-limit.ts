@@ -77,8 +77,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
         timeoutsLeft -= 1;
         const isSlow = isServerSlow || slowReads.has(key);
         if (timeoutsLeft > 0 && isSlow) return startTimer();
-        // The time limit is over, so the request fails. Don't count the server as slow any more, because a slow server
-        // would have responded by now.
+        // Use short timeouts again. The connection was probably lost, because even a slow server would have responded
+        // by now.
         setSlow(key, false);
         reject(new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {}));
         probe ??= connection;

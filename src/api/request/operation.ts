@@ -107,9 +107,8 @@ type NameOf<Values, Required extends boolean> = {
 type TypeOf<Value> = Value extends OperationValue<infer Type> ? Type : never;
 
 /**
- * The parameters of a call. Required parameters may be undefined, because the caller may not know them yet, such as the
- * account's id before the user has signed in. The call then fails before anything is sent, and the caller handles that
- * like any other failure.
+ * The parameters of an API request. Even required ones may be undefined, such as the account's id before the user has
+ * signed in. The request then fails without being sent.
  */
 export type RequestRecord<Values> = {
   [Name in NameOf<Values, true>]: TypeOf<Values[Name]> | null | undefined;

@@ -9,7 +9,8 @@ it('scrolls to a stake field only once, when the keyboard is completely open', (
   const { result } = renderHook(useScrollAboveKeyboard);
   const { list, scrollTo, onLayout } = result.current;
   const places: unknown[] = [];
-  // How far an iPhone can scroll. The limit rises while the keyboard makes the list shorter.
+  // How far the list can scroll on an iPhone. The distance grows while the keyboard opens, because the visible part of
+  // the list gets shorter.
   let furthest = 120;
   list.current = {
     scrollTo: ({ y }: { y: number }) => places.push(Math.min(y, furthest)),

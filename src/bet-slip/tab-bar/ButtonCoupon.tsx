@@ -12,7 +12,7 @@ import { SlipOdds } from '../odds-age/SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
 interface ButtonCouponProps {
-  /** Shows the button even if the bet slip is empty. */
+  /** Shows `ButtonCoupon` even if the bet slip is empty. */
   alwaysVisible?: boolean;
 }
 

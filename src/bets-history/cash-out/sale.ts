@@ -124,8 +124,8 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
-        // Use `sold`, which contains the price of the cash-out that was really sent. If another tab has sent it, the
-        // price may differ from the one in `content`.
+        // `sold` contains the price that was sent to the server. If another tab has cashed out the bet, this price may
+        // differ from the one that the user saw in this tab.
         yield result.orderStatus === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);

@@ -40,7 +40,7 @@ interface BetAndCoupon {
   couponLoyalty?: { coupon: Pick<AppliedCoupon['coupon'], 'payout_type'> };
   loyaltyCurrencyRestriction?: Restriction;
   currencyIcon?: string;
-  /** The most that the bookmaker pays for one bet in this currency, or 0 if unknown. */
+  /** The most that the bookmaker pays for one bet, in the user's currency. 0 if unknown. */
   largestPayout?: number;
 }
 

@@ -4,7 +4,7 @@
  */
 export type Token<Service> = symbol & { readonly service?: Service };
 
-/** Returns the same token each time for the same text. So callers don't have to import the service's class. */
+/** Creates the key by which other code gets a service from `container`. */
 export const createToken = <Service>(text: string) => Symbol.for(text) as Token<Service>;
 
 const sources = new Map<symbol, () => unknown>();

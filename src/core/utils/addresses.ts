@@ -6,7 +6,7 @@ export const getPath = (address: string) =>
 
 export const urlParams = (address: string) => new URLSearchParams(getQuery(address));
 
-/** @kept Not used by this app, but by a separate web client. */
+/** @kept Not used by this app, but by a separate web client. Returns whether the address has this query parameter. */
 export const containsKey = (address: string, key: string) => urlParams(address).has(key);
 
 /**

@@ -28,7 +28,7 @@ export const useCardLabel = (event: Event) => {
   const phase = useAppSelector((state) => phaseId && selectMatchPhase(state, Number(phaseId))?.name);
 
   const describeMatch = () => {
-    // Leave out the seconds, so that the label changes only once a minute.
+    // Leave out the seconds of the match clock. Otherwise, the text for screen readers would change every second.
     const minute = Number.parseInt(findValue(times, CurrentTime) ?? '', 10);
     const score = homeScore && awayScore && `${homeScore}:${awayScore}`;
     return [score, minute >= 0 && `${minute} ${get('min')}`, phase];

@@ -12,7 +12,6 @@ interface EventsListProps {
   /** The outcomes whose odds each event shows, such as W1, X and W2. */
   eventCardData: readonly HotMarketCell[];
   onPressCell: (eventId: number, isLive: boolean) => void;
-  /** Uses the taller cards for live events. */
   isLiveEvents?: boolean;
   /** True if the start time of an upcoming event includes the day, as on the home page. */
   isHomePage?: boolean;

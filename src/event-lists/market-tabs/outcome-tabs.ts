@@ -31,8 +31,7 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // When the user selects a market above the favourite events, the list of upcoming events also shows the odds of
-    // this market.
+    // Select the market, such as totals, for the user's favourite events and also for upcoming events.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

@@ -1,7 +1,5 @@
 export const EVENT_STATISTICS_POLLING_INTERVAL = 2000;
 
-// All heights and distances are in points.
-
 /** The scroll distance over which the header collapses. */
 export const EVENT_STATISTIC_INTERPOLATES = 160;
 /**

@@ -12,8 +12,8 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
 };
 
 /**
- * The scale of the logo inside its frame: first in the expanded header, then in the collapsed one. A small logo is as
- * large as its frame, so it is scaled down to leave a margin.
+ * Scales a competitor's logo so that it has a margin inside its frame. The first number applies while the event page's
+ * header is expanded, and the second one while it is collapsed.
  */
 const pictures: Record<EEmblemSize, FoldingSizes> = {
   logoBig: { scale: [1, 44 / 56] },

@@ -26,8 +26,8 @@ export interface EventSourceOptions {
 
 export interface EventSourceEvent {
   /**
-   * `error`: the connection was lost. The stream reconnects after a pause, unless the server has ended it. `pending`:
-   * the app was hidden, the device has slept, or the network was lost. The stream reconnects at once when that is over.
+   * `error`: the connection to the server has failed. The app reconnects after a pause, unless the server has asked it
+   * to stop. `pending`: the app was hidden or offline, and reconnects as soon as it is visible and online again.
    */
   type: 'open' | 'message' | 'error' | 'pending';
   /** The text that the server has sent. Only set if `type` is "message". */

@@ -23,8 +23,8 @@ export const scriptsOf = (scripts: Scripts) => ({
 const element = (script: string) => `<script>${script.replace(/<(?=\/script|!--)/gi, '\\x3C')}</script>`;
 
 /**
- * Adds the scripts to a page that is passed as HTML text, because the app can't add anything to a sandboxed iframe
- * later.
+ * Adds `scripts` to an HTML page before an iframe displays it. The iframe is sandboxed, so the app can't run scripts in
+ * it later.
  */
 export const writeFramePage = ({ html, baseUrl }: { html: string; baseUrl?: string }, scripts: Scripts) => {
   const { before, after } = scriptsOf(scripts);

@@ -9,7 +9,10 @@ interface PlayersState {
     entries: PlayersMap;
     /** Players as screens show them. After a change of language, old names stay until the new ones arrive. */
     shownEntries: PlayersMap;
-    /** When the server last had no name for a player, by player id. */
+    /**
+     * Players for whom the server had no name: the player's id and the time of the response. The app requests the name
+     * again a minute later.
+     */
     nameless: Record<number, number>;
     /**
      * How many names of players were missing after the last update of an event's odds, by event id. If fewer are

@@ -17,8 +17,8 @@ interface TabBarProps {
   tabs: readonly ITabsModel[];
   TabItem: ComponentType<ITabsModel['tabProps'] & { isActive: boolean; onPress: () => void }>;
   /**
-   * `LastInAction` highlights the tab of the screen that the user sees. `FromRoute` highlights the tab of the screen
-   * that contains this bar, even while another screen covers it.
+   * By default, the tab bar highlights the tab that the user has opened last. Use `FromRoute` if each screen has its
+   * own tab bar, which must always highlight the tab of this screen.
    */
   getCurrentRouteType?: EGetCurrentRouteType;
   haptic?: HapticFeedbackType;

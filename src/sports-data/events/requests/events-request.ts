@@ -37,8 +37,8 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
 }
 
 /**
- * Adds the sports that belong to a generic sport, such as cybersport. The endpoint that the flag `NEW_EVENTS_ENDPOINT`
- * turns on also needs the id of the generic sport itself.
+ * If the request is for a sport that consists of several others, such as cybersport, adds the ids of these sports. If
+ * the flag `NEW_EVENTS_ENDPOINT` is on, the request also keeps the id of cybersport itself.
  */
 function* processSportIds(
   request: EventsRequest,

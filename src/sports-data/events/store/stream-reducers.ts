@@ -71,8 +71,8 @@ export const streamReducers = {
   ) => {
     setTopStatus(state, { error: null, ...status });
     const { topEvent } = state.sse;
-    // Store when the live updates of events stopped. If the device has slept, this was at `currentAt`, before the app
-    // could notice it.
+    // The connection for live updates may have been lost long before the app noticed it, for example while the device
+    // was asleep. `currentAt` is then the time at which the last data arrived.
     if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (

@@ -33,7 +33,7 @@ export interface RadioElement {
    * text instead.
    */
   label?: string;
-  /** The name that screen readers read for a picture without a label. */
+  /** The option's name for screen readers, if the option shows only a picture. */
   accessibilityLabel?: string;
   preview?: ImageSourcePropType;
   ImageComponent?: ReactNode;
