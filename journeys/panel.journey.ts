@@ -39,7 +39,10 @@ test('keeps a panel above the keyboard, and lets it scroll if there is too littl
   await expect(panel).toBeHidden();
 });
 
-/** Returns whether a tap could already press a button of the panel in the first 200 ms after the panel has appeared. */
+/**
+ * Waits until a panel opens, and returns whether one of its buttons can be pressed in the first 200 ms. This would be a
+ * fault, because the second tap of a double tap could press the button by accident.
+ */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
     const { x, y, width, height } = button.getBoundingClientRect();

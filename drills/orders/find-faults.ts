@@ -221,8 +221,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether another tab has shown the same message, because the user has placed the same bet, cash-out or withdrawal in
-   * both tabs.
+   * Whether another browser tab has shown the same message within a second. This happens if the user places the same
+   * bet, cash-out or withdrawal in both tabs. Only one of the two messages counts.
    */
   const isRepeatedInTab = ({ at, text, tab }: Entry & { what: 'message' }) =>
     entries.some(
@@ -308,8 +308,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 
   /**
-   * Whether the app may leave the result of this bet, cash-out or withdrawal unclear, because the user has placed the
-   * same one again. A late message that the first one wasn't made would seem to be about the second one.
+   * Whether the app may omit the message that this bet, cash-out or withdrawal failed. The user has placed the same one
+   * again, and would think that the message is about the second one.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(

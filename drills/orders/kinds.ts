@@ -75,8 +75,9 @@ interface KindOfOrder {
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals. Before the app sends one, it may find out that the user's previous withdrawal was successful.
-   * It then reports this and doesn't send the new one, even if the amounts differ.
+   * True for withdrawals. If the app learns that the user's previous withdrawal was successful, it reports this instead
+   * of sending the new one. The user may have tried again, even with another amount, only because the first result was
+   * unknown.
    */
   isStoppedBySuccess?: true;
   /**

@@ -28,7 +28,7 @@ export interface SandboxOptions {
   clock: 'real' | Clock;
   /** The folder of the app built for browsers. */
   appFolder?: string;
-  /** The address of the app's development server. Used instead of `appFolder`. */
+  /** The address of the app's development server. Set either this or `appFolder`. */
   appServer?: string;
   /**
    * Settings to add to the app's HTML page, such as `{ FEATURE_FLAGS: 'CASHOUT' }`. They replace the values with which

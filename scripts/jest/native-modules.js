@@ -6,8 +6,8 @@ jest.mock('@sentry/react-native', () => ({ reactNavigationIntegration: () => ({}
 // React calls this function for each component. Jest's preset for React Native replaces it by a mock that records every
 // call, which takes memory and time.
 performance.now = Date.now;
-// Return the real version number of React Native. Jest's preset returns another one, which makes one of the packages
-// print warnings.
+// Return the real version number of React Native. Jest's preset returns another one, for which
+// `@react-navigation/stack` prints warnings.
 jest.mock('react-native/Libraries/Utilities/NativePlatformConstantsIOS', () => {
   const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
   return {

@@ -15,8 +15,9 @@ import { findText, setTranslations } from './translator';
 const STORED_LOCALE = 'locale';
 
 /**
- * If the texts of the stored language haven't loaded after this time, the app starts in English or Russian. It can't
- * wait longer, because requests to the server need a language.
+ * If the texts of the stored language haven't loaded after this time, the app starts in English on English devices and
+ * in Russian on all others. Until then, it can't load the names of sports and markets, because the server must know
+ * their language.
  */
 const TEXTS_TIMEOUT_MS = 2000;
 

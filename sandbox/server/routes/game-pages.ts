@@ -27,7 +27,7 @@ const serveFile = (name: string) => (context: Context) => {
   });
 };
 
-/** Returns an empty page whose script draws the game. */
+/** Serves an empty page whose script draws a game, such as the crash game. */
 const servePage = (script: string) => (context: Context) => {
   const { game } = context.req.param();
   if (game && !vendors['turbo-games'].games.some(({ id }) => id === game))

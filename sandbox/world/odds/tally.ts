@@ -84,8 +84,8 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // A normal distribution is accurate enough in two cases: the side is expected to get at least 30 more goals or
-    // points, or a single score can be worth several points, as in basketball.
+    // A normal distribution is accurate if the side will probably get at least 30 more points before the match ends. In
+    // basketball, always use it, because the formula above is wrong if one score can be worth several points.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;

@@ -35,7 +35,7 @@ const LONG_TEXT = [
   .map((rule, index) => `${index + 1}. ${rule}`)
   .join('\n');
 
-/** At least one coupon in each status. Their texts exist in one language only. */
+/** Vouchers for free bets, at least one in each status. Their texts exist in Russian only. */
 const seeds: readonly Seed[] = [
   [
     'CREATED',

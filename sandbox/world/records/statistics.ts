@@ -24,7 +24,8 @@ export function eventStatisticsRecord(match: Match): EventStatisticsRecord | und
     ),
   });
   const [home, away] = [side(0), side(1)];
-  // Reverse the periods of one side in volleyball, as some servers do. Clients must match periods by their numbers.
+  // In volleyball, reverse the sets of one side, because real betting servers may do so, too. Clients must match the
+  // sets by their numbers.
   if (fixture.division.sportId === VOLLEYBALL) away.periodScores.reverse();
   return {
     eventId: fixture.id,

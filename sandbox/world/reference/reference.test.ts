@@ -34,7 +34,10 @@ const inGroups = new Set(
 /** The id of the market "winner", whose odds are shown in lists of cybersport matches. */
 const CYBERSPORT_COLUMN = 105;
 
-/** Parameters that must appear in an outcome's name, because its type alone isn't clear. */
+/**
+ * If an outcome type has no name, its outcomes need one of these parameters, such as the score. Otherwise, users
+ * couldn't tell the outcomes apart.
+ */
 const NAMING = ['PARAMETER_VALUE', 'PARAMETER_EXACT', 'PARAMETER_WINNING_MARGIN', 'PARAMETER_HOME_SCORE'];
 
 const keyOf = ({ outcomeTypeId, parameters }: EventProbability) =>

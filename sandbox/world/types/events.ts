@@ -74,8 +74,8 @@ export interface EventRecord {
   /** The first remark on the match in `comments`, such as "Heavy rain". */
   comment: string | null;
   /**
-   * The number of outcomes in the markets that are shown in lists of matches. Must be the same in all responses,
-   * because clients treat another number as a change of the match.
+   * The number of outcomes in the markets that are shown in lists of matches. Use the same number in the response for a
+   * single match, although it contains more markets. Otherwise, clients would re-render the match without need.
    */
   outcomesCount: number | null;
   statistics: EventStatistic[];

@@ -8,7 +8,10 @@ const FEW = 100;
 const MANY = 1000;
 const FIRST_TEAM_WINS = 1021;
 const FOOTBALL = 100;
-/** The app marks changed odds with a colour, which fades within this time. Only measure the memory afterwards. */
+/**
+ * The app marks changed odds with a colour, which fades within this time. Measure the memory only afterwards, because
+ * the animation uses memory, too.
+ */
 const FADED_MS = 4000;
 
 /** Returns the page's memory after many changed odds, divided by its memory after a few. */

@@ -21,8 +21,8 @@ const REACH = 3;
  */
 const LONGEST_TIP = 3;
 /**
- * A curve should pass close to all points of the outline that it replaces. If it misses one by more than this, use two
- * shorter curves instead. The unit is `tolerance`, the allowed drawing error.
+ * A curve should pass close to all points of the outline that it replaces. If it misses one by more than this many
+ * times `tolerance`, the allowed drawing error, use two shorter curves instead.
  */
 const HOPELESS = 6;
 const ROUNDS = 8;
@@ -32,19 +32,19 @@ const ROUNDS = 8;
  */
 const KINK_FREE = 0.9995;
 /**
- * A straight line can replace a curve if no point of the curve is further than this from the line. The unit is
- * `tolerance`, the allowed drawing error.
+ * A straight line can replace a curve if no point of the curve is further than `FLATNESS * tolerance` from the line.
+ * `tolerance` is the allowed drawing error.
  */
 const FLATNESS = 0.3;
 /**
- * A straight part of an outline must be at least this long to become a line instead of a part of a curve. The unit is
+ * A straight part of an outline becomes a line instead of a part of a curve if its length is at least this many times
  * `tolerance`, the allowed drawing error.
  */
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
 /**
- * If two straight lines of an icon's outline end closer together than this, they are extended until they meet in a
- * sharp corner. The unit is `tolerance`, the allowed drawing error.
+ * If two straight lines of an icon's outline end close to each other, they are extended until they meet in a sharp
+ * corner. The distance may be up to this many times `tolerance`, the allowed drawing error.
  */
 const WIDEST_CUT = 6;
 

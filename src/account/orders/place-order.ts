@@ -210,9 +210,9 @@ export function* finishOrder<Content, Entry, Response>(
 }
 
 /**
- * Waits until the app knows what became of a bet, cash-out or withdrawal that another tab has sent, or this tab before
- * a restart. With `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs
- * a message soon.
+ * Waits for the result of a bet, cash-out or withdrawal that was sent in another tab, or before the app was closed or
+ * reloaded. With `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs a
+ * message soon.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -197,7 +197,7 @@ export const watchOrdersOfOtherTabs = <Content>(
 
 /**
  * Returns an earlier bet, cash-out or withdrawal that is equal to the new one, if the user doesn't know yet whether it
- * was accepted. Only looks for those that another tab has sent, or this tab before a restart.
+ * was accepted. Only looks for those that were sent in another tab, or before the app was closed or reloaded.
  */
 export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,

@@ -36,13 +36,13 @@ interface WatchingOptions<Content, Entry> {
    */
   untilUserIsFree?(): Generator;
   /**
-   * Delays messages about bets, cash-outs or withdrawals that another tab has sent, or this tab before a restart. The
-   * user reads them when opening the matching screen, such as the list of bets.
+   * Delays the message about a bet, cash-out or withdrawal until the user opens the matching screen, such as the list
+   * of bets. Called if it was sent in another tab, or before the app was closed or reloaded.
    */
   untilScreenIsOpen?(): Generator;
   /**
-   * Stops the user from sending the same bet, cash-out or withdrawal again while its result is unknown. Called if
-   * another tab has sent it, or this tab before a restart.
+   * Stops the user from sending the same bet, cash-out or withdrawal again while its result is unknown. Called if it
+   * was sent in another tab, or before the app was closed or reloaded.
    */
   onUnresolved?(): Generator;
   /**

@@ -97,5 +97,5 @@ const changedProbability: Reading<EventProbability> = (value) => {
   return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
 };
 
-/** The outcomes of an event that a stream message has changed. */
+/** Reads the changed outcomes of an event from a stream message. */
 export const changedProbabilities = probabilitiesOf(changedProbability);

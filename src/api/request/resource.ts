@@ -36,7 +36,7 @@ const readNoContent = (read: Reading<unknown>) => {
   return Object.values(Object(empty)).some(Array.isArray) ? empty : undefined;
 };
 
-/** Removes everything that the app can't use from the response, so that no other code has to check it. */
+/** Removes invalid values and list items from the response, so that no other code has to check it. */
 function readResponse(response: AxiosResponse<unknown>, { method, path, response: read }: Operation) {
   if (!read) return response;
   const data =

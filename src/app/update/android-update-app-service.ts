@@ -59,8 +59,8 @@ export class AndroidUpdateAppService {
     const updateType = getUpdateType(available, installed);
     if (updateType === undefined) return;
     if (!this._getPackage()) {
-      // Don't offer an update that can't be downloaded. The download button would always fail, and users can't close
-      // the panel that offers a new major version.
+      // Don't offer an update without a valid download address and checksum. The download button would always fail, and
+      // users can't close the panel that offers a new major version.
       eventMonitoring.reportLogError(
         'The update record needs an https DownloadAppURL and a SHA-256 DownloadAppDigest',
       );

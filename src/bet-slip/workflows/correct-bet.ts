@@ -12,7 +12,10 @@ import { selectIsBetUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { waitForBetEnd } from './waits';
 
-/** Tells the user whether the server has accepted a bet, and brings the balance up to date. */
+/**
+ * Tells the user whether a bet was accepted, and updates the balance. Usually called after a lost response, when the
+ * app has looked for the bet in the server's list of bets.
+ */
 export function* notifyFromList(
   isPlaced: boolean,
   { content, sentAt }: OrderDraft<SubmittedBet> & Partial<SentBet>,

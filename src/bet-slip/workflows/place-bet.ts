@@ -35,7 +35,8 @@ function* showSuccess() {
   const keepsOutcomes = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
   if (!keepsOutcomes) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
-  // Read the balance after the success message, because right after the bet the server may still send the old balance.
+  // Request the balance only after the user has seen the success message. Right after the bet, the server may still
+  // send the old balance.
   yield put(accountProviderActions.getDefaultAccount());
 }
 

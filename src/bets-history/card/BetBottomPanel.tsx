@@ -25,7 +25,10 @@ declare module '@/ui/overlays/panel/panel-contents' {
 const useCurrentOutcomes = ({ id, outcomes }: DisplayBet) =>
   useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]))?.outcomes ?? outcomes;
 
-/** A panel with all outcomes of a bet. Only the outcomes scroll. */
+/**
+ * A panel with all outcomes of a bet. If they don't fit, they scroll, while the type of the bet above and its amounts
+ * below stay in place.
+ */
 export const BetBottomPanel = observer(
   ({ bet, closePanel: _, ...amount }: BetPanelParameters & PanelContentProps) => {
     const { BgTertiary } = useTokenSubTheme().Surface;

@@ -1,6 +1,6 @@
 import { betsHistoryProviderActions as actions } from './slice';
 
-/** The actions to dispatch after a request for bets: either for a single page, or for an update of all visible bets. */
+/** The actions to dispatch when a request for bets has succeeded or failed. */
 export const betsHistoryProviderSideEffects = {
   betsHistoryPage: {
     onSuccess: actions.fetchHistoryBetsPageSuccess,

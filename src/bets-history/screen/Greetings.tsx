@@ -21,7 +21,8 @@ export const Greetings = observer(({ containerStyle }: { containerStyle?: StyleP
   const size = isFlat ? 'L' : 'S';
 
   const openPage = (type: EAuthType) => () => {
-    // Reset the log-in screen, because it would otherwise start with the page at which the user last left it.
+    // Reset the log-in screen. Otherwise, it might still show the web page that the user left, such as a half-completed
+    // sign-up.
     clear();
     openAuthorization(type);
   };

@@ -6,7 +6,10 @@ export const ELoginNavigationTypes = {
 } as const;
 export type ELoginNavigationTypes = keyof typeof ELoginNavigationTypes;
 
-/** The query parameters that the log-in pages add to the address to which they return. */
+/**
+ * After a log-in has succeeded or failed, the server redirects to an address of the app. These query parameters of that
+ * address contain the result.
+ */
 export const ELoginQueryKeys = { CODE: 'code', STATE: 'state', ERROR: 'error' } as const;
 
 export const EBackBehavior = { Exit: 'Exit', Back: 'Back' } as const;

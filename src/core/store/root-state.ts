@@ -1,5 +1,5 @@
 /**
- * The state of the store. Each slice adds its own entry in its file:
+ * The state of the store. Each slice adds its own entry in its file by declaration merging:
  *
  *     declare module '@/core/store/root-state' {
  *       interface RootState { languagesProvider: LanguagesState }

@@ -28,8 +28,8 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
     // header has shrunk by at most `offset`.
     const highest = height + offset;
     if (highest < openHeight.value) {
-      // Wait a moment before reducing the height. While the header expands, the app receives measured heights late, and
-      // greater ones may follow.
+      // Wait a moment before reducing `openHeight`. While the header expands, `height` may be a few frames old, and the
+      // next one may be greater.
       openHeight.value = withDelay(100, withTiming(highest, defaultTiming));
     } else {
       openHeight.value = offset === 0 ? height : openHeight.value;

@@ -41,8 +41,8 @@ export const useTurboToken = () => {
 
   const ownToken = useRef({ token, isAwaited: true });
   const isPreviousGame = !isDue && !!latestVisit && latestVisit !== visit;
-  // While the next game opens, the previous one is still sliding away. It must keep its own token, because another
-  // token would restart it.
+  // While the next game opens, the previous one is still sliding away. Don't pass the user's new token to the previous
+  // game, because that would restart it.
   if (!isPreviousGame) ownToken.current = { token, isAwaited: isRunning || isDue };
   return ownToken.current;
 };

@@ -6,5 +6,8 @@ const CurrentOdds = ({ children }: PropsWithChildren) => (
   <OddsPage currentAt={undefined}>{children}</OddsPage>
 );
 
-/** Renders an element in tests, on a page whose odds are current. On any other page, buttons for odds are disabled. */
+/**
+ * Renders an element in tests as if live updates kept its odds current. Otherwise, the buttons for odds would be
+ * disabled.
+ */
 export const renderOdds = (element: ReactElement) => renderInKit(element, CurrentOdds);

@@ -83,9 +83,8 @@ export const PlatformWebView = ({
   };
   const shouldLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
     if (isOfPage(url)) return true;
-    // The address belongs to another app, such as `bank://pay`. If that app isn't installed, tell the user, unless a
-    // frame inside the page has loaded the address by itself. Android doesn't report such frames, so the user is always
-    // told there.
+    // The address belongs to another app, such as `bank://pay`. If that app isn't installed, tell the user, unless an
+    // iframe has opened the address without a tap. On Android, `isTopFrame` is true even for iframes.
     void open(url, isTopFrame !== false || navigationType === 'click');
     return false;
   };

@@ -2,7 +2,7 @@ import type { BasketOutcome } from '@/api/models/basket';
 import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus } from '@/core/wire';
 import { upcomingEvent } from './events';
 
-/** The ids of "the home team wins". The app reads the name of this outcome from the server's data. */
+/** The ids of the outcome "the home team wins". */
 export const HOME_WINS = { outcomeTypeId: 1021, virtualMarketId: 502 };
 
 export const basketOutcome: BasketOutcome = {

@@ -58,8 +58,8 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  // `selectResultCountersListV3` leaves out sports that the app hasn't loaded. Until the sports are loaded, use the ids
-  // that the server has sent.
+  // Until the app has loaded the names of the sports, `selectResultCountersListV3` returns an empty list. Use the sport
+  // ids from the response with the numbers of results instead.
   const areSportsKnown = Object.keys(selectSports(state)).length > 0;
   const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
     state,

@@ -19,7 +19,9 @@ interface LoadPayload {
   pageNumber?: number;
 }
 
-/** Loads a part of an event list, and returns the action that stores this part. */
+/**
+ * Loads one or two pages of an event list. Returns the action that stores them, or undefined if there is no such page.
+ */
 type Load = (
   list: EventListState,
   payload: LoadPayload,

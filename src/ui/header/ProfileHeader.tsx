@@ -19,7 +19,10 @@ interface ProfileHeaderProps {
   backHandler?: () => void;
 }
 
-/** The header row of pages that don't use the navigator's header. */
+/**
+ * The title of a page and a button to leave it. For pages without React Navigation's header, such as those for
+ * promotions, coupons and deposits.
+ */
 export const ProfileHeader = observer(
   ({ title, canGoBack, container, close, backHandler }: ProfileHeaderProps) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -84,8 +84,8 @@ export const betReducers = {
     state.changes += 1;
   },
   /**
-   * Dispatched if a bet was placed after all, although the user was told another result. Changes no state, but
-   * `makeBetErrorSaga` reacts to this action.
+   * Dispatched if a bet was placed after all, although the user was told another result. Changes no state, but stops
+   * `makeBetErrorSaga` from showing an error message that is no longer true.
    */
   correctBetResult: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>

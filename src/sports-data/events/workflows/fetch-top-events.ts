@@ -27,7 +27,10 @@ function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
 const selectTopEventIds = (state: RootState) =>
   Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
 
-/** Loads all top events. Returns false if that fails. */
+/**
+ * Loads the home page's events: live and upcoming ones that the server has marked as important. Returns false if the
+ * request for the live ones fails.
+ */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
   // Load the live events first. The response says from which position the stream of changed events must continue, so
@@ -48,8 +51,8 @@ export function* fetchTopLineLiveEventsSaga() {
 }
 
 /**
- * Loads all top events after a lost connection. Uses as few requests as possible, because all users reconnect at the
- * same time.
+ * Loads the home page's events again after a lost connection. Uses as few requests as possible, because all users
+ * reconnect at the same time.
  */
 export function* renewTopEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
