@@ -35,8 +35,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // Restore the original `outcomesCount`, because null and 0 have different meanings there. With null, the message
-    // contains the complete event. With a number, it contains only changes.
+    // Restore the original `outcomesCount`, because null and 0 mean different things: a live update with null describes
+    // the whole event, and one with a number only contains changes.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };

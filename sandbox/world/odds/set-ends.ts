@@ -10,7 +10,10 @@ function gameChance(point: number): number {
   return point ** 4 * (1 + 4 * lost + 10 * lost ** 2) + level;
 }
 
-/** Returns the possible final scores of a set in which both sides are close to winning, such as 24:24 in volleyball. */
+/**
+ * Returns how a set can end if both sides are close to winning. For example, a volleyball set at 24:24 can end 26:24 or
+ * 24:26. Longer sets, such as 27:25, count as 26:24.
+ */
 function endsAfterLevel([home, away]: Pair, share: number, weight: number, games: boolean): Ending[] {
   const other = 1 - share;
   const most = Math.max(home, away);

@@ -108,8 +108,8 @@ const save = (kind: { name: string }, order: Order) => {
 };
 
 /**
- * Returns whether a bet, cash-out or withdrawal has no final result yet: either the user is waiting for it, or the user
- * was told one that may be wrong.
+ * Returns whether a bet, cash-out or withdrawal has no final result yet. This is also the case if the app has told the
+ * user a result that may be wrong.
  */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);

@@ -12,7 +12,7 @@ import { selectExpressRate } from '../selectors/outcomes';
 
 const RADIUS = 8;
 
-/** Shows the total odd of all outcomes. */
+/** Shows the total odd of an accumulator, which is the product of the odds of its outcomes. */
 export const TotalRate = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

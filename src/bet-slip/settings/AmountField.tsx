@@ -22,7 +22,7 @@ interface AmountFieldProps {
   onBlur?: () => void;
 }
 
-/** A field for an amount in the settings, with a button that clears it. */
+/** A field for a stake in the settings of the bet slip, with a button that clears the field. */
 export const AmountField = observer(({ label, sign, text, onChangeText, ...props }: AmountFieldProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

@@ -8,7 +8,10 @@ import { resetReducers } from './reducers/resets';
 import { stakeReducers } from './reducers/stakes';
 import { initialState, sliceKey } from './state';
 
-/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. They need these values to set up their Redux
+ * store.
+ */
 export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 
 /** The slice of the bet slip: the outcomes that the server has stored, and what the user enters for the next bet. */

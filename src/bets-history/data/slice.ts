@@ -8,7 +8,10 @@ import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
 import { initialState, sliceKey } from './state';
 
-/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. They need these values to set up their Redux
+ * store.
+ */
 export { initialState, sliceKey } from './state';
 
 const { makeBetSuccess, removePlacedBet } = basketProviderActions;

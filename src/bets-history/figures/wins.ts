@@ -12,7 +12,7 @@ type Staked = Pick<DisplayBet, 'coefficient' | 'bet'>;
 export const getPossibleWinSum = ({ coefficient, bet }: Staked) =>
   coefficient ? (bet * coefficient).toFixed(0) : 0;
 
-/** Returns the possible win, rounded like the server's payout. */
+/** Returns the possible win of a bet, rounded to hundredths. */
 export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWholeHundredths(bet * coefficient);
 
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;

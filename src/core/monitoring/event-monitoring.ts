@@ -12,8 +12,8 @@ import {
 const { SENTRY_DNS: dsn, SENTRY_ENVIRONMENT: environment } = buildConfig;
 
 /**
- * Sends errors to the crash monitoring service, if the build has an address for it. In development, messages also
- * appear in the console.
+ * Sends errors to the crash monitoring service, if the build has an address for it. In development, `reportLogError`
+ * also writes the error to the console.
  */
 export const eventMonitoring = {
   init: () => {

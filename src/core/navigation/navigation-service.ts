@@ -104,7 +104,7 @@ export class NavigationService {
     if (this.#screenAfterLogIn) this.open(this.#screenAfterLogIn);
   }
 
-  /** Replaces all open screens. */
+  /** Closes all open screens and opens those in `state.routes`. */
   reset(state: { index: number; routes: { name: string; params?: object }[] }) {
     this.container?.resetRoot(state);
   }

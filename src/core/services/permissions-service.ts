@@ -15,8 +15,8 @@ const { BLOCKED, DENIED, UNAVAILABLE, GRANTED } = PERMISSIONS_RESULT;
 const orUnavailable = (result: Promise<PermissionResult>) => result.catch(() => UNAVAILABLE);
 
 /**
- * @kept Not used by this app. Written for future features that need a permission. Declare the permission in
- * `app.config.ts`, too.
+ * @kept Not used by this app. Written for future features that need the user's permission, for example to use the
+ * camera. Also add this permission to `app.config.ts`.
  */
 export class PermissionsService {
   check = (permission: DevicePermission) => orUnavailable(checkPermission(permission));

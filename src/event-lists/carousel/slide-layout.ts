@@ -8,11 +8,10 @@ export const MiddleSlideMargin = 3;
 
 interface Strip {
   slideWidth: number;
-  /** The index of the current slide. */
   index: number;
 }
 
-/** Returns the offset of the row of slides at which the current slide is in the middle. */
+/** Returns the offset of the row of slides at which the slide with this `index` is in the middle of the screen. */
 export const getRestPosition = ({ index, slideWidth }: Strip) => {
   'worklet';
   return -index * (slideWidth + 2 * MiddleSlideMargin);

@@ -2,7 +2,7 @@ import { type RefObject, useMemo, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-/** Lets the header read and change the scroll position of the list of markets. */
+/** Lets the event page's header read and change the scroll position of the list of markets. */
 export interface PageScroller {
   offset: SharedValue<number>;
   /**

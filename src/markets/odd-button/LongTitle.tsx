@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { narrowTextLimit, Text } from '@/platform/text';
 
-/** Titles with at most this many characters always fit on the button. */
+/** An outcome's title with at most this many characters always fits on its odds button. */
 const MAX_SHORT_LENGTH = 6;
 const WITH_END = /^(.+?)(?: (\S+))? ([^\s(]*\d\S*)$/;
 /** Titles that end in brackets, such as "Over (2.5)", fit on the button if they have at most this many characters. */

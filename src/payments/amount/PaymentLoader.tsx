@@ -3,8 +3,8 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Covers the form with a loader. The loader has the background colour of the form, so that no other colour flashes
- * before the payment page opens.
+ * Shows a loader instead of a deposit form while the app creates the payment or opens the payment company's page. The
+ * loader has the same background colour as the form, so that the screen doesn't flash.
  */
 export const PaymentLoader = observer(() => (
   <FullScreenLoader style={{ backgroundColor: useTokenSubTheme().Surface.BgSecondary }} />

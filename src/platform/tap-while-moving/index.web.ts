@@ -6,7 +6,10 @@ import type { ViewProps } from 'react-native';
  */
 const MAX_CLICK_DELAY_MS = 100;
 
-/** Stops the click of the current touch, which browsers send even if React Native has stopped the touch itself. */
+/**
+ * Ignores the click that browsers send at the end of the current touch. Otherwise, a tap that stops a moving list would
+ * also press the button under the finger.
+ */
 const swallowClick = () => {
   const listening = new AbortController();
   const options = { signal: listening.signal, capture: true };

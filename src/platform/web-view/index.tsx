@@ -32,8 +32,8 @@ export const PlatformWebView = ({
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
   const form = source && 'action' in source ? source : undefined;
-  // This page sends a form to the server as soon as it loads. Create it only once, because a new object at each render
-  // would send the form again.
+  // If the caller passes a form, open an HTML page that sends this form at once. Create the page only once. Otherwise,
+  // each render would send the form again.
   const [formPage, setFormPage] = useState<WebViewProps['source']>(
     () => form && { html: writePostPage(form) },
   );

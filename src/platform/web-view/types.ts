@@ -18,7 +18,7 @@ interface WebViewEvents {
   onError?: () => void;
   /** The address of the page has changed. Browsers only report this for pages from the app's own server. */
   onNavigationStateChange?: (state: { url: string }) => void;
-  /** The page called `window.ReactNativeWebView.postMessage(text)`. */
+  /** Receives each text that the page sends to the app by `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
 }
 

@@ -12,7 +12,10 @@ import {
   sliceKey,
 } from './state';
 
-/** @kept Not used by this app, but by other apps that share this code and register the slice themselves. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. They need these values to set up their Redux
+ * store.
+ */
 export { initialState, sliceKey } from './state';
 
 export interface MessagesQuery extends Partial<MessagesPagination> {

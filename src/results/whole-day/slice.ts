@@ -110,7 +110,7 @@ export interface ResultsPayload {
 
 interface LoadedResults {
   groupedResults: GroupedResults;
-  /** Replaces only the results of this sport. Undefined replaces all results. */
+  /** The sport whose stored results `groupedResults` replaces. If undefined, it replaces the results of all sports. */
   sportId?: number;
   paginationFetch?: boolean;
   /** The key for requesting the next page of results. Null if there are no more results. */

@@ -14,7 +14,7 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
-    /** The events and tournaments that `setSearchMain` has found. */
+    /** The results of a search that was started by the action `setSearchMain`: events and tournaments. */
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];

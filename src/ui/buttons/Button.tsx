@@ -36,7 +36,7 @@ interface ButtonProps {
   rightComponentProps?: SideIconProps;
   /** The test id of the label, not of the button. */
   testID?: string;
-  /** True if `borderRadius` contains an animated style. */
+  /** Must be true if you pass `borderRadius`, which is ignored otherwise. */
   animated?: boolean;
   /**
    * An animated style for the corners and the side padding. Use `paddingLeft` and `paddingRight`, because browsers

@@ -275,8 +275,8 @@ it('shows a match as suspended after a goal until a response contains its new od
   jest.useFakeTimers();
   await sendFromStream({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
-  // The first request fails. During the second one, the stream sends odds of 2.6, which the older odds of 2.5 in the
-  // response must not replace.
+  // The first request for the new odds of the match fails. During the second one, a live update changes an odd to 2.6.
+  // The response still contains the older odd of 2.5, which must not replace it.
   api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
     void dispatch(setUpdatesTopEventsSSE({ probabilities: odds(2.6) }));
     covered.push(isCovered());

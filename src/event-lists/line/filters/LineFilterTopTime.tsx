@@ -6,8 +6,8 @@ import { lineProviderActions as actions } from '../slice';
 import { FilterGroupByTime } from './FilterGroupByTime';
 
 /**
- * The two filters for upcoming events: top events only, and the period in which the events start. The user's selection
- * applies to all lists of upcoming events and tournaments.
+ * Two filters for upcoming events: one for the period in which they start, and one for events that the server has
+ * marked as important ("top"). Both apply to all lists of upcoming events and tournaments.
  */
 export const LineFilterTopTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/touchable';
 interface ChampionshipCardProps {
   title: string;
   amount: number;
-  /** True for an important tournament, which gets a red icon. */
+  /** True if the server has marked the tournament as important. The card then has a red icon. */
   top?: boolean;
   onPress?: () => void;
   extraStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,10 @@ import { OrderDirection, ParameterType } from '@/core/wire';
 import { compareParameterValues, RANGE_TYPES } from '@/sports-data/outcomes/rules/outcome-order';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** The parameters that decide in which table of its market an outcome is shown, for example its period. */
+/**
+ * A market can have several tables, such as one for each half. These parameters of an outcome decide in which table it
+ * is shown.
+ */
 type Combination = OutcomeParameter[];
 
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;

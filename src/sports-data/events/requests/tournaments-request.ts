@@ -9,7 +9,7 @@ type RecordOf<Name extends 'getTournaments' | 'getTournamentsV2'> = NonNullable<
 
 export type TournamentsRequestV2 = RecordOf<'getTournamentsV2'>;
 
-/** The parameters of a request for tournaments. Two endpoints share this type. */
+/** The parameters of a request for tournaments, for both endpoints: `getTournaments` and `getTournamentsV2`. */
 export type TournamentsRequest = Omit<
   RecordOf<'getTournaments'> & RecordOf<'getTournamentsV2'>,
   'eventLiveliness'

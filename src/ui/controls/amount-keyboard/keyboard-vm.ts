@@ -26,7 +26,7 @@ interface Selected {
   end: number;
 }
 
-/** The amount that the user is typing. All amount keyboards share it, so it is still there on the next screen. */
+/** The amount that the user is typing, for example for a deposit. It is kept while the user visits another screen. */
 export class KeyboardVM {
   text = '';
   /**

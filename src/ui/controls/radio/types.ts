@@ -23,8 +23,8 @@ export const ERadioGroupWrapperType = namesOf(
 export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 
 /**
- * One option of a radio group. `id` and `label` apply to all options. Each of the other fields is used by some values
- * of `ERadioGroupWrapperType` only.
+ * One option of a radio group. Most fields are only shown in some designs. For example, only the design "Language"
+ * shows `locale`.
  */
 export interface RadioElement {
   id: string;
