@@ -19,7 +19,8 @@ config.cacheVersion = JSON.stringify([given, texts]);
 
 const isOurs = (path) => !/[\\/]node_modules[\\/]/.test(path);
 
-// Run each of our modules when it is first used, not when it is imported, so that the app starts faster.
+// To start the app faster, our modules load an import only when they first use it. The block list contains all packages
+// in `node_modules`, which load their imports immediately.
 const blockList = new Proxy({}, { has: (_, path) => !isOurs(path) });
 const transform = { experimentalImportSupport: true, inlineRequires: { blockList } };
 const { readBuildValues } = load('./src/platform/build-config/read-values.ts', __filename);

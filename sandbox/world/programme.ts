@@ -108,8 +108,8 @@ export class Programme {
   /** Returns one finished match for each final status, such as ended or cancelled. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Look for finished matches only in the first stadium, where they end normally, and in tournaments with `fates`,
-    // where some are cancelled, for example. Looking in all tournaments would take too long.
+    // Search only some venues for finished matches, because searching all would take too long. Matches at the first
+    // venue end normally. Tournaments with `fates` also have cancelled matches, for example.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

@@ -12,7 +12,10 @@ export interface PaymentVisit {
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
-/** Decodes a text that `sealVisit` has created. Returns undefined for any other text. */
+/**
+ * Returns the deposit's id and the other data that `sealVisit` has put into a text. Returns undefined for any other
+ * text.
+ */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;
   return claims?.kind === 'payment' ? claims : undefined;

@@ -92,8 +92,8 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 105,
     category: 'result',
-    // Some sports have both this market and the market "Result". This template shows the title of the market, so that
-    // users can distinguish them.
+    // This template shows the title "Winner". Without it, users could confuse this market with "Result", which some
+    // sports also have.
     template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],

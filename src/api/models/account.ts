@@ -21,10 +21,7 @@ import {
   withDefault,
 } from '../records';
 
-/**
- * The user's balance, in hundredths of the account's currency. The balance stays usable even if other fields are
- * invalid.
- */
+/** The account with the user's money. Amounts are in hundredths of its currency. */
 export const account = record({
   id: optional(text),
   typeId: optional(number),

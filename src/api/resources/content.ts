@@ -30,7 +30,7 @@ export class MessagesApi extends privateResource({
   readAllMessages: put('/messages', {}),
 }) {}
 
-/** @kept Not used by this app, but by other apps that share this code and load whole pages of text from the server. */
+/** @kept Not used by this app, but by other apps that share this code and request the address `/pages`. */
 export class PagesApi extends publicResource(
   {
     getPages: get('/pages', {}),

@@ -3,7 +3,7 @@ import { Text } from '@/platform/text';
 import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 
-/** Number of characters that fit on a label's two lines, except in narrow windows. */
+/** A label names a row of odds. This many characters usually fit on its two lines. */
 const MAX_LABEL_LENGTH = 32;
 
 /**

@@ -3,8 +3,8 @@ import { maskPhoneNumber } from '@/core/amounts/input';
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * Matches the first digits of a number that was typed without its country code. Numbers with the code start with 8,
- * 770, 774, 777 or, in Russia, 79.
+ * Matches the first digits of a mobile number from Kazakhstan or Russia if the country code 7 is missing. Numbers with
+ * this code start with 770, 774, 777 or 79. Some users type 8 instead of the first 7.
  */
 const HOME_NUMBER = /^(?:[^78]|7[^79]|77[^047])$/;
 const WHOLE_HOME_NUMBER = /^\d{10}$/;

@@ -1,9 +1,9 @@
 export const PERMISSIONS_RESULT = {
   /** The device doesn't support what the app asks permission for, such as notifications. */
   UNAVAILABLE: 'unavailable',
-  /** Not granted yet, but the app may ask the user. */
+  /** The app doesn't have the permission yet, but may ask the user for it. */
   DENIED: 'denied',
-  /** Denied, and only the system's settings can change that. */
+  /** The app can't ask the user again. The permission can only be granted in the system's settings. */
   BLOCKED: 'blocked',
   GRANTED: 'granted',
 } as const;

@@ -2,6 +2,6 @@ import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-/** Registers the root component under the name that the native projects use. */
+/** Registers the app's root component. The Android and iOS code finds it by this name. */
 export const registerRoot = (name: string, Root: ComponentType) =>
   AppRegistry.registerComponent(name, () => Root);

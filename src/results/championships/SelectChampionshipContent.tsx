@@ -16,7 +16,7 @@ const ROW_HEIGHT = 40;
 const SEPARATOR_HEIGHT = 1;
 const ROW_LENGTH = ROW_HEIGHT + SEPARATOR_HEIGHT;
 
-/** The list's maximum height as a fraction of the window's height. */
+/** The maximum height of the list of tournaments, as a fraction of the window's height. */
 const MAX_HEIGHT_RATIO = 0.6;
 
 export const SelectChampionshipContent = observer(({ closePanel }: PanelContentProps) => {

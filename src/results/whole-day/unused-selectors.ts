@@ -35,7 +35,10 @@ const selectResultsByLiveStatus = createSelector(
   }),
 );
 
-/** Returns the results of the selected tournament. The results screen uses the selector of this name in `filters/`. */
+/**
+ * Returns the results of the selected tournament, for other apps that share this code. This app uses the selector with
+ * the same name in `filters/`.
+ */
 const selectResultsBySportIdAndByTournamentId = createSelector(
   [selectResultsByLiveStatus, selectResultsFilterChampionshipId, selectSearchText],
   (results, championshipId, searchText): ResultGroup[] => {

@@ -9,7 +9,10 @@ export const useSportCountersProvider = () => {
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
 };
 
-/** @kept Not used by this app, but by other apps that share this code and use this component to register the slice. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and use this component instead of the hook
+ * `useSportCountersProvider`.
+ */
 export const SportCountersProvider = ({ children }: PropsWithChildren) => {
   useSportCountersProvider();
   return children;

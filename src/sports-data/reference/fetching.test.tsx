@@ -33,7 +33,7 @@ let requested: Name[];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Makes random delays equal to their average.
+  // The pauses between retries are random. Make them equal to their average.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   responseTimes = {};
   empty = [];

@@ -6,7 +6,7 @@ export const EEventStatisticsCodes = {
   Score: 'score',
   ScoresByPeriods: 'scores_by_periods',
   CurrentTime: 'current_time',
-  /** The points in the current game, such as "15:40". */
+  /** The points in the current game of a tennis match, such as "15:40". */
   GameScore: 'game_score',
   RemainingTime: 'remaining_time',
   /** The minutes of added time, such as "5". */

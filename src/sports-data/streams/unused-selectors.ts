@@ -10,8 +10,8 @@ const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.cursors;
 
 /**
- * Returns the address of the stream that sends changes of top events. Only correct if the flag `ENTITY_TAGS_ENABLED` is
- * off.
+ * Returns the address of the stream that sends changes, such as new odds, of events that the server has marked as
+ * important ("top"). Only correct if the flag `ENTITY_TAGS_ENABLED` is off.
  */
 const selectTopEventsSSEConfiguration = (
   state: RootState,

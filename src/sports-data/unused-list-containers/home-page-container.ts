@@ -28,14 +28,14 @@ declare module '@/core/store/root-state' {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
- * sport at a time.
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the events that the
+ * server has marked as important ("top"), one sport at a time.
  */
 export const sliceKey = 'homePageContainer';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
- * sport at a time.
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the events that the
+ * server has marked as important ("top"), one sport at a time.
  */
 export const initialState: HomePageState = {
   banners: { items: [], host: '', fetchItems: requestInitialState },
@@ -43,8 +43,8 @@ export const initialState: HomePageState = {
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose home page shows the top events of one
- * sport at a time. Stores banners and top events.
+ * @kept Not used by this app, but by other apps that share this code and whose home page shows the events that the
+ * server has marked as important ("top"), one sport at a time. Stores these events and the page's banners.
  */
 export const { actions, reducer } = createSlice({
   name: sliceKey,

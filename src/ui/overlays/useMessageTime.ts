@@ -22,8 +22,9 @@ interface MessageTime {
 export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  // If more messages are queued than `waitingAtStart`, a new one has arrived, and this message disappears. Ignore
-  // messages that arrive while the app is hidden, so that the user can still read this one after returning.
+  // This message disappears once `waiting` exceeds `waitingAtStart`. Messages that arrive while the app is hidden don't
+  // count, so that the user can still read this one after returning. If waiting messages are removed, lower
+  // `waitingAtStart`, so that the next new message counts.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;

@@ -22,8 +22,7 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   /** True if Android's back button first goes back within the page, and only then leaves the screen. */
   stepsBack?: boolean;
   /**
-   * Called with true if the page fails to load. This component then shows an error, which the caller can replace by its
-   * own.
+   * Called with true if the page can't be loaded. This component shows an error itself, so the function can be empty.
    */
   setError: (hasFailed: boolean) => void;
 }

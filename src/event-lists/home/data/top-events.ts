@@ -11,7 +11,10 @@ import {
   selectUpcomingEventsCurrentSportId,
 } from './selectors';
 
-/** @kept Not used by this app, but by other apps that share this code and have a separate list of live top events. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of live events that the
+ * server has marked as important ("top").
+ */
 export const {
   selectCurrentSportId: selectTopLiveEventCurrentSportId,
   selectSports: selectTopLiveEventsSports,
@@ -20,8 +23,8 @@ export const {
 } = createTopEventsSelectors('topLiveEvents');
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a separate list of top events that
- * haven't started.
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of upcoming events that
+ * the server has marked as important ("top").
  */
 export const {
   selectCurrentSportId: selectTopLineEventsCurrentSportId,
@@ -31,20 +34,20 @@ export const {
 } = createTopEventsSelectors('topLineEvents');
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a separate list of live top events.
- * Despite its name, returns true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of live events that the
+ * server has marked as important ("top"). Despite its name, returns true if that list is empty.
  */
 export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
   selectTopLiveEventCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other apps that share this code and have a separate list of top events that
- * haven't started. Despite its name, returns true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and have a separate list of upcoming events that
+ * the server has marked as important ("top"). Despite its name, returns true if that list is empty.
  */
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other apps that share this code and hide the list of top events if it is empty.
- * Despite its name, returns true if that list is empty.
+ * @kept Not used by this app, but by other apps that share this code and hide the list of events that the server has
+ * marked as important ("top") while there are none. Despite its name, returns true if there are none.
  */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;
@@ -71,8 +74,8 @@ export const selectTopLineEventsEnriched = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose server marks top events with a tag.
- * Returns only events with this tag.
+ * @kept Not used by this app, but by other apps that share this code and whose server marks important events with a
+ * tag. Returns only events with this tag.
  */
 export const selectUpcomingEventsByTag = createSelector(
   [selectUpcomingEvents, selectTopTagId],

@@ -12,7 +12,8 @@ const side = { periodScores: [{ periodNumber: 1, score: 5 }] };
 const record = { homeStatistics: side, awayStatistics: side };
 const withoutSets = { homeStatistics: {}, awayStatistics: {} };
 
-// The expected heights of the banner include its lower edge, which the list of markets covers.
+// The last column contains the expected heights of the statistics banner after scrolling by 0, half of `distance`,
+// `distance` and 1000 pixels.
 it.each<[string, Parameters<typeof drawWithEvent>[1], measured: number[], distance: number, number[]]>([
   ['names of one line', {}, [20, 40], 115.5, [173, 146.5, 120, 120]],
   ['names of three lines and nothing below them', {}, [60, 0], 115.5, [173, 146.5, 120, 120]],

@@ -4,7 +4,7 @@ import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { namedCell } from '../rows/cells';
 import { listToMatrix } from '../rows/list-to-matrix';
 
-/** Returns a layout with `size` buttons per row. */
+/** Returns a component that shows the outcomes of a market as buttons, with `size` buttons in each row. */
 const listTemplate = (size: number) => {
   const columns = Array<ColumnKind>(size).fill('market');
   const getRows = (outcomes: EventProbabilityOutcome[]) => listToMatrix(outcomes.map(namedCell), size);

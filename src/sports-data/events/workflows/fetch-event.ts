@@ -18,9 +18,9 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // The store uses the sequence number to ignore outdated odds. With `withCursor`, the app next requests all live
-    // updates since this response. So the response gets a new number, which marks its odds as newer than all stored
-    // ones.
+    // Odds with a higher sequence number replace stored ones. With `withCursor`, give the response a new number, so
+    // that it also replaces odds that arrived during the request. Later changes aren't lost, because the app requests
+    // them next.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {

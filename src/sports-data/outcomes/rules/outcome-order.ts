@@ -24,7 +24,10 @@ const getRangeStart = (value: string) => {
   return isNumeric(value) ? Number(value) : undefined;
 };
 
-/** Compares numbers by value, ranges by their start, and everything else as text. */
+/**
+ * Compares the values of two outcomes, such as 2.5 in "over 2.5". Numbers are compared by value, ranges such as "2-3"
+ * by their start, and everything else as text.
+ */
 export const compareParameterValues = (
   first: string,
   second: string,

@@ -21,7 +21,10 @@ export interface IOpenPanelConfig {
 /** Stores the content of the app's only bottom panel, and how the user can close it. */
 export class BottomPanelVM {
   Component?: PanelContent = undefined;
-  /** The name of the content that last slid in. Content with the same name replaces it without an animation. */
+  /**
+   * The name of the content that the panel shows. If the next content has the same name, it replaces the old one
+   * without an animation.
+   */
   PrevComponentName?: string = undefined;
   runOnlyBefore = false;
   beforeClose?: () => void = undefined;
