@@ -16,7 +16,8 @@ test('shares a match as a picture and as a link, with any content in the header'
     await button('Share').click();
     const [picture] = await Promise.all([page.waitForEvent('download'), button('Send as an image').click()]);
     expect(picture.suggestedFilename()).toBe('QuelmarEventImage.png');
-    // A picture without the teams' names, logos and odds would have only a few kilobytes.
+    // The shared picture must show the teams' names, their logos and the odds. An empty one would have only a few
+    // kilobytes.
     expect(statSync(await picture.path()).size).toBeGreaterThan(30_000);
     await page.keyboard.press('Escape');
   }

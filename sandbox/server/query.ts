@@ -33,7 +33,10 @@ export function readFlag(context: Context, name: string): boolean | undefined {
   return text === 'true';
 }
 
-/** True if a request asks for top matches, either by the parameter `top` or by the id of the label "TOP". */
+/**
+ * True if a request asks only for top matches, which the app's home page shows. Clients send either the parameter `top`
+ * or the id of the label "TOP".
+ */
 export const readTop = (context: Context, tagsName = 'tag-ids'): boolean | undefined =>
   readIds(context, tagsName)?.includes(TOP_TAG_ID) || readFlag(context, 'top');
 

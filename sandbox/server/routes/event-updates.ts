@@ -3,7 +3,10 @@ import type { Router, Services } from '../context';
 import { parseId, readLocale, readTop } from '../query';
 import { respondWithStream } from '../streams';
 
-/** Clients send one of these values as `cursor` if they haven't received a cursor from the server. */
+/**
+ * The parameter `cursor` identifies the last live update that a client has received. Clients that haven't received any
+ * send one of these values.
+ */
 const NO_CURSOR = ['', 'null', 'undefined'];
 
 export function addEventUpdates(routes: Router, { updates }: Services): void {

@@ -55,8 +55,8 @@ export interface Market {
   category: Category;
   template: TemplateId;
   /**
-   * The title above the market's odds on the match page. Only layouts whose names begin with L, such as "LK2Template",
-   * show it. It may contain placeholders like "{$competitor1}".
+   * The title above the market's odds on the match page. The page shows it only if the market's `template` begins with
+   * L, such as "LK2Template". It may contain placeholders like "{$competitor1}".
    */
   title: Names;
   types: readonly OutcomeType[];

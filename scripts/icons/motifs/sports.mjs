@@ -86,7 +86,10 @@ export const puck = (x, y, half, height) => {
 const band = poly(1.1, 3.1, 14.4, 8, 15.8, 21, 19.4, 20.9, 20.4, 3.1, 20.4);
 export const sand = [flip(band, 12), band];
 
-/** The icon of a sport without a colour of its own is white while the sport is selected, and usually grey otherwise. */
+/**
+ * The colours for icons of sports that have no colour of their own: white while the sport is selected. Otherwise, the
+ * icon has the colour that the app passes to it, or grey by default.
+ */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
 /**

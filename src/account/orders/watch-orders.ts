@@ -46,8 +46,8 @@ interface WatchingOptions<Content, Entry> {
    */
   onUnresolved?(): Generator;
   /**
-   * Ends what `onUnresolved` has started. Called when another tab has told the user the result of the bet, cash-out or
-   * withdrawal.
+   * Allows the user to send the same bet, cash-out or withdrawal again, after `onUnresolved` has prevented this. Called
+   * when another tab has told the user the result.
    */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**

@@ -119,8 +119,8 @@ export class AuthorizationPageVM {
   }
 
   async onNavigationChange({ url }: { url: string }) {
-    // The app sends a `state` text only to the log-in page, which must return it. Check which page is open before
-    // `emitAuthNavigation` changes `localAuthType`.
+    // The app sends the text `AUTH_STATE` to the log-in page only. If the page returns a different text, the log-in
+    // fails. Read `localAuthType` before `emitAuthNavigation` changes it.
     const sentState = this.localAuthType === LOGIN ? buildConfig.AUTH_STATE : undefined;
     this.emitAuthNavigation(url);
     if (!isAtRedirectAddress(url)) return;

@@ -154,8 +154,8 @@ export const selectIsDependentOutcomes = (
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and mark each outcome that can't be combined with
- * another one in the same bet.
+ * @kept Not used by this app, but by other apps that share this code. Returns true if the outcome can't be combined
+ * with another one in the bet slip.
  */
 export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
   const outcome = selectBasketOutcomeById(state, outcomeId);

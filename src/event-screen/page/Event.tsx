@@ -80,7 +80,7 @@ interface EventContentProps {
 
 /**
  * The page of an event. Its header collapses while the user scrolls through the markets. The header covers the top of
- * the list of markets, so that the list keeps its height meanwhile.
+ * the list of markets, so the list's height doesn't change when the header collapses.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;

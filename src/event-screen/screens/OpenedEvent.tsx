@@ -88,7 +88,7 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
 
 const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
 
-/** Leaves out the competitors' logos, because the first request for the event has already loaded them. */
+/** Options for updating an event whose competitors' logos the app has already requested. */
 const WITHOUT_LOGOS = { withCompetitorsLogo: false };
 
 /**

@@ -25,7 +25,7 @@ interface TitledOutcome {
   vCategoryInfo?: VirtualCategoryInfo;
   /**
    * All parts of each market, such as the totals of the first half, by market id. If an outcome doesn't contain the id
-   * of its part, the app searches for the part here.
+   * of its part, the app finds the part here by the outcome's parameters, such as the half.
    */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectPaymentMethods } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 
-/** Reads the id of a payment method from "12" or "card-12". */
+/** Returns the id at the end of the route parameter `paymentMethodId`, for example 12 for "card-12". */
 const readMethodId = (text?: string) => {
   const id = text?.split('-').at(-1);
   return id && isNumeric(id) ? Number(id) : undefined;

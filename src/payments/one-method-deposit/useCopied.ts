@@ -7,7 +7,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 const COPY_RESET_TIMEOUT = 5000;
 
 /**
- * Copies a text. For five seconds, `isCopied` is true, and the button shows "Copied". Then the message "Link copied"
+ * `copy` copies the text. `isCopied` is then true for five seconds. At the end of this time, the message "Link copied"
  * appears.
  */
 export const useCopied = (text: string) => {

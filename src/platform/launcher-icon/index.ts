@@ -5,8 +5,8 @@ import { BackHandler } from 'react-native';
 export const keepsLauncherIcon = true;
 
 /**
- * The home screen icons in `app.config.ts`, by the names that the rest of the app uses for them. These names differ
- * between Android and iOS.
+ * The names of the home screen icons in `app.config.ts`. The rest of the app calls the same icon "ic_launcher2" on
+ * Android and "icLauncher2" on iOS.
  */
 const declared: Record<string, string | undefined> = {
   ic_launcher2: 'Icon2',

@@ -1,7 +1,7 @@
 import type { CompletionStatus } from '@/core/wire';
 import type { GroupedResults, ResultGroups } from './grouping';
 
-/** Returns only the results with this status. Leaves out tournaments without such results. */
+/** Returns only the results of matches with this status: live or ended. Leaves out tournaments without such matches. */
 export const filterResults = (groups: ResultGroups, status: CompletionStatus): ResultGroups =>
   Object.fromEntries(
     Object.values(groups).flatMap(({ tournament, events = [] }) => {

@@ -21,7 +21,7 @@ interface ResultSectionsProps extends NoResultsProps {
 const renderRow = ({ item }: { item: ResultRow }) =>
   isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
 
-/** Shows results below the titles of their tournaments. */
+/** Shows the results of matches below the names of their tournaments. */
 export const ResultSections = observer(
   ({ sections, subject, onEndReached, isNextPageLoading, ...request }: ResultSectionsProps) => {
     const rows = useMemo(() => toRows(sections), [sections]);

@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/touchable';
 interface NavigationBackProps {
   /** A text beside the arrow. Only shown if the feature flag `NAVIGATION_REWORK` is off. */
   title?: string;
-  /** Called instead of going back one screen. */
+  /** A function to run when the user presses the button. By default, the app goes back one screen. */
   behavior?: () => void;
   /** Shows a cross and the label "Close" instead of an arrow and "Back". */
   exit?: boolean;

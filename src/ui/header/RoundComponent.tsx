@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icon';
 import { Touchable } from '@/ui/touchable';
 import type { TopBarColors } from './top-bar-config';
 
-/** A button that opens the profile, for layouts without a profile tab. */
+/** A round button that opens the profile. Only shown if the feature flag `NAVIGATION_REWORK` is off. */
 export const RoundComponent = observer(
   ({ iconColor, roundColor }: Pick<TopBarColors, 'iconColor' | 'roundColor'>) => {
     const { navigate } = useInject(INavigationServiceTid);

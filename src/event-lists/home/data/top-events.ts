@@ -56,8 +56,8 @@ const enrichEvents = (events: Event[], logos: ReturnType<typeof getCompetitorLog
   events.map((event) => enrichEvent(event, logos));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show competitor logos in lists. Adds the logos
- * to the events.
+ * @kept Not used by this app, but by other apps that share this code. Returns the home page's live events, with the
+ * logos of the competitors.
  */
 export const selectTopLiveEventsEnriched = createSelector(
   [selectTopLiveEvents, getCompetitorLogos],
@@ -65,8 +65,8 @@ export const selectTopLiveEventsEnriched = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show competitor logos in lists. Adds the logos
- * to the events.
+ * @kept Not used by this app, but by other apps that share this code. Returns the home page's events that haven't
+ * started, with the logos of the competitors.
  */
 export const selectTopLineEventsEnriched = createSelector(
   [selectTopLineEvents, getCompetitorLogos],

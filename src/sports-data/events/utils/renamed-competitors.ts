@@ -80,13 +80,17 @@ export const getBetHomeAwayCompetitorsRenamed = ({
     rename,
   );
 
-/** @kept Not used by this app, but by other apps that share this code and show both competitors in one text. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the names of both teams in one text, such
+ * as "Ajax (U21) – Genoa (U21)".
+ */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show both competitors of a bet in one text.
+ * @kept Not used by this app, but by other apps that share this code. Returns the names of both teams of a match in a
+ * bet, such as "Ajax (U21) – Genoa (U21)".
  */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,

@@ -83,9 +83,9 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // Odds with a higher sequence number replace those with a lower one. With `withCursor`, live updates continue from
-  // this response, so it gets a new number. If live updates are already arriving, some may be newer than the response,
-  // so it keeps the number of its request.
+  // Newer odds must have a higher sequence number. A response normally keeps the number of its request, because live
+  // updates may have arrived in the meantime. If live updates only start after this response (`withCursor`), its odds
+  // are the newest, so it gets a new number.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);

@@ -29,7 +29,10 @@ export class BottomPanelVM {
   runOnlyBefore = false;
   beforeClose?: () => void = undefined;
   backgroundColor?: string = undefined;
-  /** Counts how often the panel has slid in. The content gets this number as its React key. */
+  /**
+   * Counts how often the panel has slid in. This number is the panel's React key, so React creates a new panel each
+   * time, which slides in from the bottom.
+   */
   arrivals = 0;
   /**
    * Counts the calls of `openPanel`. If one comes while the panel is closing, the panel stays open and shows the new
