@@ -159,8 +159,8 @@ export class Faults {
     }
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
-    // Replaces the response. The original one is removed first, because the new one would otherwise inherit its
-    // headers.
+    // Replaces the response to the app. Sets `context.res` to undefined first, because Hono would otherwise copy the
+    // headers of the old response to the new one.
     const change = async (response: Promise<Response>) => {
       const changed = await response;
       context.res = undefined;

@@ -1,5 +1,6 @@
 /**
- * Stores previous versions of bets and payments, so that the server can respond with lists that are a few seconds old.
+ * Stores earlier versions of bets and payments. The simulated server needs them to send outdated lists, as real servers
+ * sometimes do.
  */
 export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();

@@ -24,7 +24,9 @@ const coinParameters = ({ code, least, address }: Coin) => [
   { name: 'QR', value: drawQrCode(address).toString('base64'), parameter_type: 'IMAGE_PARAMETER' },
 ];
 
-/** Reads the address that a payment page opens at the end. Only http and https are allowed. */
+/**
+ * Reads the address to which the user returns after a payment. Throws an error if it isn't an http or https address.
+ */
 function readReturnAddress(context: Context, text: string): string {
   const base = originOf(context);
   const address = URL.canParse(text, base) ? new URL(text, base) : undefined;

@@ -2,7 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Account, Money, User } from '../types';
 import { type Customer, customer } from './customer';
 
-/** All users with their accounts. Balances are only changed here, so that the app is notified of each change. */
+/**
+ * All users with their accounts. Change balances only with `move`, because it also sends the new balance to the app.
+ */
 export class Customers {
   private readonly watchers = new Map<string, Set<() => void>>();
 

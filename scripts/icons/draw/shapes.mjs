@@ -1,5 +1,5 @@
-// A shape is a function of a point (x to the right, y down). It returns the point's distance from the outline,
-// negative inside. Shapes can be joined, cut, enlarged and turned as a whole, so nobody writes outlines by hand.
+// A shape is a function that returns the distance between a point (x to the right, y down) and the outline of the
+// shape. The distance is negative if the point is inside.
 
 const { abs, atan2, cos, hypot, max, min, PI, sin, sqrt } = Math;
 

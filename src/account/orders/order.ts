@@ -90,7 +90,9 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
   told?: {
     as: OrderStatus;
     at: number;
-    /** What the user was told before. */
+    /**
+     * The previous status that the app reported to the user. For example, a bet may first be "unknown" and then "made".
+     */
     insteadOf?: OrderStatus;
     /** True if the app no longer checks whether `as` is right. */
     isClosed?: boolean;

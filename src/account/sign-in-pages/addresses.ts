@@ -8,8 +8,8 @@ import type { SettledTheme } from '@/ui/theme/themes';
 export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
 
 /**
- * Returns the address to which the sign-in pages redirect at the end. Always send it unchanged, because the token
- * endpoint compares the exact text.
+ * Returns the address to which the server's log-in and sign-up pages redirect when the user has finished. Always send
+ * it unchanged, because the server refuses a log-in whose requests contain different addresses.
  */
 export const getRedirectAddress = () => toAbsoluteAddress(buildConfig.AUTH_REDIRECT_URL ?? '');
 
@@ -23,8 +23,8 @@ const normalize = (address: string) => {
 };
 
 /**
- * Returns whether the web view has reached the address to which the sign-in pages redirect at the end. Ignores the
- * query.
+ * Returns whether the web view has reached the address to which the log-in and sign-up pages redirect when the user has
+ * finished. Ignores the query.
  */
 export const isAtRedirectAddress = (address: string) =>
   isRedirected(normalize(address), normalize(getRedirectAddress()));

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    // Draw the focus ring inside, because the parent view would cut it off outside.
+    // Draw the focus ring inside the button, because the parent view would cut off a ring around it.
     outlineOffset: -2,
     backgroundColor: addOpacityColor(GlobalColors.Red[50], 15),
   },

@@ -19,7 +19,7 @@ export const useFastOrdinar = () => {
   const idsBefore = useRef(ids);
 
   const open = useEffectEvent(() => {
-    // Another panel may be open already, for example with a payment result after the app starts.
+    // Don't replace a panel that is already open, such as the one with the result of a payment.
     const isFree = isFocused && !panel.Component;
     if (isFree) panel.openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
   });

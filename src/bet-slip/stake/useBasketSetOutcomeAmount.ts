@@ -7,7 +7,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import type { EBetTypes } from '../vocabulary/bet-types';
 import { replaceInputValue, validateBasketInputValue } from './input-value';
 
-/** Creates the action that stores a stake, for each bet type. */
+/** For each bet type, a function that creates the Redux action to store the user's stake. */
 const BASKET_SET_OUTCOME_ACTIONS = {
   Ordinar: (amount: string, outcomeId: string) => actions.setOrdinarAmount({ outcomeId, amount }),
   Express: (amount: string) => actions.setExpressAmount({ amount: validateBasketInputValue(amount) }),

@@ -11,7 +11,7 @@ import { DatePickerFilterSelect } from './DatePickerFilterSelect';
 interface FilterGroupMyBetsProps<Id> {
   selectOptions?: readonly { id: Id; translationLabel: TextKey }[];
   activeId: Id;
-  /** Called when the user presses an option, even if it is already selected. */
+  /** Selects an option, such as "Won". Also called if this option is already selected. */
   onPress: (id: Id) => void;
 }
 

@@ -23,7 +23,7 @@ interface TableBetsColumnsTabsProps {
   sportId?: number;
 }
 
-/** Tabs for the market whose odds the list shows. */
+/** Tabs above a list of events, such as "Total" and "Handicap". The list shows the odds of the selected market. */
 export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsProps) => {
   const dispatch = useAppDispatch();
   const { selectTab, setTab } = OUTCOME_TABS[owner];

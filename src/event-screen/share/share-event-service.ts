@@ -32,8 +32,8 @@ export class ShareEventService {
   }
 
   /**
-   * Takes a picture of the event's header if `isPresentable` is true. A collapsed header and a header with a video
-   * aren't suitable.
+   * Takes a picture of the event's header for the image that the user shares. `isPresentable` must be false if the
+   * header is collapsed or shows a video. The image then contains no picture of the header.
    */
   async captureViewShot(isPresentable: boolean) {
     this.uriSavedImage = isPresentable ? await capture(this.viewShotRef) : '';

@@ -3,7 +3,10 @@ import type { BuildKey, BuildValues } from './types';
 /** These addresses must end without a slash, because the app adds paths such as "/events". */
 const FOLLOWED_BY_SLASH: BuildKey[] = ['API_URL', 'AUTH_SERVER_URL', 'CDN_URL', 'LIVECHAT_URL'];
 
-/** Removes or adds the slash at the end of addresses, so that both ways of writing them work. */
+/**
+ * Corrects the addresses in the build configuration. The app needs a slash at the end of some, and none at the end of
+ * the others.
+ */
 export const adjustSlashes = (values: BuildValues): BuildValues => {
   const adjusted = { ...values };
   for (const key of FOLLOWED_BY_SLASH) {

@@ -1,4 +1,4 @@
-/** The width of a bold digit relative to the font size. Amounts contain no wider character. */
+/** The width of a bold digit divided by the font size. No character in a balance or a match time is wider. */
 const WIDEST_CHARACTER = 0.7;
 
 /** Returns styles that shrink a line to the width of its frame. Browsers would cut off the end. */

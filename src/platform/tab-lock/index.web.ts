@@ -1,8 +1,8 @@
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /**
- * A tab keeps the lock for this time after its work, because other tabs see stored data some milliseconds late. Waiting
- * here costs nothing if there is only one tab.
+ * A tab that has changed stored data keeps the data locked for this time, because other tabs see the change some
+ * milliseconds late.
  */
 const STORAGE_DELAY_MS = 50;
 /**

@@ -8,10 +8,7 @@ import { SettingsPage } from '../settings-rows/SettingsPage';
 
 const { En, Ru, Uz, Kz, Cn } = LocaleCode;
 
-/**
- * The languages that the user can choose from, in this order. All other languages of the app follow at the end, except
- * for Chinese.
- */
+/** The languages that users can choose, in this order: all languages of the app except Chinese. */
 const offered = [...new Set([En, Ru, Uz, Kz, ...Object.values(LocaleCode)])].filter((code) => code !== Cn);
 
 export const LOCALE_ELEMENTS = offered.map((locale) => ({ locale, id: locale }));

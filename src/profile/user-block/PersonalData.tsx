@@ -9,8 +9,8 @@ import { AuthorizedData } from './AuthorizedData';
 import { AwaitedData } from './AwaitedData';
 
 /**
- * The right side of the top bar, such as the user's balance. After each log-in, this component also offers to set up a
- * PIN, because it is always mounted.
+ * Shows the user's balance in the top bar. Guests see the buttons for log-in and sign-up instead. After a log-in, this
+ * component also offers to lock the app with a PIN.
  */
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);

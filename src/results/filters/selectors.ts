@@ -37,7 +37,7 @@ export const selectResultsByStatus = createSelector(
   },
 );
 
-/** Returns the tournaments to show, ordered by the ids of their sports, then by their own ids. */
+/** Returns the results for the selected sport, status (live or ended) and search text, grouped by tournament. */
 export const selectResultsBySportIdAndByTournamentId = createSelector(
   [selectResultsByStatus, selectSearchText],
   (results, searchText): ResultGroup[] => {

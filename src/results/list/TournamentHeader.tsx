@@ -7,8 +7,8 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Returns the colour for the icon of a sport. With the feature flag `NEW_SPORT_ICONS`, the icons contain their own
- * colours.
+ * Returns the colour in which a sport's icon is drawn. Returns undefined if the feature flag `NEW_SPORT_ICONS` is on,
+ * because those icons have colours of their own.
  */
 const getTint = (sportId: number) =>
   globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS

@@ -17,7 +17,8 @@ jest.mock('@react-navigation/native', () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // This call stores the current day. Otherwise, the day on which the previous test ended would still be stored.
+  // `hasDayBegun` remembers the day of its last call. Call it here, so that it doesn't remember a day from the previous
+  // test.
   hasDayBegun();
 });
 afterEach(() => jest.useRealTimers());

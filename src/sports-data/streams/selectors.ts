@@ -9,7 +9,10 @@ export const selectTopEventChannelStatusType = (state: RootState) =>
 export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
 export const selectTopEventCursorAt = (state: RootState) => selectStreams(state).topEvent.cursorAt ?? 0;
 
-/** Returns until when the stream kept the top events current, or undefined while the stream is open. */
+/**
+ * Returns the time at which the live updates of important ("top") events last stopped. Returns undefined while the
+ * connection for these updates is open.
+ */
 export const selectTopEventsCurrentAt = (state: RootState) => {
   const { status, currentAt } = selectStreams(state).topEvent;
   return OPEN_STREAM_STATES.includes(status.type) ? undefined : currentAt;

@@ -48,8 +48,8 @@ export interface EventOutcomes {
   /** The titled sections on the page of the event, such as "Team totals", in the order in which the page shows them. */
   categories: OutcomesCategory[];
   /**
-   * The parts of markets ("virtual markets"), such as the totals of the first half, by id. The page of the event only
-   * shows those that are listed in `categories`.
+   * The event's markets by `vMarketId`. The page of the event only shows those that are listed in `categories`. For
+   * example, markets without outcomes aren't listed there.
    */
   markets: Record<number, OutcomesMarket>;
   origin?: OutcomesOrigin;

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsHidden } from '@/core/hooks/useIsHidden';
 
 /**
- * After a swipe, a message moves off the screen. If the user stops it by another touch, it counts as visible again
- * after this time.
+ * A message that the user swipes away leaves the screen within this time. If it is still visible afterwards, the user
+ * has stopped it with a finger. It then stays for as long as a new message.
  */
 const LONGEST_SWIPE_MS = 1000;
 

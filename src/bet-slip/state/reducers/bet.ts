@@ -100,8 +100,8 @@ export const betReducers = {
   },
 
   /**
-   * Stores the errors that the app has found in the current bet slip. Shows only errors that the previous check didn't
-   * find, so that the same message doesn't appear after each typed digit.
+   * Stores the errors that the app has found in the bet slip, such as a stake above the user's balance. Shows a message
+   * only for new errors, because the app checks the bet slip after each typed digit.
    */
   setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
     const unreported = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));

@@ -56,7 +56,7 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
 );
 
 /**
- * Returns after how many seconds the server can send another SMS code for a withdrawal. Returns NaN if the server
+ * Returns the number of seconds until the server can send another SMS code for a withdrawal. Returns NaN if the server
  * hasn't sent this number.
  */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>

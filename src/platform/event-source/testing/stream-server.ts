@@ -12,8 +12,9 @@ export interface StreamConnection {
 }
 
 /**
- * A server that accepts update streams, or refuses them if its `status` isn't 200. The test file must contain
- * `jest.mock('expo/fetch', () => ({ fetch: jest.fn() }))`.
+ * Simulates a server that sends live updates, such as new odds. If its `status` isn't 200, it refuses connections. The
+ * test file must contain `jest.mock('expo/fetch', () => ({ fetch: jest.fn() }))`, because this function replaces
+ * `fetch`.
  */
 export const startStreamServer = () => {
   const connections: StreamConnection[] = [];

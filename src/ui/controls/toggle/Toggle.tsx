@@ -21,10 +21,7 @@ interface ToggleProps {
 
 const HEIGHT = 30;
 
-/**
- * A switch that shows the value of its view model. Parent components create a new view model at each render, and the
- * knob moves if the value has changed.
- */
+/** A switch whose knob slides to the other side when `vm.enabled` changes. */
 export const Toggle = observer((props: ToggleProps) => {
   const { vm, accessibilityLabel, type = EToggleType.PROFILE, style, testID, disabled = false } = props;
   const { track, knob } = useSubTheme(subThemeToggle)[type];
