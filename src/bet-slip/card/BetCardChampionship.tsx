@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import type { BasketOutcome } from '@/api/models/basket';
+import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { BetCoefficient } from '@/markets/bet-coefficient/BetCoefficient';
 import { selectSport } from '@/sports-data/reference/selectors';
 import { type EOddChange, Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
@@ -26,12 +28,16 @@ export const BetCardChampionship = observer(
     const styles = getStyleBetCardChampionship();
     const code = useAppSelector((state) => selectSport(state, sportId)?.code);
     const colors = SPORTS_ICON_BACKGROUND_COLOR_MAP;
-    const isLocked =
-      getIsEventPending(status, event.status, probability.tradingStatus) ||
-      getIsEventEnded(event.status, probability.tradingStatus);
+    const { get } = useInject(ILocalizationServiceTid);
+    const hasEnded = getIsEventEnded(event.status, probability.tradingStatus);
+    const isLocked = hasEnded || getIsEventPending(status, event.status, probability.tradingStatus);
     return (
       <View style={styles.row}>
-        {isLocked && <Icon name="Lock" size={16} color={Content.Secondary} />}
+        {isLocked && (
+          <View role="img" aria-label={get(hasEnded ? 'ended' : 'title_bet suspended')}>
+            <Icon name="Lock" size={16} color={Content.Secondary} />
+          </View>
+        )}
         <SportIcon code={code} name={sportId} size={12} color={colors[sportId] ?? colors[0]} />
         <TextComponent
           text={fullOutcomeName}

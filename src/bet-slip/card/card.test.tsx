@@ -21,19 +21,29 @@ const event: BasketOutcome['event'] = {
   homeCompetitorIds: [1, 2],
 };
 
-it.each<[string, Partial<BasketOutcome>, string]>([
-  ['an open outcome', {}, Content.Primary],
-  ['a suspended outcome', { status: 'CATEGORY_SUSPENDED' }, Content.Secondary],
+it.each<[string, Partial<BasketOutcome>, string, string | undefined]>([
+  ['an open outcome', {}, Content.Primary, undefined],
+  ['a suspended outcome', { status: 'CATEGORY_SUSPENDED' }, Content.Secondary, 'Betting is suspended'],
   [
     'an outcome without a price',
     { probability: { ...outcome.probability, tradingStatus: 'PROBABILITY_SUSPENDED' } },
     Content.Secondary,
+    'Betting is suspended',
   ],
-  ['an outcome of a finished match', { event: { ...event, status: 'EVENT_ENDED' } }, Content.Secondary],
-])('shows open odds in the main colour, and all others in grey: %s', (_, changes, color) => {
-  renderInKit(<BetCardDescription outcome={{ ...outcome, ...changes }} />);
-  expect(screen.getByText('1.85')).toHaveStyle({ color });
-});
+  [
+    'an outcome of a finished match',
+    { event: { ...event, status: 'EVENT_ENDED' } },
+    Content.Secondary,
+    'Ended',
+  ],
+])(
+  'shows open odds in the main colour, and all others in grey and with a lock: %s',
+  (_, changes, color, lock) => {
+    renderInKit(<BetCardDescription outcome={{ ...outcome, ...changes }} />);
+    expect(screen.getByText('1.85')).toHaveStyle({ color });
+    expect(screen.queryByLabelText(/./)?.props['aria-label']).toBe(lock);
+  },
+);
 
 it('shows both players of a pair, and replaces the date with the score after the start', () => {
   renderInKit(<BetCardDescription outcome={{ ...outcome, event }} />);
