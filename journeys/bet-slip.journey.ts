@@ -130,8 +130,8 @@ test('selects the content of a stake field on a double click, although its card 
   await stopTime(page);
   await stakes.first().click();
   await page.clock.runFor(1000);
-  // Wait until the list has stopped scrolling. The test has stopped the page's clock, but the browser scrolls in real
-  // time.
+  // Wait until the bet slip has stopped scrolling. The test has stopped the page's clock, but the browser scrolls in
+  // real time.
   await expect(async () => {
     const top = await readTop();
     await page.waitForTimeout(200);

@@ -18,7 +18,7 @@ interface OpenStream {
    * time.
    */
   comments: NodeJS.Timeout;
-  /** Stops creating messages for this client. */
+  /** Stops sending updates to this client, such as changed odds. */
   unfollow?: () => void;
 }
 

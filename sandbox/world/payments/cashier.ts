@@ -208,7 +208,7 @@ export class SimulatedCashier implements Cashier {
     if (withdrawal.status !== 'IN_PROGRESS') return;
     this.change(withdrawal, status);
     const { accountId, amount } = withdrawal;
-    // Subtract at most the money that is reserved for withdrawals, because a test may have reduced it.
+    // The money that is reserved for withdrawals must not fall below 0, even if a test has already reduced it.
     const reserved = Math.min(amount, this.account(accountId).reserved);
     this.customers.move(accountId, { reserved: -reserved, balance: status === 'FAILED' ? amount : 0 });
     this.listeners.writeAboutWithdrawal(withdrawal);

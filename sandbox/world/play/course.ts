@@ -47,7 +47,10 @@ export function shareAt(course: readonly MatchState[], played: number): number {
   return course[index]?.overtime ? 1 : 1 - leftAt(course, index, played);
 }
 
-/** Returns the remaining playing time as a share of the regular time. */
+/**
+ * Returns how much playing time remains in a match `played` milliseconds after its start, as a share of the regular
+ * time. For example, 0.5 at half-time.
+ */
 export function leftAt(course: readonly MatchState[], index: number, played: number): number {
   const state = course[index];
   const next = course[index + 1];

@@ -94,7 +94,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
      * The previous status that the app reported to the user. For example, a bet may first be "unknown" and then "made".
      */
     insteadOf?: OrderStatus;
-    /** True if the app no longer checks whether `as` is right. */
+    /** True if the app has given up finding out whether the server accepted the bet, cash-out or withdrawal. */
     isClosed?: boolean;
   };
 }

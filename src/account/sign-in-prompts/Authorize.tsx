@@ -59,7 +59,7 @@ export const Authorize = observer(
 );
 
 const styles = StyleSheet.create({
-  // The bottom padding is small, because the panel itself adds space for the phone's home bar.
+  // The bottom padding is small, because `BottomPanel` adds space for the phone's home bar below this content.
   content: { gap: 32, paddingTop: 28, paddingBottom: 12, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

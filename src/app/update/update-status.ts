@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localization/dictionaries';
 
 export const EUpdateStatus = {
-  /** Nothing has been downloaded yet. */
+  /** The new version of the app hasn't been downloaded yet. */
   Download: 'Download',
   Downloading: 'Downloading',
   /** The new version of the app has been downloaded and can be installed. */

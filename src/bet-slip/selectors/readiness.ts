@@ -175,7 +175,9 @@ export const selectCompetitorConstraintError = (state: RootState) =>
     ? EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR
     : null;
 
-/** Returns the codes of all errors that prevent the bet as it is now. */
+/**
+ * Returns the codes of errors that prevent the user from placing the bet, such as a stake above the account's balance.
+ */
 export const selectFoundErrors = (state: RootState): string[] => {
   const hasCompetitorConstraints = selectFeatureFlags(state).COMPETITORS_CONSTRAINT_ENABLED;
   const found = [

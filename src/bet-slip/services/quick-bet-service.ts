@@ -22,7 +22,10 @@ export class QuickBetService {
     followUserSettings([STORED_SWITCH, STORED_AMOUNT], this.init);
   }
 
-  /** Loads from the device whether the user has turned on quick bets, and their stake. */
+  /**
+   * Reads the user's settings from the device: whether a long press on an odds button places a bet, and the stake of
+   * such bets.
+   */
   init() {
     const { userStorage } = this.#storageService;
     this.isQuickBetEnable = userStorage?.getBool(STORED_SWITCH) ?? false;

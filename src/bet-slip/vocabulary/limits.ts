@@ -1,4 +1,4 @@
-/** The largest win that the app shows for any bet. */
+/** The app never shows a greater possible win than this, whatever the currency. */
 export const MAX_WIN_SUM = 100_000_000;
 
 /**

@@ -54,8 +54,8 @@ export const FEATURE_FLAGS = {
   NAVIGATION_REWORK: true,
   GROUP_OF_MARKETS_FILTER_SCROLL: true,
   /**
-   * On: groups outcomes by "virtual markets", which are the parts of markets that the page of a match shows. Off:
-   * groups outcomes by whole markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * On: the app divides markets into parts with their own titles, such as the totals of the first half. Off: markets
+   * stay whole. If `NEW_OUTCOMES_STRUCT_ENABLED` is on, this flag only changes the titles of the user's bets.
    */
   NEW_OUTCOMES_ENABLED: true,
   PROMOTIONS_AND_FREEBETS_BLOCK: false,

@@ -34,7 +34,10 @@ const SearchInput = observer(() => {
   );
 });
 
-/** Returns the tabs for all results, events and tournaments. The first one is selected whenever the screen opens. */
+/**
+ * Returns three tabs for the search results: everything, only events, or only tournaments. The first tab is selected
+ * whenever the screen opens.
+ */
 const useTabs = () => {
   const dispatch = useAppDispatch();
   const [vm] = useState(

@@ -62,7 +62,7 @@ export const EAllWithdrawErrors = {
   INCORRECT_VALIDATION_CODE: 'INCORRECT_VALIDATION_CODE',
 } as const;
 
-/** Error codes that the app creates itself. */
+/** Error codes that the app uses if a withdrawal fails without an error code from the server. */
 export const EWithdrawalProblem = {
   /** The user can't confirm the withdrawal, because the server hasn't sent the id of the confirmation code. */
   NoCode: 'NO_CODE',

@@ -21,7 +21,7 @@ interface MessagesLayout {
   fetchItems: RequestState;
   hasMore: boolean;
   ids: number[];
-  /** The page that is requested next. */
+  /** Which messages the app requested last. `offset` is the position of the first one in the server's list. */
   pagination: MessagesPagination;
 }
 

@@ -41,7 +41,7 @@ export const selectEventResultsFilterSearch = (state: RootState) =>
   selectEventResultsListFilters(state).searchQuery ?? '';
 export const selectEventResultsFilterSportIds = (state: RootState) =>
   selectEventResultsListFilters(state).sportIds;
-/** @kept Not used by this app, but by other apps that share this code and filter by one sport. */
+/** @kept Not used by this app, but by other apps that share this code and show the results of one sport at a time. */
 export const selectEventResultsFilterSportId = (state: RootState) =>
   selectEventResultsFilterSportIds(state)?.[0];
 

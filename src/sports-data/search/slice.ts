@@ -30,7 +30,7 @@ interface SearchState {
   /** Earlier search texts, the latest first. */
   recentSearch: string[];
 
-  /** True while the search field has the focus. Becomes false when a search request has succeeded or failed. */
+  /** Whether the search field has the focus. Set to false when a search ends, even if the field still has the focus. */
   isFocusInput: boolean;
 
   /** The text that the user searches for among the upcoming events of a sport. */

@@ -25,7 +25,7 @@ export const getPressTime = (event?: GestureResponderEvent) => {
 interface RemovedShield {
   /** The part of the window in which presses were ignored, because new content had just appeared there. */
   area: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
-  /** When the app began to accept presses in `area` again, on the clock of `performance.now()`. */
+  /** Presses in `area` were ignored until this time, as measured by `performance.now()`. */
   until: number;
 }
 
