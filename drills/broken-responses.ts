@@ -23,8 +23,8 @@ export interface BrokenField {
   field: string;
   breakage: string;
   /**
-   * `one` changes the field only in the first item of each response, such as the first match. `all` changes it in all
-   * items, as if the server had renamed the field.
+   * The test breaks one field in the responses, for example the start time of matches. `one`: the start time is wrong
+   * only in the first match of each response. `all`: it is wrong in all matches.
    */
   extent: 'one' | 'all';
 }

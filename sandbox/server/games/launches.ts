@@ -6,7 +6,7 @@ export interface Launch {
   vendor: string;
   /** The address of the game's page, or of the game's script if the app's own page loads one. */
   address: string;
-  /** The settings that the app passed to the game's script. */
+  /** What the app passed to the game's script, such as the language. */
   settings: Body;
   /**
    * The account that pays for bets in the game. Undefined for guests, and if the server refused to start the game, for

@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
 
-/**
- * Returns the latest version of the app, which the app requests at each start. The address of the download is invented.
- */
+/** Returns the latest version of the app and the address of its download. No file exists at this address. */
 export const appVersionRoutes = (version: string) =>
   new Hono().get('/', (context) =>
     context.json({

@@ -160,7 +160,7 @@ export class AuthService {
     return Promise.resolve(true);
   }
 
-  /** Called some time after renewing the tokens has failed. Tries it again, unless it has succeeded in the meantime. */
+  /** Tries again to renew the user's tokens after a failure. Does nothing if they have been renewed in the meantime. */
   retryRenewal() {
     if (this.#failureCount > 0) void this.postRefresh();
   }

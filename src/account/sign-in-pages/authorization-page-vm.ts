@@ -267,7 +267,10 @@ export class AuthorizationPageVM {
     this._leave(this.#navigation.goBack, READING_TIME_WITH_CODE_MS);
   }
 
-  /** Leaves the screen after a pause, unless the user has already left it. */
+  /**
+   * Leaves the screen after a pause, in which the user can read that the log-in or sign-up was successful. Does nothing
+   * if the user has already left the screen.
+   */
   _leave(go: () => void, readingTime = READING_TIME_MS) {
     setTimeout(() => {
       if (this._isOpen) go();

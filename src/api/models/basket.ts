@@ -19,7 +19,9 @@ import {
 import { competitor, type Event, event, eventTournament } from './events';
 import { type EventProbability, eventProbability, type OutcomeParameter, outcomeParameter } from './odds';
 
-/** Identifies an outcome that the bet slip doesn't contain, for example to add it. */
+/**
+ * Describes an outcome that isn't in the bet slip yet. When the user adds this outcome, the server gives it an `id`.
+ */
 export interface OutcomeIdentifier {
   eventId: number;
   outcomeTypeId: number;

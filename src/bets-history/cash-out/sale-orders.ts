@@ -42,8 +42,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // Return no earlier cash-outs. A bet can be cashed out only once, so the app can't confuse two cash-outs of the same
-  // bet.
+  // No earlier cash-out can be mistaken for this one, because each bet can be cashed out only once.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;

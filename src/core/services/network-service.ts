@@ -17,7 +17,7 @@ const MIN_LOADING_MS = 500;
 const LOST_AFTER_MS = 2000;
 
 export class NetworkService {
-  /** Undefined until the device has reported its state. This doesn't count as offline. */
+  /** Undefined until the device has reported whether it is connected. Until then, the app doesn't count as offline. */
   isConnected?: boolean = undefined;
   /** True while the app checks the connection because the user has asked for it. */
   loading = false;

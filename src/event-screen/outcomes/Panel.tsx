@@ -7,8 +7,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 const RADIUS = 12;
 const HALF_GAP = 4;
 /**
- * The largest size of a shadow. Each row of a card with markets has its own background, which extends beyond the row by
- * this size and is clipped at the row's edges. Without this, shadows would appear between the rows.
+ * A card with markets consists of several rows, and each row draws its own shadow. To hide the shadows between the
+ * rows, each row draws them this far outside its own area, where they are cut off.
  */
 const MAX_SHADOW_SIZE = 16;
 

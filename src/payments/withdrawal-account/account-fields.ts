@@ -3,9 +3,7 @@ import type { MethodParameterType } from '@/core/wire';
 import type { WithdrawalForm } from '../state/state';
 import { METHODS_FOR_MAPPING_FIELDS, PAYMENT_METHODS, type PaymentMethodField } from '../state/vocabulary';
 
-/**
- * The form field in which the user types a parameter of a payment method. Parameters that aren't listed can't be typed.
- */
+/** The form field for each type of account that can receive a withdrawal, such as a bank card or a phone number. */
 export const inputNames: { [Type in MethodParameterType]?: PaymentMethodField } = {
   ...METHODS_FOR_MAPPING_FIELDS,
   METHOD_PARAMETER_ACCOUNT_KEY: PAYMENT_METHODS.WEB_MONEY,

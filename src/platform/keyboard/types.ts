@@ -1,12 +1,13 @@
 import type { TextInput } from 'react-native';
 
-/**
- * Calls the listener when the on-screen keyboard moves. `height` is the height that the keyboard covers, or 0 if it is
- * hidden. `hiddenAbove` is the height that a browser has scrolled out of view at the top. `getBarHeight` returns the
- * height of the phone's navigation bar.
- */
+/** Calls the listener when the on-screen keyboard moves. */
 export type WatchKeyboard = (
+  /**
+   * `height` is the height that the keyboard covers, or 0 if it is hidden. To show a text field above the keyboard,
+   * browsers may move the page up: `hiddenAbove` is the height of the part that is then hidden at the top.
+   */
   listener: (height: number, hiddenAbove?: number) => void,
+  /** Returns the height of the phone's navigation bar. */
   getBarHeight: () => number,
 ) => void;
 

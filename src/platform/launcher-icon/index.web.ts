@@ -1,7 +1,10 @@
 import second from '@/assets/images/app-icons/ic_launcher2.png';
 import third from '@/assets/images/app-icons/ic_launcher3.png';
 
-/** False because the browser tab shows the default icon again after each reload of the page. */
+/**
+ * False because browsers don't remember the icon that the user has chosen for the app. The app must set it again after
+ * each reload.
+ */
 export const keepsLauncherIcon = false;
 
 const addressOf = (picture: unknown) => (picture as { uri: string }).uri;

@@ -62,7 +62,10 @@ interface ResultsStateV2 {
      */
     page1Number: number;
     page2Number: number;
-    /** Always empty in this app. Other apps that share this code read this field. */
+    /**
+     * The results that the list shows above `page1`. Always empty in this app, because `page1` contains all loaded
+     * results. Other apps that share this code read this field.
+     */
     before: Page;
     /** Contains the results of all loaded pages. Its pagination keys are those of the last loaded page. */
     page1: Page;

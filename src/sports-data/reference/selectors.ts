@@ -10,8 +10,9 @@ export const selectSlice = (state: RootState) => state.commonDataProvider ?? ini
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
 /**
- * Returns the lists of sports, markets and so on. After a change of language, they are empty until the translated ones
- * arrive. Screens use `selectEntries` instead, which keeps the old lists until then.
+ * Returns several lists from the server, such as all sports and all markets. After a change of language, these lists
+ * are empty until the translated ones arrive. Screens use `selectEntries` instead, which keeps the old lists until
+ * then.
  */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 

@@ -5,8 +5,8 @@ import type { EventResult, SideEffects } from '../events/requests/fetch-payload'
 import { eventsProviderActions as actions } from '../events/store/slice';
 
 /**
- * Loads an event, and receives its new odds while the screen is visible. Pass the same `sideEffects` object each time,
- * because a different object would load the event again.
+ * Loads an event, and receives its new odds while the screen is visible. `sideEffects` creates the actions to dispatch
+ * after loading. Pass the same object each time, because a different one would load the event again.
  */
 export const useSSEEvent = (eventId: number, sideEffects: SideEffects<EventResult>) => {
   const dispatch = useAppDispatch();

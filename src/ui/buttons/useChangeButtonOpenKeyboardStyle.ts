@@ -8,8 +8,7 @@ const motion = { duration: 100, easing: Easing.linear };
 
 /**
  * Returns an animated style for the button at the end of a form: while the keyboard is open, the button fills the width
- * of the screen. Pass the style to the view around the button, and as `borderRadius` to the button itself, which also
- * needs the prop `animated`.
+ * of the screen. Usage: `<Animated.View style={style}><Button animated borderRadius={style} /></Animated.View>`.
  */
 export const useChangeButtonOpenKeyboardStyle = () => {
   const layout = useInject(ILayoutServiceTid);

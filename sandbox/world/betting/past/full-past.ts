@@ -48,7 +48,7 @@ type Row = [
 ];
 
 /**
- * Examples of bets that the app displays differently, such as a system bet, a cashed-out bet and a bet paid with a
+ * Examples of different bets for the user's bet history, such as a system bet, a cashed-out bet and a bet paid with a
  * coupon.
  */
 const kinds: readonly Row[] = [

@@ -47,7 +47,10 @@ export const selectBannerItems = createSelector(
   },
 );
 
-/** Creates the selectors for one list of top events: all top events, only live ones, or only upcoming ones. */
+/**
+ * Creates the selectors for a list of events that the server has marked as important ("top"). There are three such
+ * lists: all of these events, only the live ones, and only the upcoming ones.
+ */
 export const createTopEventsSelectors = (list: TopEventsList) => {
   const selectList = (state: RootState) => selectSlice(state)[list];
 

@@ -6,7 +6,10 @@ import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import { groupEventItemsBySport } from '@/sports-data/events/utils/event-lists';
 
 interface TopEvents {
-  /** The ids of the top events of each sport. The events themselves are in the slice `eventsProvider`. */
+  /**
+   * The ids of the events that the server has marked as important ("top"), by sport. The events themselves are in the
+   * slice `eventsProvider`.
+   */
   eventsIdsBySport: Record<number, number[]>;
   /** The id of the sport that the user has chosen on the home page. 0 if the user hasn't chosen any. */
   currentSportId: number;
@@ -68,8 +71,8 @@ const storeList =
   };
 
 /**
- * Stores the home page's events. The response contains all top events, so it also fills the list of live top events and
- * the list of upcoming top events.
+ * Stores the home page's events: all live and upcoming events that the server has marked as important ("top"). Also
+ * stores the live ones and the upcoming ones in separate lists.
  */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);

@@ -3,7 +3,10 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** The row with the market tabs, separated by a line from the sports above. */
+/**
+ * The row of tabs that select which odds the home page shows, such as "Total" or "Handicap". A line separates these
+ * tabs from the list of sports above.
+ */
 export const MarketTabsRow = observer(({ children }: PropsWithChildren) => (
   <View style={getStyleMarketTabsRow(useTokenSubTheme()).row}>{children}</View>
 ));

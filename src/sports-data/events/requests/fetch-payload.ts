@@ -35,8 +35,8 @@ export interface EventsResult {
 export type FetchEventsPayload = FetchPayload<EventsRequest, EventsResult>;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have separate lists of top events. Returns the
- * request for live events, or for upcoming ones with `live: false`.
+ * @kept Not used by this app, but by other apps that share this code and have separate lists of events that the server
+ * has marked as important ("top"). Returns the request for the live ones, or for the upcoming ones with `live: false`.
  */
 export const getParamsFetchTopLiveEvents = (changes?: EventsRequest): FetchEventsPayload => ({
   reqData: { live: true, top: true, ...changes },

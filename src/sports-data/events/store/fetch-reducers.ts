@@ -76,7 +76,10 @@ export const fetchReducers = {
   fetchScheduledLiveEventsError: ({ events }: EventsState, { payload }: Failure) =>
     endRequest(events.fetchScheduledLiveEvents, payload),
 
-  /** Cancels earlier requests for single events. `fetchEventEvery` doesn't. */
+  /**
+   * Requests an event, and cancels a running request for another event. Use `fetchEventEvery` to request several events
+   * at the same time.
+   */
   fetchEvent: startEvent,
   fetchEventEvery: startEvent,
   fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},

@@ -26,7 +26,10 @@ const getEvent = (request: EventRequest & { locale: string }) =>
 const getEventStatistics = (request: { eventId: number }) =>
   cancellable((signal) => getApi().getEventStatistics(request, { signal }));
 
-/** The app compares this many events with the stored ones at a time. In between, it can react to the user. */
+/**
+ * The app compares newly received events with the stored ones in batches of this size. Between two batches, it can
+ * react to the user.
+ */
 const BATCH_SIZE = 25;
 
 /** Compares many events with the stored ones in small batches, because one long task would interrupt scrolling. */

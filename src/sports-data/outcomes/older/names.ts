@@ -12,7 +12,7 @@ export const getEventProbabilityOutcomeNameV2 = ({
   players,
 }: {
   eventProbability: Pick<EventProbability, 'parameters'>;
-  /** The name of the outcome type. */
+  /** The name without the number, such as "Over" for "Over 2.5". */
   name: string;
   templateId: string;
   players: PlayersMap;

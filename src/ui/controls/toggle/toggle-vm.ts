@@ -5,7 +5,7 @@ import { namesOf } from '@/core/utils/names-of';
 
 interface ToggleOptions {
   enabled?: boolean;
-  /** Called at each press. The caller changes the setting. */
+  /** Turns the setting on or off, such as the dark theme. Called at each press. */
   onPress: () => void;
   /**
    * True if the switch changes as soon as it is pressed. By default, it only changes when the parent component passes a

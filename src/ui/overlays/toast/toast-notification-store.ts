@@ -19,7 +19,9 @@ export interface IToastNotificationConfig {
   isLasting?: boolean;
 }
 
-/** Stores the messages at the top of the screen. */
+/**
+ * Stores the short messages that the app shows at the top of the screen, for example when the user must log in again.
+ */
 export class ToastNotificationStore {
   /** The visible message, followed by the messages that will be shown after it. */
   notificationConfigs: readonly IToastNotificationConfig[] = [];
