@@ -11,7 +11,8 @@ const workletsInBrowser = ['react-native-worklets/plugin', { omitNativeOnlyData:
 module.exports = (api) => {
   const isTest = api.env('test');
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // Jest's default profile compiles private fields in a way that breaks observable MobX classes.
+  // By default, Expo's Babel preset would compile private fields (`#name`) for tests in a way that breaks observable
+  // MobX classes.
   const profile = isTest ? { unstable_transformProfile: 'hermes-stable' } : {};
   return {
     presets: [['babel-preset-expo', { ...profile, web: { reanimated: false, worklets: false } }]],

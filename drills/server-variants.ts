@@ -26,8 +26,8 @@ const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
 const replaceEmptyValues = (replacement?: null): Change => {
-  // Replace all empty values by `replacement`, except for empty short names. These have a meaning: the app then shows
-  // the full name.
+  // Replace 0, false and empty values in the server's response by `replacement`. Keep the empty short names of
+  // outcomes, because the app would otherwise show their full names.
   const change = replaceValues((value, name) =>
     isEmpty(value) && name !== 'shortName' ? replacement : value,
   );

@@ -90,10 +90,7 @@ interface KindOfOrder {
    * the user's press.
    */
   finalReportSeconds?: number;
-  /**
-   * Returns whether a message that the app has shown is probably about this kind of bet. For example, the word "Single"
-   * suggests a quick bet.
-   */
+  /** Guesses from the text of a message in the app whether the message is about this kind of bet. */
   isNamedIn?(text: string): boolean;
 }
 

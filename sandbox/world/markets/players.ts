@@ -61,7 +61,7 @@ function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: PlayerMarket)
   };
 }
 
-/** Markets about players. Only goals after the bet count. */
+/** Lets users bet on which players will score. Goals that were scored before the bet was placed don't count. */
 export const playerMarkets: readonly Market[] = [
   ofPlayers(500, words('To score', 'Забьёт гол', 'Гол соғады', 'Gol uradi', '进球'), {
     chanceOf: (expected) => chanceOfMore(expected, 1),

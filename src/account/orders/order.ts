@@ -25,8 +25,8 @@ interface StatusMeaning {
   report: 'made' | 'refused' | 'missing' | 'unclear';
   hasResponse: boolean;
   /**
-   * Whether the status may turn out to be wrong. If so, the app keeps checking the server's list of bets or withdrawals
-   * after it has told the user this status.
+   * True if the app may still find out that the server has accepted the bet, cash-out or withdrawal. The app then keeps
+   * checking the server's list of bets or withdrawals after it has told the user the first result.
    */
   mayChange: boolean;
   /**

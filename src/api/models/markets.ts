@@ -53,8 +53,8 @@ export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
   /**
-   * How the parameter of an outcome, such as 2.5 in "over 2.5", is compared with `value`, for example "equal". If the
-   * operator is missing, every parameter matches.
+   * With the operator "less than or equal" and the `value` 2.5, for example, the condition accepts the outcomes "over
+   * 1.5" and "over 2.5", but not "over 3.5". Without an operator, it accepts any value.
    */
   operator: decisive(oneOf<ParameterOperator>()),
 });

@@ -97,8 +97,8 @@ interface StreamWorkflow<Message> {
 export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
   const requests = createChannel<{ connect: (connection?: Connection) => void }>();
   const requestConnection: PrepareConnection = () => new Promise((connect) => requests.put({ connect }));
-  // Call `workflow.prepare` before each connection to the server. If the app has to reconnect during this call, for
-  // example because the device has slept, cancel the call and start a new one.
+  // Before each connection to the server, call `workflow.prepare`, for example to load the current odds. If the app has
+  // to reconnect before they have loaded, cancel this call and start a new one.
   const preparations = yield* fork(function* () {
     yield takeLatest(requests, function* ({ connect }) {
       connect(yield* call(workflow.prepare));

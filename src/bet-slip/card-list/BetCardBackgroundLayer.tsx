@@ -16,7 +16,10 @@ interface BetCardBackgroundLayerProps {
   /** Horizontal offset of the card: 0 at rest, negative while the delete button is visible. */
   cardX: SharedValue<number>;
   onPress: () => void;
-  /** Called with true when the delete button gets the keyboard focus, and with false when it loses the focus. */
+  /**
+   * Moves the card aside when the delete button behind it gets the keyboard focus (`isReached`), and back when the
+   * button loses the focus.
+   */
   onReach: (isReached: boolean) => void;
 }
 

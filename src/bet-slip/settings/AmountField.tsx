@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/touchable';
 
 interface AmountFieldProps {
   label: string;
-  /** The symbol of the currency, or "%". */
+  /** Shown before the stake: the symbol of the currency, or "%" if the stake is a percentage of the balance. */
   sign?: string;
   text: string;
   autoFocus?: boolean;

@@ -21,7 +21,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Returns the bet's outcomes from the store, so that the open panel shows the latest scores of their matches. */
+/** Returns the bet's outcomes with the latest scores of their matches. */
 const useCurrentOutcomes = ({ id, outcomes }: DisplayBet) =>
   useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]))?.outcomes ?? outcomes;
 

@@ -29,7 +29,7 @@ export const FEATURE_FLAGS = {
   /** On: on the page of a match, each section such as "Totals" has a star. Pressing a star has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
   /**
-   * On: after new odds for "over 2.5", the app keeps all odds for "under". Off: it keeps only the last of them, such as
+   * On: if the server sends new odds only for "over", all odds for "under" stay. Off: only one of them stays, such as
    * "under 3.5". Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,

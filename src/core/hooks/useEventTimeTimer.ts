@@ -3,7 +3,7 @@ import { formatMilliseconds } from '@/core/dates/format';
 import { useInterval } from './useInterval';
 
 interface ClockRecord {
-  /** Minutes and seconds, such as "45:59". */
+  /** The minutes and seconds on the clock of a match, such as "45:59". */
   value: string;
 }
 

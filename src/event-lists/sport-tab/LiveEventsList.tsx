@@ -52,7 +52,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
     <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
-        // Create the list again when the user switches between all events and top events, so that it starts at the top.
+        // Reset the scroll position when the user switches between all events and important ("top") ones.
         key={String(top)}
         data={sections}
         eventCardData={eventCardData}

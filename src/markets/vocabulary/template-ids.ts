@@ -4,7 +4,7 @@ export const K1_TEMPLATE = 'K1Template';
 /** Layouts with a label and two narrow buttons per row. */
 export const G2_TEMPLATES = ['G2Template', 'LG2Template'];
 export const G2_BUTTON_WIDTH = 97.5;
-/** Layouts whose tables have their own title. */
+/** These layouts of a market show its name, such as "Corners. Total", above the odds. */
 export const L_TEMPLATES = ['LK2Template', 'LH2Template', 'LG2Template', 'LK3Template'];
 /** Layouts for bets on the exact score, such as 2:1. */
 export const SK_TEMPLATES = ['SK2Template', 'SK3Template'];

@@ -27,8 +27,7 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Delete the error of the refused withdrawal. Otherwise, this button would open the support chat once the user is
-    // verified.
+    // Delete the withdrawal's error, so that this button is gone when the user returns from the verification.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

@@ -18,8 +18,8 @@ const servePayments = untilLogOut(function* () {
 });
 
 /**
- * Deletes the id of the last SMS code after a log-out. Withdrawals without a response stay stored, so that the user
- * learns their results later.
+ * After a log-out, deletes the id of the last SMS code for confirming a withdrawal. Withdrawals without a response stay
+ * stored, so that the app can report their results later.
  */
 const forgetUser = () => {
   // Keep the stored SMS code if another tab has logged in a new user, because the code may be theirs.

@@ -11,7 +11,8 @@ const STORAGE_DELAY_MS = 50;
  */
 const MAX_RESERVATION_MS = 3000;
 
-// Returns the browser's locks, or undefined on pages that were loaded without HTTPS.
+// The browser's locks prevent several tabs from doing the same thing at once, such as renewing the access token.
+// Undefined on pages that were loaded without HTTPS.
 const getLocks = (): LockManager | undefined => navigator.locks;
 
 /**

@@ -46,8 +46,8 @@ function* fetchPage(
 }
 
 /**
- * Loads two neighbouring pages of an event list. `key` identifies the first of them. The key of the list's first page
- * isn't stored: without a key, the next request also returns events that were added at the top.
+ * Loads two consecutive pages of an event list, starting with the page that has this `key`. Without a key, starts at
+ * the beginning of the list.
  */
 function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
   const page1 = yield* call(fetchPage, request, key);
@@ -56,6 +56,8 @@ function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
     ? yield* call(fetchPage, request, { pageKey, pageKeyDirection: Forward })
     : undefined;
   const isFirst = !paginationKeyBackward;
+  // Don't store the key of the list's first page. If the app loads this page again without a key, the response also
+  // contains events that were added at the top.
   return { page1: isFirst ? { ...page1, reqData: {} } : page1, page2, isFirst };
 }
 

@@ -51,7 +51,10 @@ export const selectVirtualCategoryInfo = (state: RootState, id: number) =>
   selectVirtualCategoriesInfo(state)[id];
 export const selectVirtualMarketInfo = (state: RootState, id: number) => selectVirtualMarketsInfo(state)[id];
 
-/** Returns the ids of the sports that belong to each generic sport, such as cybersport, in the server's order. */
+/**
+ * Some sports consist of others: cybersport, for example, consists of several computer games. Returns the ids of these
+ * parts, by the id of the whole sport.
+ */
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;

@@ -41,7 +41,10 @@ function* createAddress(reloadInfo: ReloadInfo) {
   return createSSEConfiguration(selectApiBasePath(state), position, areTagsEnabled);
 }
 
-/** Creates the workflow that keeps the top events current while the home page is open. */
+/**
+ * Creates the workflow that receives new odds and scores of the home page's events from the server while this page is
+ * open.
+ */
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const setUpdates = createTopEventUpdater();
   /**

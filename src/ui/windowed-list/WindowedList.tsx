@@ -61,8 +61,8 @@ type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
 /**
- * Returns the rows of the list: an empty first row, the items, and sometimes an empty last row, as explained at
- * `BOTTOM`.
+ * Returns the rows of the list: the items, and one or two empty rows. Without the empty rows, the list could scroll by
+ * itself when the items change.
  */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });

@@ -34,7 +34,8 @@ const user: RepeatedRequest = {
   succeeded: actions.getUserSuccess.type,
   failed: actions.getUserError,
   isRunning: selectUserLoading,
-  // Repeat a failed request only if the profile is missing. A profile that was loaded before stays visible.
+  // Repeat a failed request for the user's profile only if the app has no profile yet. Otherwise, the old one stays
+  // visible.
   isNeeded: (state) => !!selectRefreshToken(state) && !selectAccountUser(state),
 };
 

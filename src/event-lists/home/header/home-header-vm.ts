@@ -9,7 +9,7 @@ export class HomeHeaderVM {
     this.#layout = layout;
   }
 
-  /** The height including the status bar, which lies above the header. */
+  /** The height of the home page's top bar, including the phone's status bar above it. */
   get height() {
     return this.#layout.insets.top + STYLE_TOP_BAR_HEIGHT;
   }

@@ -84,9 +84,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the odds from a response for a single event, so that event lists show them, too. Saves the response's
- * timestamp for each market, but not for the event. Otherwise, the app would ignore newer lists of events, because they
- * contain fewer markets and may have older timestamps.
+ * Stores the odds from a response for a single event. Saves their timestamp for each market. With a timestamp for the
+ * whole event, the app would ignore later lists of events: these contain only some markets, so the last change of their
+ * odds may be older.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);

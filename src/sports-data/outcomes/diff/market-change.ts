@@ -30,8 +30,8 @@ const inOrder = (outcomes: Outcomes, keys: readonly string[]): Outcomes => {
 };
 
 /**
- * Returns the changes of a market, or undefined if there are none. Sorts the outcomes only if some were added or
- * deleted, because sorting is slow.
+ * Returns how new odds from the server change the outcomes of a market, or undefined if they change nothing. Sorts the
+ * outcomes only if some were added or deleted, because sorting is slow.
  */
 export const describeChange = (
   market: OutcomesMarket,

@@ -3,7 +3,7 @@ import { EToolTipPointerPosition, getTooltipPointerPosition, getTooltipPosition,
 const point = { x: 200, y: 100 };
 const { arrow, pH, pV, lH, offsetFromContentToPointer } = TOOLTIP;
 
-/** Returns the position of the arrow's tip in the window. */
+/** Returns the position of the tip of the tooltip's arrow in the window. */
 const tipOf = (pointerPosition: EToolTipPointerPosition, textWidth: number) => {
   const pointerPlace = getTooltipPointerPosition(textWidth)[pointerPosition];
   const bubble = getTooltipPosition(textWidth, point, pointerPlace)[pointerPosition];
