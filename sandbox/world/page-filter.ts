@@ -4,8 +4,8 @@ import { sideName } from './records/event';
 import type { Locale, PageQuery } from './types';
 
 /**
- * Returns a function that checks whether a match meets the conditions of a query. Callers have already selected the
- * matches of the query's period.
+ * Returns a function that checks whether a match belongs to the list that a client has requested, for example to the
+ * matches of one tournament. The function doesn't check when the match starts, because its callers do.
  */
 export function createPageFilter(
   calendar: Calendar,

@@ -5,8 +5,8 @@ import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
 /**
- * The test user's favourites include one finished match of each final status, such as cancelled. To find them,
- * `latestOver` checks this many of the latest matches at a stadium or court.
+ * When `latestOver` looks for matches that have ended or were cancelled, it checks only this many of the latest matches
+ * at each stadium or court.
  */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;

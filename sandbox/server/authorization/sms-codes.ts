@@ -20,7 +20,7 @@ export class SmsCodes {
     return code;
   }
 
-  /** Checks a code. Each code works once. */
+  /** Returns whether the user has typed the right SMS code. Each code works only once. */
   use(phone: string, typed: string): boolean {
     if (this.codeFor(phone) !== typed) return false;
     this.sent.delete(phone);

@@ -13,7 +13,7 @@ const regions: { region: Region; names: Names }[] = [
   { region: 'ocean', names: { ru: 'Лига Двух Океанов', en: 'Two Oceans League' } },
 ];
 
-/** Creates a tournament in which all sides play at the same time, and again as soon as possible. */
+/** Creates a tournament in which each team or player begins a new match every `every` minutes. */
 const busy = (sportId: number, names: Names, entrants: readonly Names[], every: number) => ({
   sportId,
   names,

@@ -1,7 +1,7 @@
 import { words } from '../names/names';
 import type { Names } from '../types';
 
-/** The sections of the match page, in their order. */
+/** The page of a match groups its markets under these titles, in this order. */
 export const categories = {
   result: words('Result', 'Исход', 'Нәтиже', 'Natija', '赛果'),
   totals: words('Totals', 'Тоталы', 'Тоталдар', 'Totallar', '大小'),

@@ -6,7 +6,7 @@ export interface Customer {
   account: Omit<Account, keyof Money> & Money;
 }
 
-/** Creates a user as after a sign-up, with the given values. */
+/** Creates a user. By default, the balance is 0, as for users who have just signed up. */
 export function customer(
   user: Partial<User> & Pick<User, 'id' | 'accountId' | 'login' | 'password'>,
   account: Partial<Account> = {},

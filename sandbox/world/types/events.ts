@@ -88,7 +88,7 @@ export type Counter =
 
 export interface SideStatistics extends Partial<Record<Counter, number>> {
   score: number;
-  /** The points of the current game in tennis. */
+  /** The points of this player or pair in the current game of a tennis match, such as 40. */
   gameScore?: number;
   periodScores: { periodNumber: number; score: number }[];
   periodStats: { periodNumber: number; code: string; value: number }[];

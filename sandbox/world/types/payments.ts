@@ -31,7 +31,8 @@ export interface PaymentMethodRecord {
   /** The fee for each payment, in per cent of the amount. */
   fee: number;
   /**
-   * True if the user enters an amount first. False for cryptocurrencies, of which users send any amount to an address.
+   * True if the user must enter an amount to create a deposit. False for cryptocurrencies: users send any amount to an
+   * address.
    */
   require_transaction: boolean;
   /** The smallest and largest payments in each currency. The account's own currency comes first. */

@@ -116,8 +116,8 @@ export function* findInBackground<Content, Entry>(
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();
-    // If the user was told about an error response, look for the bet or withdrawal in the server's list for another
-    // minute. Browsers may send a bet twice, and the server may refuse only the second copy.
+    // If the server has responded with an error, keep looking for the bet or withdrawal until a minute after the app
+    // has notified the user. Browsers may send a request twice, and the server may refuse only the second copy.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);

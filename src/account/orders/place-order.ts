@@ -92,7 +92,7 @@ const POLL_INTERVAL_MS = 1000;
 const SENDING_LIMIT_MS = 15_000;
 /**
  * If the server hasn't responded to a bet, cash-out or withdrawal within this time, the app also looks for it in the
- * server's list. Without a connection, it can take a minute until the request fails.
+ * server's list of bets or withdrawals. Without a connection, it can take a minute until the request fails.
  */
 const LATE_RESPONSE_MS = 10_000;
 

@@ -23,7 +23,7 @@ export type Banner = TypeOf<typeof banner>;
 /** The list may be absent on servers without banners. */
 export const bannerList = withDefault(
   record({
-    /** The beginning of each picture's address. A slash and the picture's `imageId` follow. */
+    /** The address of a banner's picture consists of this text, a slash and the banner's `imageId`. */
     host: withDefault(text, ''),
     items: list(banner),
   }),

@@ -49,8 +49,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // The list has scrolled, so another field may be under the finger now. Ignore the second tap of a double tap, even
-    // if the time for it is over (`left` is 0), because a busy device handles taps late.
+    // The bet slip has scrolled, so the second tap of a double tap may hit another field. Ignore this tap even if
+    // `DOUBLE_TAP_MS` have passed since the first one, because a busy device handles taps late.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

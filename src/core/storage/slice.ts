@@ -23,7 +23,7 @@ const initialState: StorageState = { storageInitialized: false, storage: {} };
  */
 export const EStorageTypes = { DEFAULT: 'default' } as const;
 
-/** A copy of the stored values that requests and workflows need immediately, such as tokens. */
+/** Keeps values from the device's storage in memory, such as the access token, so that selectors can read them. */
 export const { actions: storageProviderActions, reducer: storageProviderReducer } = createSlice({
   name: 'storageProvider',
   initialState,

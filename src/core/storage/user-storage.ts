@@ -30,10 +30,7 @@ export const openUserStorage = (storage: Storage) => {
       if (storage.getString(USER) !== id) storage.setString(USER, id);
       user = id;
     },
-    /**
-     * Called when the user logs out. The settings that are in use stay the same, but later changes are stored for
-     * guests and not for this user.
-     */
+    /** Call this when the user logs out. From then on, this object reads and stores the settings of guests. */
     logOut: () => {
       storage.setString(USER, GUEST);
       user = GUEST;

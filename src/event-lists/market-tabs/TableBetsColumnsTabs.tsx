@@ -12,8 +12,8 @@ import { OUTCOME_TABS } from './outcome-tabs';
 
 interface TableBetsColumnsTabsProps {
   /**
-   * Where the tabs are shown: on the home page, or above the live, upcoming or favourite events. Each of these places
-   * has its own selected market.
+   * Where the market tabs, such as "Total", are shown: on the home page, or above the live, upcoming or favourite
+   * events. In each of these places, the user can select a different market.
    */
   owner: EPageEvent;
   /**
@@ -54,5 +54,6 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
   return <Tabs type={ETabsType.SEGMENTED} vm={vm} style={styles.tabs} />;
 };
 
-// Give the tabs their height before they have loaded. Otherwise, the list of events below would jump.
+// Reserve the height of the market tabs, such as "Total", until they have loaded. Otherwise, the list of events below
+// them would suddenly move down.
 const styles = StyleSheet.create({ tabs: { flex: 1, minHeight: 32 } });

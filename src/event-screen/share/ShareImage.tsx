@@ -32,7 +32,7 @@ const RADIUS = 16;
 export const BANNER_HEIGHT = 180;
 
 interface ShareImageProps {
-  /** The market whose odds are in the image. */
+  /** The user shares an image of the event with the odds of this market, such as "Total". */
   activeOutcomeIndex?: HotProbabilityMarketType;
   activeOutcomes?: readonly SharedOutcome[];
   /** The colour of the event's sport. */

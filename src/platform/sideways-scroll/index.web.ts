@@ -11,7 +11,7 @@ const followWheel = (row: HTMLElement, signal: AbortSignal) => {
     if (event.deltaX !== 0 || event.ctrlKey || event.shiftKey) return;
     const before = row.scrollLeft;
     row.scrollLeft += event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE_HEIGHT : 1);
-    // When the row has reached its end, let the wheel scroll the page.
+    // If the mouse wheel has scrolled this horizontal list, don't let it scroll the page, too.
     if (row.scrollLeft !== before) event.preventDefault();
   };
   row.addEventListener('wheel', roll, { signal, passive: false });

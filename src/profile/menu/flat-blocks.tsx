@@ -22,8 +22,8 @@ export const FlatSport = block(useGetSportFieldsNew);
 export const FlatMain = block(useGetMainSettingsFields);
 
 /**
- * The last rows of the menu's settings, with a divider below them. Guests don't see the divider, because their menu
- * ends here.
+ * The rows "Feedback" and "About the company" on the profile page. Signed-in users also see a divider, because the
+ * log-out button follows.
  */
 export const FlatAdditional = observer(() => {
   const isUserKnown = useIsUserKnown();

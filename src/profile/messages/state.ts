@@ -1,7 +1,7 @@
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 
-/** The places that show a list of messages. */
+/** The bookmaker's messages to the user can be listed on a page or in a panel. This app only has the page. */
 export const ENotificationLayouts = {
   NOTIFICATIONS_PAGE: 'notificationsPage',
   NOTIFICATIONS_PANEL: 'notificationsPanel',

@@ -41,8 +41,8 @@ const Message = ({ id }: { id: number }) => {
 const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
 
 /**
- * The list of messages. Each row selects its own message, so the whole list re-renders only when messages are added,
- * removed or moved.
+ * The list of messages that the bookmaker has sent to the user. Each row reads its own message from the store, so the
+ * whole list re-renders only when messages are added, removed or moved.
  */
 const Notifications = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -80,7 +80,7 @@ export const SelectChampionshipContent = observer(({ closePanel }: PanelContentP
 });
 
 const getStyleSelectChampionship = makeStyleSheetFromTheme(({ Divider }) => ({
-  // The panel limits its own height. Let only the list shrink, so that the title stays visible.
+  // If there are too many championships for the screen, only their list shrinks. The title above it stays visible.
   panel: { flexShrink: 1, paddingBottom: 20 },
   title: { marginBottom: 8, marginHorizontal: 16 },
   list: { flexGrow: 0, flexShrink: 1 },

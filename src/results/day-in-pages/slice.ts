@@ -50,7 +50,7 @@ interface ResultsStateV2 {
   /** All loaded results by id, including those that were loaded for other days or filters. */
   entries: Record<number, EventResult>;
   fetchItems: RequestState;
-  /** The requests for single results, by id. */
+  /** The state of each request for the result of a single match, by the id of the match. */
   fetchItem: Record<number, RequestState>;
   linkedEvents: Record<number, EventResult>;
   list: {

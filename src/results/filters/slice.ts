@@ -19,7 +19,7 @@ interface ResultsFiltersState {
 
 declare module '@/core/store/root-state' {
   interface RootState {
-    /** Undefined until the user first opens the results. */
+    /** Undefined until the user first opens the screen with the results of matches. */
     resultsFiltersContainer?: ResultsFiltersState;
   }
 }

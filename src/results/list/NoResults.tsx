@@ -7,7 +7,7 @@ import { Button } from '@/ui/buttons';
 import { KeyboardAvoidingView } from '@/ui/screen';
 
 export interface NoResultsProps {
-  /** Whether more results may arrive. */
+  /** True while the app is waiting for the results of matches. */
   isAwaited: boolean;
   hasFailed: boolean;
   /** Resets the filters for sport and status. */

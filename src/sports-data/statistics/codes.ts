@@ -14,7 +14,7 @@ export const EEventStatisticsCodes = {
   ScoresInfo: 'scores_info',
   /** The side that serves: "1" for home, "2" for away, "0" for neither. */
   CurrentServer: 'current_server',
-  /** The value with this code is the id of the current match phase. */
+  /** The id of the current phase of the match, such as the first half. */
   MatchPhases: 'match_phase',
   AddScore: 'additional_score',
 } as const;

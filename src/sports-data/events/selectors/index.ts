@@ -65,7 +65,7 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };
 
-/** True while a stream keeps the top events current. */
+/** True while the server sends live updates of the top events. The bookmaker chooses these events for the home page. */
 export const selectIsTopEventsStreamOpen = (state: RootState) =>
   OPEN_STREAM_STATES.includes(selectSlice(state).sse.topEvent.status.type);
 

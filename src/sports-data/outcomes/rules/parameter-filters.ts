@@ -24,7 +24,10 @@ const isParameterValueMatching = (parameter: OutcomeParameter, filter: FilterPar
   }
 };
 
-/** True if an outcome fulfils all conditions, for example that it belongs to the first half of the match. */
+/**
+ * Returns whether an outcome with these parameters passes all filters. For example, a filter may only accept outcomes
+ * of the first half of a match.
+ */
 export const passesFilters = (
   parameters: readonly OutcomeParameter[] = [],
   filters: readonly FilterParameter[] = [],

@@ -27,7 +27,7 @@ export const risingTiming = {
   },
 };
 
-/** The panel closes if the user drags it down further than this. */
+/** The panel at the bottom of the screen closes if the user drags it down further than this. */
 const CLOSING_DISTANCE = 50;
 
 /**
