@@ -115,7 +115,8 @@ test('keeps the user signed in if several tabs start at once, although each refr
   sandbox,
 }) => {
   const other = await context.newPage();
-  // Wait until a tab has received its new access token. If the test reloaded the page earlier, the token would be lost.
+  // Wait until a tab has received its new access token. Otherwise, the reload below could cancel the request for the
+  // token.
   const isRenewed = (tab: Page) =>
     tab.waitForResponse('**/oauth2/token').then((response) => response.finished());
   await Promise.all([openSignedIn(page, sandbox), isRenewed(page)]);

@@ -34,7 +34,8 @@ export interface Division {
    */
   fates?: readonly (Fate | undefined)[];
   /**
-   * How many markets the matches have. By default, only top matches have all of them, such as markets about corners.
+   * How many markets the matches have. By default, football matches on the app's home page have more markets than
+   * others.
    */
   offer?: Offer;
   /** Multiplies the number of goals or points that are usual in the sport. */

@@ -4,8 +4,8 @@ import type { Names, TemplateId } from '../types';
 import type { OutcomeType, Parameters, Price } from './market';
 
 /**
- * A kind of market, such as "total". It works for everything that is counted for both sides, such as goals or corners,
- * in a match or in a part of it.
+ * A kind of market, such as "Odd or even". The simulation offers the same kind for goals and for corners, and for a
+ * whole match and for each half.
  */
 interface Kind {
   name: Names;

@@ -66,7 +66,7 @@ export interface Withdrawal extends Transaction {
   status: 'IN_PROGRESS' | 'SUCCESS' | 'FAILED';
 }
 
-/** The method and amount that the user entered. */
+/** What the user has entered for a deposit or withdrawal. */
 export interface PaymentOrder {
   methodId: number;
   amount: number;

@@ -58,7 +58,7 @@ const tag = cut(
 );
 export const tags = or(tag, turn(tag, 180, 12, 12));
 
-/** A panel with a triangular play sign cut out. */
+/** A video player: a box with rounded corners and a triangular hole, like a play button. */
 export const player = (left, top, right, bottom, rounding, size) => {
   const [x, y] = [(left + right) / 2, (top + bottom) / 2];
   const triangle = poly(

@@ -29,7 +29,7 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
    * Undefined if the response to the request already said that they were accepted.
    */
   own?: readonly Entry[];
-  /** The error of a failed request. */
+  /** The error, if the request for a bet, cash-out or withdrawal failed. */
   reason?: unknown;
 }
 

@@ -97,5 +97,5 @@ const changedProbability: Reading<EventProbability> = (value) => {
   return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
 };
 
-/** Reads the changed outcomes of an event from a stream message. */
+/** Reads the changed outcomes of an event from a live update. */
 export const changedProbabilities = probabilitiesOf(changedProbability);

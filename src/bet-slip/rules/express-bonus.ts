@@ -4,7 +4,10 @@ const LEAST_PRODUCT = 2.5;
 /** The bonus factors for accumulators with 11 odds of at least `LEAST_ODD`, with 12 such odds, and so on. */
 const HIGH_ODDS_MULTIPLIERS = [1.15, 1.2, 1.3, 1.4, 1.5, 1.6, 1.7, 1.8, 1.9, 2];
 
-/** Returns the factor by which the bonus raises the total odd of an accumulator. */
+/**
+ * Accumulators get a higher total odd as a bonus. Returns the factor, such as 1.03 for three outcomes, or 1 if there is
+ * no bonus.
+ */
 export const calculateBonusOnExpress = (odds: readonly number[]): number => {
   const product = odds.reduce((total, odd) => total * odd, 1);
   if (odds.length < 2 || product < LEAST_PRODUCT) return 1;

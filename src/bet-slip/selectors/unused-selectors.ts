@@ -52,7 +52,8 @@ const selectActiveLoyaltyWithoutAppliedCouponIdsLength = (state: RootState) =>
   selectActiveLoyaltyWithoutAppliedCouponIds(state).length;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show more details of the slip than this app.
+ * @kept Not used by this app, but by other apps that share this code and show more details of the bet slip, such as the
+ * number of its errors.
  */
 export {
   getMakeBet,

@@ -37,7 +37,7 @@ export const server = {
   isDown: false,
   /** Sends an event on the stream of cash-out prices that the app has opened last. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
-  /** Closes the stream of cash-out prices that the app has opened last, and connects it again. */
+  /** Reconnects the stream of cash-out prices. Does nothing until the app has opened this stream. */
   reconnect: async () => {},
   /** The access tokens of all open streams of cash-out prices. */
   openStreams: [] as string[],

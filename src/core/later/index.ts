@@ -5,7 +5,7 @@ import { idle } from '@/platform/idle';
 /** A part of the app's program that is loaded after the first screen. */
 export interface Later<Content> {
   load(): Promise<unknown>;
-  /** Returns the loaded module, or undefined until it has loaded. */
+  /** Returns the module that `load` loads, or undefined until it has loaded. */
   getContent(): Content | undefined;
   subscribe(listener: () => void): () => void;
 }

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { createSlot } from '@/core/slots';
 
 /**
- * The component that offers games above the home page's events. A file in `app/features/` sets it at start-up. While
- * `isLoading` is true, it shows a placeholder.
+ * The home page's card with casino games such as Aviator, above the events. A file in `app/features/` sets this
+ * component at start-up. While `isLoading` is true, it shows a placeholder.
  */
 export const fastGamesSlot = createSlot<ComponentType<{ isLoading: boolean }>>(
   'home: fast games',

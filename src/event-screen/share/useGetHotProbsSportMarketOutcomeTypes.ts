@@ -5,8 +5,8 @@ import {
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the outcomes of a sport's most important
- * markets, which these apps show as columns.
+ * @kept Not used by this app, but by other apps that share this code. Returns the outcomes whose odds these apps show
+ * in lists of a sport's events, such as W1, X and W2.
  */
 export const useGetHotProbsSportMarketOutcomeTypes = ({
   sportId,

@@ -5,7 +5,7 @@ import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 
 interface VirtualGamesViewProps {
-  /** The address of the game. Empty if the app was built without this address. */
+  /** The address of a web page with one or more games. Empty if the app's settings don't contain it. */
   source: string;
   backgroundColor: string;
 }

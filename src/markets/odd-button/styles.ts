@@ -59,7 +59,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,
     lineHeight: 20,
-    // Digits of equal width keep the title in place when the odd changes.
+    // Use digits of equal width. Otherwise, the outcome's name beside the odd would move whenever the odd changes.
     fontVariant: ['tabular-nums'],
   },
 }));

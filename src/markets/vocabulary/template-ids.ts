@@ -1,7 +1,7 @@
 /** Ids of the layouts that the server can choose for a market. */
 
 export const K1_TEMPLATE = 'K1Template';
-/** Layouts with a label and two narrow buttons per row. */
+/** Layouts for a market's odds, with a label and two narrow buttons in each row. */
 export const G2_TEMPLATES = ['G2Template', 'LG2Template'];
 export const G2_BUTTON_WIDTH = 97.5;
 /** These layouts of a market show its name, such as "Corners. Total", above the odds. */

@@ -1,4 +1,7 @@
 import type { BuildValues } from './types';
 
-/** Always empty on phones. Only a web page can contain values that were added after the build. */
+/**
+ * Settings that a web server has added to the app's page, such as feature flags. Always empty on phones, because the
+ * app isn't a web page there.
+ */
 export const pageValues: BuildValues = {};

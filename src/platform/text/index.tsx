@@ -25,7 +25,10 @@ const GREATEST_SCALE = 1.3;
  */
 export const textLimit = { maxFontSizeMultiplier: GREATEST_SCALE };
 
-/** Small texts that stand side by side may only be enlarged by 10 %, because their ends would otherwise be cut off. */
+/**
+ * For small texts that stand side by side. The phone's font size setting may only enlarge them by 10 %, because their
+ * ends would otherwise be cut off.
+ */
 export const narrowTextLimit = { maxFontSizeMultiplier: 1.1 };
 
 /** Limits the line height on Android, where `maxFontSizeMultiplier` only limits the letters. */

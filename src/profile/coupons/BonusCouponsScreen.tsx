@@ -16,7 +16,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** Shows the details of one coupon. */
+/** Shows the coupon that the user has opened from the list of bonus coupons. */
 const BonusCoupons = observer(({ coupon: applied }: { coupon?: AppliedCoupon }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -37,7 +37,7 @@ const slice = createSlice({
     },
     fetchLogoSuccess: ({ logos }, { payload }: PayloadAction<{ resData: LogoList }>) => {
       const { entries, fetchItems } = logos[payload.resData.entityType];
-      // Keep equal logos, because new objects would re-render everything that shows them.
+      // Only replace a stored logo if it has changed, because a new object re-renders everything that shows the logo.
       for (const item of payload.resData.items) {
         if (!isEqual(entries[item.entityId], item)) entries[item.entityId] = item;
       }

@@ -4,9 +4,8 @@ import type { Text } from '@/platform/text';
 import { PageNavigationContext } from './page-navigation';
 
 /**
- * Shows the title in the title of the browser's window while the page is visible. Returns a ref for the heading, which
- * screen readers read when the page opens. If the user returns to the page, the element that was focused last gets the
- * focus again instead.
+ * Shows the page's title in the browser's title bar while the page is visible. Returns a ref for the page's heading.
+ * The heading gets the focus when the page opens, so that screen readers read it.
  */
 export const usePageTitle = (title = '') => {
   const navigation = use(PageNavigationContext);

@@ -18,7 +18,10 @@ interface Position {
 }
 
 export interface SwipeableAreaRef {
-  /** Moves the content as a drag would, for users of a keyboard or screen reader. */
+  /**
+   * Moves the content sideways for users of a keyboard or screen reader, who can't drag it. `x` is the distance from
+   * its normal position, negative to the left.
+   */
   slideTo(x: number): void;
 }
 

@@ -63,7 +63,9 @@ export class TabAppearance {
     ]);
   }
 
-  /** Starts to follow the app's theme and language. Returns a function that stops this. */
+  /**
+   * From now on, re-renders the tab whenever the app's theme or language changes. Returns a function that ends this.
+   */
   follow() {
     this.#renew();
     return reaction(

@@ -52,7 +52,10 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 
 export const fetchReducers = {
   fetchEvents: startList,
-  /** A later `fetchEventsLive` cancels the request of an earlier one. `fetchEventsLine` works in the same way. */
+  /**
+   * Requests a list of events, and cancels a running `fetchEventsLive` for another list. `fetchEventsLine` works in the
+   * same way.
+   */
   fetchEventsLive: startList,
   fetchEventsLine: startList,
   fetchFavouriteEvents: (

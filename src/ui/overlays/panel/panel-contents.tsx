@@ -4,9 +4,10 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
 /*
- * Everything that the bottom panel can show. The contents belong to features; callers only need the content's name.
+ * The components that the app can show in a panel at the bottom of the screen. To open the panel with a component, you
+ * only need the component's name, so you don't have to import it from another feature.
  *
- * To add a content:
+ * To add a component:
  * 1. Add its name to `EBottomPanelContent` and `BottomPanelTypes` below.
  * 2. If it needs parameters, declare them beside its component:
  *
@@ -16,7 +17,7 @@ import type { TextKey } from '@/localization/dictionaries';
  *
  * 3. Register it in the feature's file in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
  *
- * To open it from anywhere, without or with parameters:
+ * To open the panel, without or with parameters for the component:
  *
  *     openPanel({ component: BottomPanelTypes.BasketSettings });
  *     openPanel({ component: panelContentWith(BottomPanelTypes.HeadToHeadPanel, { matchId }) });
