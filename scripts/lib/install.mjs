@@ -9,8 +9,8 @@ const OLDEST_NODE = [20, 19];
 const installedList = 'node_modules/.package-lock.json';
 
 /**
- * This file contains the id of the process that installs packages. If the file still exists after that process has
- * ended, the installation was interrupted.
+ * The path of a file that contains the id of the process that installs npm packages. If the file still exists after
+ * that process has ended, the installation was interrupted.
  */
 const note = join(root, '.cache/installing');
 

@@ -88,7 +88,7 @@ export class CashOut {
     for (const bet of bets) this.announce(bet, since);
   }
 
-  /** Sends the new cash-out price of one bet, or that the bet can't be cashed out any more. */
+  /** Tells the user's app the new cash-out price of a bet, or that the bet can't be cashed out any more. */
   announce(bet: Bet, since = this.now()): void {
     const readers = [...this.readers].filter(({ accountId }) => accountId === bet.accountId);
     if (readers.length === 0) return;

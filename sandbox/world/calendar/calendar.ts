@@ -17,7 +17,7 @@ export interface Division {
   names: Names;
   entrants: readonly Names[];
   courts: number;
-  /** The number of venues whose matches are all top matches. The app's home page shows top matches. */
+  /** At this many venues, all matches are marked as important ("top"). The app's home page shows only such matches. */
   topCourts: number;
   /** The minutes between the starts of two successive matches at the same venue. */
   every: number;

@@ -84,8 +84,8 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // A normal distribution is accurate if the side will probably get at least 30 more points before the match ends. In
-    // basketball, always use it, because the formula above is wrong if one score can be worth several points.
+    // Use a normal distribution for the number of further goals or points if at least 30 are expected. In basketball,
+    // always use it, because the formula above is wrong if a single score can be worth several points.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;

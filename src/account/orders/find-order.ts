@@ -77,7 +77,8 @@ function* searchList<Content, Entry>(
 
 /**
  * Looks for a bet, cash-out or withdrawal in the server's list, while the user is waiting. Gives up after about a
- * minute or, if `kind.needsList` is true, when the list has loaded once more after this minute.
+ * minute. For a withdrawal, first waits until the list has loaded once more, because the user might otherwise withdraw
+ * the same money twice.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,

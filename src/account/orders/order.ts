@@ -74,8 +74,8 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
    */
   wokeAt?: number;
   /**
-   * Ids of earlier bets or withdrawals that are equal to this one, for example in their amount. The app skips them when
-   * it looks for this one in the server's list.
+   * Ids of earlier bets or withdrawals with the same details, such as a bet on the same outcome with the same stake.
+   * The app skips them when it looks for this one in the server's list.
    */
   earlier: string[];
   /**

@@ -14,7 +14,10 @@ export interface RequestFailure {
 
 const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
-/** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
+/**
+ * Sends requests to the authorization server. `httpClient` is only for the betting server, because it adds the user's
+ * access token to each request.
+ */
 const client = axios.create({
   // Don't search the cookies for an XSRF token. This takes browsers some milliseconds, and would delay the renewal of
   // the user's tokens when the app starts.

@@ -24,7 +24,8 @@ const send = holdWrites(
  * Sends all requests to the betting server, each with the access token that is in the store when the request is sent.
  */
 export const httpClient = axios.create({
-  // Don't search for a cookie before each request, because the server identifies users by their access token.
+  // Don't search the cookies for an XSRF token before each request. The betting server doesn't need one, because it
+  // identifies users by their access token.
   withXSRFToken: false,
   adapter: async (request) => {
     const response = await send(request);

@@ -27,8 +27,8 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
   }));
 
 /**
- * Returns 0 if a bet has no odds to show: system bets have different odds for each combination, and some games have
- * none.
+ * Returns 0 if there is no odd for the whole bet. Each combination of a system bet has its own odd, and for casino
+ * games the server may send none.
  */
 const getShownOdd = ({ betType, coefficient, outcomes }: Bet) => {
   const isUnknown = Number.isNaN(coefficient) && !outcomes?.length;

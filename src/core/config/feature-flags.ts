@@ -75,8 +75,8 @@ export const FEATURE_FLAGS = {
    */
   EVENT_SSE_PROBS: false,
   /**
-   * On: `results/day-in-pages` loads results page by page. Off: `results/whole-day` loads a day at once. Servers
-   * support only one of the two.
+   * On: the app loads the results of matches page by page (`results/day-in-pages`). Off: it loads all results of a day
+   * at once (`results/whole-day`). Each server supports only one of the two.
    */
   NEW_RESULTS_ENDPOINT: false,
   /**

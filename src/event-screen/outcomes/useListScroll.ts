@@ -16,9 +16,9 @@ export const useListScroll = (
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
   /**
-   * The page's header collapses while the user scrolls down the list of markets. A newly selected market group starts
-   * at a smaller scroll position, `offset`, so the header would expand again. To prevent this, the header reads a
-   * position that is greater by `lead`.
+   * When the user selects another group of markets, the list scrolls back up to `offset`. The page's header would then
+   * expand, because its height depends on the scroll position. To prevent this, `lead` is added to the position that
+   * the header reads.
    */
   const start = useSharedValue({ offset: 0, lead: 0 });
 

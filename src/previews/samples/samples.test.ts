@@ -6,7 +6,7 @@ import { basketOutcome } from './basket-outcome';
 import { accumulator, singleBet } from './bets';
 import { liveEvent, tournament, upcomingEvent } from './events';
 
-/** Fields that some servers send without a value. */
+/** Fields of a match that are empty in the responses of some servers. */
 const NOTHING = { comment: '', comments: [], score: null, sources: [], basicStatistics: null, tags: null };
 
 const { eventId: _, ...probability } = basketOutcome.probability;

@@ -52,11 +52,11 @@ const slice = createSlice({
   initialState,
   reducers: {
     /**
-     * @kept Not used by this app, but by other apps that share this code. Requests the number of results of each sport,
-     * for the list that loads all results of a day at once.
+     * @kept Not used by this app, but by other apps that share this code. Requests the number of match results of each
+     * sport. Only for servers that send all results of a day at once.
      */
     fetchEventResultCounters: start,
-    /** Requests the number of results of each sport, for the list that loads its results page by page. */
+    /** Requests the number of match results of each sport. Only for servers that send the results page by page. */
     fetchEventResultCountersV2: start,
     eventResultCountersChanged: (
       { eventResultCounters },

@@ -23,7 +23,7 @@ interface Page {
   loaded: boolean;
   /** True if the results couldn't be loaded. Becomes false when a retry succeeds. */
   hasFailed?: boolean;
-  /** Always false in this app. Other apps that share this code read this field. */
+  /** Always false. This field only exists because other apps that share this code read it. */
   polling: boolean;
   eventResultsIds: number[];
   paginationKeyForward?: string | null;

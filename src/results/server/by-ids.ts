@@ -11,8 +11,6 @@ export type RequestByIds = (request: {
   pageSize?: number;
 }) => Promise<EventResultsPage>;
 
-// The functions below throw an error if the request fails.
-
 export function* loadResult(request: RequestByIds, eventId: number) {
   const locale = yield* select(selectCurrentLangCode);
   const { items } = yield* call(request, { ids: [eventId], locale });

@@ -33,7 +33,7 @@ interface BroadcastRequest {
 
 interface FetchPayload<Request, Result> {
   reqData: Request;
-  /** Functions that create the actions to dispatch after the request has succeeded or failed. */
+  /** Functions that create the actions to dispatch after the request for broadcasts has succeeded or failed. */
   sideEffects?: SideEffects<{ reqData: Request; resData: Result }>;
 }
 type AvailabilityPayload = FetchPayload<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;

@@ -37,7 +37,10 @@ export const useGroupedEvents = createHook(groupByTournamentId);
  */
 export const useGroupedEventsByGroupId = createHook(groupByTournament);
 
-/** @kept Not used by this app, but by other apps that share this code. Returns one section for each tournament. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Groups events by tournament, in the format that
+ * React Native's `SectionList` expects.
+ */
 export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );

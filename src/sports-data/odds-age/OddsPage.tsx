@@ -5,7 +5,7 @@ import { useIsOutdated } from './useIsOutdated';
 // Outside an `OddsPage`, odds count as outdated, because nothing checks their age.
 const Outdated = createContext(true);
 
-/** True if odds on this page may be outdated. Buttons are then dimmed and disabled. */
+/** Returns whether the odds on the current page may be outdated. Users can't bet on them then. */
 export const useAreOddsOutdated = () => useContext(Outdated);
 
 interface OddsPageProps {

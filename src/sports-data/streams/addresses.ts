@@ -5,11 +5,12 @@ import { CursorResetPolicy } from '@/core/wire';
 
 type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id']>[];
 
-/**
- * Tells the server which changes of matches, such as new odds, the app has already received. If `cursor` is missing,
- * the address contains the text "undefined" or "null", which servers ignore.
- */
+/** Tells the server which changes of matches, such as new odds, the app has already received. */
 interface Position {
+  /**
+   * The id of the latest change that the app has received. If it is missing, the URL contains the text "undefined" or
+   * "null", which servers ignore.
+   */
   cursor: string | null | undefined;
   /**
    * The server can ask the app to load all data again. Each such message has an id, which the app sends back, so that

@@ -11,7 +11,7 @@ interface NavigationTitleHeaderProps {
   subtitle?: string;
   /** Replaces `title` in the title of the browser's window, which also appears in the browser's history. */
   windowTitle?: string;
-  /** Called when the user presses the title. */
+  /** The action when the user presses the title. Without it, the title can't be pressed. */
   behavior?: () => void;
   testID?: string;
 }

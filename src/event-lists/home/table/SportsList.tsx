@@ -8,7 +8,7 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
 import { mainPageProviderActions } from '../data/slice';
 
-/** Tabs that select the sport whose top events the home page shows. */
+/** Tabs for sports such as football. The home page lists only events of the selected sport. */
 export const SportsList = observer(() => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

@@ -68,7 +68,8 @@ export const storeResponse = (
   const isCovered = isNewlySuspended(state, updates);
   let fresh = response;
   if (stored && (isCovered || sequence < (updates.event ?? 0))) {
-    // Take these fields from the response, because the server updates them separately from the event's status.
+    // Take the number of outcomes and the score from the response, because live updates of an event's status don't
+    // contain them.
     const { outcomesCount, statistics } = response;
     fresh = { ...stored, outcomesCount, statistics };
   }

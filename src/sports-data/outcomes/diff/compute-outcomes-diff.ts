@@ -70,7 +70,10 @@ const compareOdds = (source: OutcomesSource, odds: EventProbability[]): Outcomes
   return movedByMarket.size > 0 ? diff : null;
 };
 
-/** Compares an event's odds with its stored outcomes. Returns the changes, or null if there are none. */
+/**
+ * Compares the odds that the server has sent for an event (`eventMarkets`) with the stored ones (`prevOutcomes`).
+ * Returns the changes, or null if there are none.
+ */
 export const computeOutcomesDiff = (source: OutcomesSource): OutcomesDiff | null => {
   const movedOdds = findMovedOdds(source);
   const grouped = movedOdds ? undefined : groupEventProbabilities(source);
