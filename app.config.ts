@@ -123,7 +123,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     buildNumber: String(versionCode),
-    // The app encrypts only connections and its own settings, with standard ciphers.
+    // Tell the App Store that the app's encryption needs no export documents. The app encrypts only its connections and
+    // settings, with standard ciphers.
     config: { usesNonExemptEncryption: false },
     privacyManifests,
     supportsTablet: false,

@@ -79,7 +79,8 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Us
     },
 
     quickBet: async (sum: number, eventId = 1002) => {
-      // Quick bets are available only after the account has loaded.
+      // Quick bets are available only after the account has loaded. The app then shows the balance with the currency
+      // sign "₸".
       if (!(await waitForText(/₸/))) return giveUp('the account has not loaded');
       logPress('quick bet', sum);
       const outcomeCompositeId = { ...chooseHomeTeam(eventId), live: true, parameters: [] };

@@ -12,7 +12,7 @@ const usual = {
   wholeSeconds: false,
   /** Delay in milliseconds until a change appears in the lists of bets, deposits and withdrawals. */
   listDelayMs: 0,
-  /** True to send status 204 instead of an empty list. */
+  /** True to respond with status 204 instead of an empty list, for example if a user has no bets. */
   noContent: false,
   /** How long an access token is valid, in seconds. */
   tokenLifetime: 3600,

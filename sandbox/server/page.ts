@@ -3,7 +3,7 @@ import { html, raw } from 'hono/html';
 export interface PageAppearance {
   russian: boolean;
   /**
-   * The app shows this page, so both should have the same theme: "light" or "dark". By default, the page uses the
+   * The app shows the simulated server's web pages in its own theme: "light" or "dark". By default, they use the
    * device's theme.
    */
   theme?: string;

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
-// Stop the tools from checking for updates and sending usage data.
+// Stop Expo and other tools from checking for updates and sending usage data.
 const quietTools = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NO_UPDATE_NOTIFIER: '1' };
 
 /** The running child processes, each with the signal that ends it. */

@@ -6,8 +6,8 @@ import { mainPageProviderActions } from '@/event-lists/home/data/slice';
 import { type AppReturn, onReturn } from '@/platform/app-return';
 
 /**
- * Updates outdated data when the user returns to the app, except for data that streams or visible screens update
- * themselves.
+ * Repeats failed requests when the connection is back or the user returns to the app. When the user returns, also
+ * updates the home page and the bet slip.
  */
 export class AppStateService {
   readonly #auth;

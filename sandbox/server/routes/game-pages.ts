@@ -42,7 +42,10 @@ const servePage = (script: string) => (context: Context) => {
 <script type="module" src="/partners/games/${script}"></script>`);
 };
 
-/** Serves games such as the crash game. Some game companies have a page, others only a script for a page of the app. */
+/**
+ * Serves simulated games, such as the crash game. Some are complete web pages. Others are scripts that draw a game in a
+ * web page of the app.
+ */
 export const gamePagesRoutes = () =>
   new Hono()
     .get('/bet-games/public/betgames.js', serveFile('bet-games.js'))

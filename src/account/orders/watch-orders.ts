@@ -36,8 +36,8 @@ interface WatchingOptions<Content, Entry> {
    */
   untilUserIsFree?(): Generator;
   /**
-   * Delays the message about a bet, cash-out or withdrawal until the user opens the matching screen, such as the list
-   * of bets. Called if it was sent in another tab, or before the app was closed or reloaded.
+   * For example, delays the message about a cash-out until the user opens the list of bets. Called if another tab has
+   * sent the cash-out, or if the app was closed or reloaded since.
    */
   untilScreenIsOpen?(): Generator;
   /**

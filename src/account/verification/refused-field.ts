@@ -14,8 +14,8 @@ const FIELDS: readonly Field[] = [
 ];
 
 /**
- * Returns the field that the server has refused, or nothing if the error names none. `reasons` and `details` have no
- * fixed structure, so search their text.
+ * Returns the name of the field in the verification form whose content the server has refused. Returns undefined if the
+ * error names no field. `reasons` and `details` have no fixed structure, so search their text.
  */
 export const findRefusedField = ({ code, reasons, details }: ErrorPayload) => {
   if (code === ErrorCode.MailAlreadyUse) return 'email';

@@ -77,7 +77,10 @@ export function* readStream<Message>(
 }
 
 interface StreamWorkflow<Message> {
-  /** Runs before each connection and returns where to connect, or undefined if the preparation failed. */
+  /**
+   * Called before each connection to the server, for example to load the current odds. Returns the address of the
+   * stream, or undefined to try again later.
+   */
   prepare: () => Generator<unknown, Connection | undefined>;
   /**
    * Returns the pause before the next connection in milliseconds. `failures` is the number of failed connections in a

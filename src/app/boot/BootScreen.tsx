@@ -15,8 +15,9 @@ import { IBootScreenVMTid } from './boot-screen-vm';
 import { PageRing } from './PageRing';
 
 /**
- * Plays an animation while the services start. Without a connection, shows a message and the last picture of the
- * animation. In browsers, the splash screen of the web page covers this screen, unless there is no connection.
+ * Plays an animation of the app's logo before the first screen opens. Without a connection, shows a message and the
+ * last picture of the animation. In browsers, the splash screen of the web page covers this screen, unless there is no
+ * connection.
  */
 export const BootScreen = observer(() => {
   const { init } = useInject(IBootScreenVMTid);

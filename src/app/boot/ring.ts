@@ -31,8 +31,8 @@ export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
 /**
- * At the end of the start animation, the hole of the logo's ring must be higher than the screen by this height, so that
- * the ring also disappears from the corners of the screen.
+ * At the end of the start animation, the hole of the logo's ring must be taller than the screen by at least this many
+ * points. Otherwise, the ring would still cover the corners of the screen.
  */
 const additionalHeight = 75;
 const right = 72.6875;

@@ -17,7 +17,10 @@ export const selectBasketBetTypeTab = (state: RootState) => selectLayout(state).
 export const selectBasketBonusWallet = (state: RootState) => selectLayout(state).bonusWallet;
 export const selectCoefficientStatusOnChanged = (state: RootState) =>
   selectLayout(state).coefficientStatusOnChanged;
-/** @kept Not used by this app, but by web apps that share this code, which open the parts of the slip as modals. */
+/**
+ * @kept Not used by this app, but by web apps that share this code. They open parts of the bet slip, such as its
+ * settings, as modals.
+ */
 export const getBasketMobileModal = (state: RootState) => selectLayout(state).mobileModalType;
 export const getHighlightedDependentOutcomesList = (state: RootState) =>
   selectLayout(state).highlightedDependentOutcomesList;

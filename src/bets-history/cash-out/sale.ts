@@ -100,7 +100,8 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Closing the stream of cash-out prices has deleted all prices, so open it again to receive new ones.
+  // `unsubscribeCashoutSSE` above has deleted the outdated cash-out prices. Subscribe again to receive the current
+  // ones.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(getErrorOrUnknown(reason).code)) {
     yield put(actions.renewHistoryBets());

@@ -16,7 +16,10 @@ export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 /** @kept This name was replaced by `addPlayerNames`, but other apps that share this code still use it. */
 export { addPlayerNames as getEnrichBetsHistoryOutcomesWithPlayerNames };
 
-/** @kept Not used by this app, but by other apps that share this code and show player names in the bet slip. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns copies of the bets whose outcomes also
+ * contain the names of players, such as the scorer of a goal.
+ */
 export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outcomes: BetOutcome[] }>(
   records: readonly Record[],
   players?: PlayersMap,

@@ -42,7 +42,10 @@ export class NavigationService {
     return !!this.currentRoute && EVENT_ROUTES.includes(this.currentRoute.name);
   }
 
-  /** Undefined until the first screen is mounted, because navigation isn't possible before that. */
+  /**
+   * The object that opens screens. Undefined until the first screen is mounted, because navigation isn't possible
+   * before that.
+   */
   get container() {
     return this.#handle?.isReady() ? this.#handle : undefined;
   }

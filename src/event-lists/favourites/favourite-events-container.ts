@@ -13,12 +13,15 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'favouriteEventsContainer';
 
-/** @kept Not used by this app, but by other apps that share this code and filter favourite events on a single page. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show all favourite events in one list, which
+ * the user can filter by sport.
+ */
 export const initialState: FavouriteEventsContainerState = { filters: {} };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and filter favourite events on a single page,
- * instead of one tab for each sport.
+ * @kept Not used by this app, but by other apps that share this code and show all favourite events in one list, which
+ * the user can filter by sport.
  */
 export const { actions: favouriteEventsContainer, reducer } = createSlice({
   name: sliceKey,

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Shown if no market matches the search text. Asks the user for the name of a championship, event or team. */
+/** Shown on the page of a match if none of its markets matches the search text. */
 export const ClearSearchResult = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

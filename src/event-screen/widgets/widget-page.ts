@@ -48,8 +48,9 @@ interface Widget {
 }
 
 /**
- * Returns a script that draws the widget, unless the page already contains it or hasn't loaded. Returns an empty text
- * if the match id contains anything but digits, because the id becomes part of the script.
+ * Returns a script that draws an animation or statistics of a match in the web page from `writeWidgetPage`. The script
+ * has no effect before this page has loaded, or when it runs again. Returns an empty text if the match id contains
+ * anything but digits, because it could add other code to the script.
  */
 export const writeWidgetCall = ({ containerId, name, matchId = '', options }: Widget) =>
   /^\d+$/.test(matchId)

@@ -56,7 +56,8 @@ const Limits = observer(({ minValue, maxValue, isWrong }: LimitsProps) => {
   ];
   useAnnouncement(isWrong ? limits.join(' ') : undefined);
   return (
-    // Browsers only announce an alert that is new, so the key changes.
+    // Change the key when the amount becomes invalid. Screen readers in browsers only read an alert aloud if it was
+    // just added to the page.
     <View key={isWrong ? 'wrong' : 'right'} role={isWrong ? 'alert' : undefined} style={rows.limits}>
       {limits.map((text) => (
         <TextComponent key={text} text={text} size="s12" height="s" color={Secondary} />

@@ -52,7 +52,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   const { code = '', message, response } = failure;
   const knownMessage = REFUSALS[code] ?? CODE_TROUBLES[code];
   if (knownMessage) return knownMessage;
-  // The server hasn't responded. In this case, the error only has a `message` if the connection to the server has
+  // If there is no response, `message` is only set if the app has sent the request. In this case, the connection has
   // failed.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
   // A 401 only means that the access token couldn't be renewed in time. If the session had ended, the app would have

@@ -10,7 +10,7 @@ interface SportTabsProps {
   sportIds: readonly number[];
   /** Undefined means that no tab is selected. */
   activeId: number | typeof ALL | undefined;
-  /** Called without a sport when the user selects all sports. */
+  /** Shows the results of this sport, or of all sports if `sportId` is undefined. */
   choose: (sportId?: number) => void;
 }
 

@@ -12,8 +12,8 @@ export const computeCategoryMarketInfosByMarketCategoriesMap = (
   Object.fromEntries(categories.map(({ id, orderedMarkets }) => [id, toIdsMap(orderedMarkets)]));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have several tags for top events. Returns the
- * ids of the tags with these names, which must be in capitals.
+ * @kept Not used by this app, but by other apps that share this code, where the server marks important ("top") events
+ * by several labels ("tags"). Returns the ids of the labels with these names. `names` must be in capitals.
  */
 export const getTopTagIds = (tags: ReferenceEntries['entityTags'], names: readonly string[]) =>
   toIdsArray(

@@ -1,6 +1,6 @@
 import type { Event } from '@/api/models/events';
 
-/** The codes of the values in a match's short statistics, such as the score and the time. */
+/** The codes that identify the values in `event.statistics`, such as the score and the time of a match. */
 export const EEventStatisticsCodes = {
   /** The score of the home and the away side, such as "0:1". */
   Score: 'score',

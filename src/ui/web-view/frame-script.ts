@@ -1,4 +1,7 @@
-/** Returns a script that removes a page's margin, sets its background colour and disables zooming. */
+/**
+ * Returns a script for a web page that the app shows. The script removes the page's margin, sets its background colour,
+ * disables zooming and then runs `callersScript`.
+ */
 export const makeFrameScript = (bodyColor: string, callersScript = '') => `(function () {
   var body = document.getElementsByTagName('body')[0];
   body.style.margin = '0px';

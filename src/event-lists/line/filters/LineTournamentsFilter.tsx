@@ -9,8 +9,8 @@ import { LineFilterTopTime } from './LineFilterTopTime';
 /** The filters for upcoming events, such as "top events only". Only visible above the list of tournaments. */
 export const LineTournamentsFilter = observer(() => {
   const themed = getStyleLineTournamentsFilter(useTokenSubTheme());
-  // `useRoute` returns the screen that contains these filters. They thus stay visible while the page of a match slides
-  // over them.
+  // Don't use `currentRoute` of the navigation service here, because the filters would then disappear while the page of
+  // a match slides over them.
   const isLine = useRoute().name === SportTabScreenName.SportLine;
   const hasLists = useSportsOfMenu('line').length > 0;
   if (!isLine || !hasLists) return null;

@@ -18,7 +18,7 @@ import type { EventsState } from './state';
 import { getStoredEvent, storeResponse } from './store-event';
 
 type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
-/** `sequence` comes from `nextSequence` and tells in which order the requests were sent. */
+/** A response with events. The higher its `sequence`, the newer its odds. */
 type EventsAnswer<Body> = PayloadAction<{ resData: Body; sequence: number }>;
 type Failure = PayloadAction<ErrorPayload>;
 

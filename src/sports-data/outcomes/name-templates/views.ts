@@ -9,8 +9,7 @@ export const getCompetitorsView = ({ homeCompetitors, awayCompetitors }: EventSi
 });
 
 /**
- * Returns for example `{ PARAMETER_VALUE: "2.5" }` for the outcome "over 2.5". If a type appears twice, the later value
- * counts.
+ * Returns the values of the parameters by type, for example `{ PARAMETER_VALUE: "2.5" }` for the outcome "over 2.5".
  */
 export const getParametersView = (parameters: readonly OutcomeParameter[] = []): Record<string, string> => {
   const view: Record<string, string> = {};

@@ -20,7 +20,7 @@ const findError = (text: string, { required, min, max, pattern }: FieldRules) =>
   // Ignore spaces at the end, because phone keyboards add one after a suggested word.
   const patternError = pattern && !pattern.value.test(text.trimEnd()) ? pattern.message : undefined;
   const number = readTypedNumber(text);
-  // A text that isn't a number violates both `min` and `max`. Return only one of their messages.
+  // A text that isn't a number may break several rules at once. Return only one message.
   if (Number.isNaN(number)) return patternError ?? min?.message ?? max?.message;
   if (min && number < min.value) return min.message;
   if (max && number > max.value) return max.message;

@@ -49,7 +49,8 @@ export const InputSearch = observer(
 
     const clearByButton = () => {
       clear();
-      // Open the keyboard again if the user has closed it. If the field doesn't have the focus, don't open it.
+      // The cursor may still be in the field although the user has closed the keyboard. In this case, open the keyboard
+      // for the next search.
       if (input.current?.isFocused()) focusField(input.current);
     };
 

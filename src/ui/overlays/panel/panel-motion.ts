@@ -16,8 +16,8 @@ import { defaultTiming } from '@/ui/theme/motion';
 const { easing } = defaultTiming;
 
 /**
- * The timing for opening the panel. Browsers may report a time before the start for the first frame. Treat it as the
- * start, or the panel would first move down.
+ * The timing of the animation that opens the bottom panel. In browsers, its progress may be below 0 in the first frame.
+ * Treat this as 0, because the panel would otherwise move down first.
  */
 export const risingTiming = {
   ...defaultTiming,
@@ -49,7 +49,7 @@ export const useAnimatedStylesBottomPanel = (
   return { ASContainer, ASPanel };
 };
 
-/** Lets the user drag the panel down, but not above its open position. */
+/** Lets the user drag the bottom panel down to close it. */
 export const useBottomPanelPanHandler = (
   bottom: SharedValue<number>,
   closePanel: () => void,
