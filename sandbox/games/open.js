@@ -15,8 +15,8 @@ const loadStyle = () =>
   });
 
 /**
- * Asks the server whether this user may play. Returns the games, the currency, the smallest stake and a round that is
- * still running, or the reason for a refusal.
+ * Asks the simulated server whether the user may play games such as Aviator. Returns the list of games and the smallest
+ * stake, or the reason for a refusal.
  */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });

@@ -87,8 +87,9 @@ export class Updates {
   }
 
   /**
-   * Returns a text that identifies a change. Clients that reconnect send it as a URL parameter, to receive all later
-   * changes. It contains a plus sign, so that tests notice if a client forgets to encode the parameter.
+   * Returns the id of a live update. When a client reconnects, it sends the id of the last received update as a URL
+   * parameter, to get all later ones. The id contains a plus sign, so that tests notice if a client doesn't encode the
+   * parameter.
    */
   private cursorAt(position: number): string {
     return `${this.run}+${position}`;

@@ -45,7 +45,9 @@ export interface RallyRules extends CommonRules {
   unit: 'set' | 'map';
 }
 
-/** Rules of sports that can only be bet on before the start. */
+/**
+ * Rules of boxing and martial arts. A simulated fight ends as soon as it begins, so users can only bet on it before.
+ */
 interface DuelRules extends CommonRules {
   kind: 'duel';
 }

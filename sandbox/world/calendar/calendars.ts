@@ -15,8 +15,8 @@ interface Plan {
 }
 
 /**
- * In the large sets of simulated matches, the first match starts at this time. It is fixed, so that the matches are the
- * same after a restart of the simulated server.
+ * The start of the first match in `full` and `crowded`, two sets of simulated matches. This time never changes, so that
+ * the simulated server creates the same matches after each restart.
  */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 

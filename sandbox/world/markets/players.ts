@@ -49,7 +49,8 @@ function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: PlayerMarket)
     price(book, asked) {
       if (asked) return [[0, Number(isTrue(scorers(book), Number(asked.PLAYER_ID))), asked]];
       const { sides, rates, left } = book.view;
-      // Alternate between home and away players, so that each side gets its own column.
+      // The app fills two columns with these odds, row by row. Alternate between home and away players, so that each
+      // team has its own column.
       return shares.flatMap((share) =>
         sides.flatMap(([team], side): Price[] => {
           if (!team) return [];

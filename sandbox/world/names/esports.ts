@@ -17,7 +17,10 @@ const handles = [
   ...['Nimbus', 'Orbit', 'Falcon', 'Quartz', 'Jolt', 'Viking', 'Echo', 'Saffron', 'Drift', 'Lemon'],
 ];
 
-/** Returns city teams with the player who controls them, such as "Madrid (Pixel)". */
+/**
+ * Returns the teams of a football video game. Each name consists of a city and the nickname of the person who plays,
+ * such as "Madrid (Pixel)".
+ */
 export function steeredTeams(region: Region): Names[] {
   return cities[region].map(({ ru, en }, index) => ({
     ru: `${ru} (${handles[index % handles.length]})`,

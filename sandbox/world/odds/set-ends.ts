@@ -54,7 +54,7 @@ function setEnds([home, away]: Pair, target: number, share: number, games: boole
   return [...ends, ...endsAfterLevel([target - 1, target - 1], share, Math.max(0, level), games)];
 }
 
-/** Returns the home side's share of a set's points, or of its games in tennis. */
+/** Returns the home side's chance of winning a single point, or a single game in tennis. */
 export function shareInSet(rules: RallyRules, rates: Pair): number {
   const points = rates[0] / (rates[0] + rates[1]);
   return rules.games ? (gameChance(points + SERVE_EDGE) + gameChance(points - SERVE_EDGE)) / 2 : points;

@@ -13,7 +13,10 @@ type Seed = [
   left?: number,
 ];
 
-/** A text that is longer than a phone's screen. */
+/**
+ * The rules for using one of the coupons. They are too long for a phone's screen, so the user must be able to scroll
+ * them.
+ */
 const LONG_TEXT = [
   'Купон можно использовать один раз, на одну ставку.',
   'Сумма ставки равна сумме купона, разделить её нельзя.',

@@ -4,9 +4,8 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { getRandomBytes } from '@/platform/random-bytes';
 
 /**
- * How often a PIN is hashed. A higher number would delay users of slow phones but not protect the PIN, because there
- * are only 10,000 PINs of four digits. The hash only hides the PIN from somebody who reads the storage, because people
- * use the same PIN elsewhere.
+ * How many times a PIN is hashed. A higher number would delay users of slow phones, but hardly protect the PIN:
+ * somebody who has copied the hash only needs to try 10,000 PINs.
  */
 const ROUNDS = 200;
 

@@ -60,7 +60,8 @@ export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 
   const status = thrown.response?.status ?? 0;
   const reason = getFirstError(thrown);
   if (status === UNAUTHORIZED) return 'unsent';
-  // The browser has sent the bet twice, and the server still works on the first copy.
+  // Browsers may repeat a request by themselves after a lost connection. With this error, the server refuses the second
+  // copy of a bet while it is still checking the first.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   if (REFUSALS.includes(reason?.code)) return 'refused';

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 
 const TIMEOUT = 'timeout';
 
-/** Starts a server that responds with the status that the test sets. */
+/** Simulates a server. Tests choose the HTTP status of its responses with `respondWith`. */
 const start = () => {
   let response: { status: number | typeof TIMEOUT; headers: Record<string, string> };
   let requests = 0;

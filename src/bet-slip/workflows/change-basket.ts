@@ -26,7 +26,7 @@ import { waitForBetEnd, waitForClearing } from './waits';
 const selectKnownEvent = (state: RootState, eventId: number) =>
   selectEventById(state, eventId) ?? selectSearchEventsItem(state, eventId);
 
-/** Handles a press on an odd: adds its outcome, or removes the outcome if the bet slip contains it. */
+/** Adds the outcome that the user has pressed to the bet slip, or removes it if the bet slip already contains it. */
 export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.addOutcomeToBasket>) {
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;

@@ -146,7 +146,7 @@ export const startBets = (count: number) => {
   for (const call of Object.values(api)) call.mockClear();
 };
 
-/** Requests the bets like the list does, but without rendering its screen. */
+/** Requests the user's bets as if the bet history had been opened, but doesn't render its screen. */
 export const openList = () =>
   renderHook(useFetchHistoryBets, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,

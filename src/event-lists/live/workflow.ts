@@ -5,10 +5,6 @@ import { liveContainerActions as actions } from './slice';
 
 const sideEffects = { onSuccess: actions.fetchLiveSuccess, onError: actions.fetchLiveError };
 
-/**
- * Requests the live events through the workflow that loads all kinds of events. While a request is pending, that
- * workflow doesn't send the same one again.
- */
 function* fetchLiveSaga({ payload }: ReturnType<typeof actions.fetchLive>) {
   const params = {
     withCompetitorsLogo: false,

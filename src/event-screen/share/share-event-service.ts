@@ -19,7 +19,10 @@ export class ShareEventService {
   readonly viewShotRef = createRef<View>();
   /** The preview of the shared image. It usually contains a picture of the header of the event's page. */
   readonly viewShotSavedImageRef = createRef<View>();
-  /** A picture of the event's header for the shared image. Empty if the header was collapsed or showed a video. */
+  /**
+   * The address of a picture of the event page's header. The image that the user shares contains this picture. Empty if
+   * the header was collapsed or showed a video.
+   */
   uriSavedImage = '';
   uri = '';
 

@@ -11,7 +11,7 @@ const getLanguages = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The delay before a retry has a random part. Always use the same one in this test.
+  // The app repeats a failed request after a partly random delay. Make this delay predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLanguages } as never);
 });

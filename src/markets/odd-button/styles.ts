@@ -25,8 +25,8 @@ export const limitTitleWidth = (oddLength: number): object => ({
 });
 
 /**
- * The styles of a button with an odd. For each state of the button, such as `ACTIVE` for an outcome in the bet slip,
- * there is a background, a pressed background and a colour for the odd.
+ * The styles of a button that shows the odds of an outcome. Each state of the button, such as `ACTIVE` for an outcome
+ * in the bet slip, has a background, a pressed background and a text colour.
  */
 export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => ({
   ENABLED: { backgroundColor: Surface.ShadowPrimary },

@@ -15,7 +15,7 @@ import { selectCreatedWithdrawal } from '../state/selectors';
  */
 const BLANK = '\u00a0';
 
-/** Shows the phone number to which the SMS code was sent, if the user has one. */
+/** The title above the fields for an SMS code, and the phone number to which the code was sent. */
 export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

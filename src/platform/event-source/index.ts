@@ -19,7 +19,8 @@ export interface EventSourceOptions {
   withCredentials?: boolean;
   headers?: Record<string, string>;
   /**
-   * Returns the pause before the next connection in milliseconds. `failures` counts the failed connections in a row.
+   * Returns how many milliseconds to wait before reconnecting to the server. `failures` counts the failed connections
+   * in a row. `requestedByServer` is the pause that the server has asked for.
    */
   getPause?: (failures: number, requestedByServer?: number) => number;
 }

@@ -18,8 +18,8 @@ export interface GrowingShape {
 export interface PageSplash {
   isShown(): boolean;
   /**
-   * Plays the closing animation, in which a shape such as a ring grows over the whole screen. Resolves when the shape
-   * starts to grow.
+   * Closes the splash screen with an animation, in which the shape grows until it is larger than the screen. Resolves
+   * when the shape starts to grow.
    */
   end(shape: GrowingShape): Promise<void>;
   /** Removes the splash screen without an animation. */

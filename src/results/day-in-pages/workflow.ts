@@ -103,8 +103,8 @@ function* fetchEventResultsNextPageSaga() {
 const listActions = [actions.setFilters, actions.fetchEventResultsList];
 
 /**
- * Stops loading a page of results when the list starts again, for example for another day. The page would be added to
- * the wrong list.
+ * Cancels `worker`, which loads a page of results, as soon as another list of results is requested, for example for
+ * another day. Otherwise, the page would be added to the wrong list.
  */
 const untilListChanges = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {

@@ -30,7 +30,9 @@ interface ResultsState {
     /** Any time of the selected day, as a timestamp. */
     date: number;
     inputSearch: string;
-    /** The sport of the panel on which the user selects a championship. The results screen has another sport filter. */
+    /**
+     * The sport whose championships the user can choose from. The sport buttons on the results screen don't change it.
+     */
     currentSportId: number;
     /** Undefined means all championships. */
     championshipId?: string;

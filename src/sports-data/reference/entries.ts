@@ -34,7 +34,7 @@ export interface ReferenceItems {
 export type ReferenceListName = keyof ReferenceItems;
 export type ReferenceLists = { [Name in ReferenceListName]: ItemList<ReferenceItems[Name]> };
 
-/** The items of one of the server's lists by id, and their ids in the server's order. */
+/** A list from the server, for example of all sports. `sortedIds` contains the ids in the server's order. */
 export interface OrderedEntries<Item> {
   entries: Record<number, Item>;
   sortedIds: number[];

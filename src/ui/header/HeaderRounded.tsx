@@ -16,7 +16,7 @@ type HeaderRoundedProps = PropsWithChildren<{
   gradient?: readonly [ColorValue, ColorValue, ...ColorValue[]];
 }>;
 
-// The gradient runs from top to bottom, at an angle of 160 degrees.
+// Where the gradient in the header's background starts and ends, as fractions of the header's width and height.
 const start = { x: 0.33, y: 0.03 };
 const end = { x: 0.67, y: 0.97 };
 

@@ -37,8 +37,8 @@ const freezeFields = <Service extends object>(
 };
 
 /**
- * After a change of the theme or language, the hidden tabs re-render one after another, so that the app can handle
- * presses in between.
+ * Resolves when all hidden tabs have re-rendered after a change of the theme or language. They re-render one after
+ * another, so that the app can handle presses in between.
  */
 let lastUpdate = Promise.resolve();
 

@@ -39,8 +39,8 @@ export const useTitleSize = (count: number) => {
     while (size > SMALLEST_SIZE && !fits(size)) size -= 1;
     const isTight = !fits(size);
     const layoutKey = `${currentLocale} ${barWidth.current}`;
-    // Never increase the font size again for the same language and width, because rounding could make it alternate
-    // between two sizes.
+    // Only enlarge the titles after the language or the width of the tab bar has changed. Otherwise, rounding errors
+    // could make them switch between two sizes again and again.
     setFitted((last) =>
       (last.size === size && last.isTight === isTight) || (last.layoutKey === layoutKey && last.size < size)
         ? last

@@ -40,6 +40,6 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
   );
   const interval = needsRetry ? RETRY_INTERVAL_MS : BROADCAST_POLLING_INTERVAL;
   useInterval(fetchBroadcast, null, canWatch);
-  // Continue while the app is hidden, because the video may be playing in a separate window.
+  // Request the video's address even while the app is hidden, because the video may be playing in a separate window.
   useIntervalForTimer(fetchBroadcast, canWatch ? interval : null);
 };

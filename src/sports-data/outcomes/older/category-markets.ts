@@ -33,8 +33,8 @@ interface CategoryMarketsSource extends EventOddsSource, Pick<ReferenceEntries, 
 }
 
 /**
- * Groups an event's markets by the titled section of the event's page that shows them ("market category"). Returns only
- * what differs from the stored markets.
+ * Divides an event's markets among the titled sections of the event's page ("market categories"). Returns only the
+ * markets and sections that have changed since the app last stored them.
  */
 export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSource) => {
   const { eventId, eventCompetitors, marketsMap, playersMap, clientType } = source;

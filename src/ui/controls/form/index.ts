@@ -110,7 +110,10 @@ export const useForm = <Name extends string>(
   options?: { checksChanges: boolean },
 ) => useState(() => new FormModel(initial, options))[0];
 
-/** Applies rules to a field while the calling component is mounted. */
+/**
+ * Sets the rules by which a form field is validated, such as the highest allowed number. Removes them when the calling
+ * component unmounts.
+ */
 export const useFieldRules = <Name extends string>(
   form: FormModel<Name> | undefined,
   name: Name | undefined,
