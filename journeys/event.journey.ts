@@ -166,7 +166,7 @@ test.describe('with an open match in each of two tabs', () => {
           texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
         );
     await expect.poll(findCut).toContain('Janeiro');
-    // Only "Janeiro" may be cut off and, with some fonts, "Rio de". All other texts must be visible in full.
+    // Only the team's name may be cut off. Each button shows it as two texts, "Rio de" and "Janeiro".
     expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 

@@ -39,10 +39,7 @@ export function requireUser(context: Context<ServerEnv>): User {
   return user;
 }
 
-/**
- * Returns the account whose id is in the request's address, or the user's own account. Right after signing in, the app
- * doesn't know its account id yet.
- */
+/** Returns the user's account. Throws if the request's address contains the id of another account. */
 export function accountOf(context: Context<ServerEnv>, world: World): Account {
   const { accountId } = requireUser(context);
   return requireAccount(context, world, context.req.query('account-id') || accountId);

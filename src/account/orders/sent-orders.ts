@@ -144,24 +144,24 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 };
 
 /**
- * The locks that this tab has requested, by `order.id`. Only the tab with the lock tells the user whether the bet or
- * withdrawal was accepted. Each promise resolves to the function that releases the lock.
+ * The locks that this browser tab has requested, by `order.id`. Only the tab with the lock tells the user whether the
+ * bet or withdrawal was accepted. Each promise resolves to the function that releases the lock.
  */
 const locks = new Map<string, Promise<() => void>>();
 /**
- * Ids of the bets, cash-outs and withdrawals about which this tab notifies the user. Other tabs don't, so that the user
- * isn't told twice.
+ * Ids of the bets, cash-outs and withdrawals about which this browser tab notifies the user. Other tabs don't, so that
+ * the user isn't told twice.
  */
 const ownIds = new Set<string>();
 /**
- * Ids of the bets, cash-outs and withdrawals that this tab has sent since the app was started or the last user logged
- * out.
+ * Ids of the bets, cash-outs and withdrawals that this browser tab has sent since the app was started or the last user
+ * logged out.
  */
 const sentIds = new Set<string>();
 
 /**
- * Waits until this tab may tell the user whether a bet, cash-out or withdrawal was accepted. At first, only the tab
- * that has sent it may do this. If that tab is closed, a visible tab takes over.
+ * Waits until this browser tab may tell the user whether a bet, cash-out or withdrawal was accepted. At first, only the
+ * tab that has sent it may do this. If that tab is closed, a visible tab takes over.
  */
 export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const lock =
@@ -209,7 +209,7 @@ export const findSameUnreported = <Content>(
   );
 };
 
-/** Returns whether this tab has told the user that a bet, cash-out or withdrawal was accepted. */
+/** Returns whether this browser tab has told the user that a bet, cash-out or withdrawal was accepted. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
 

@@ -37,7 +37,8 @@ it('requests game tokens after the first odds, except those that open games have
   expect(requested.filter((type) => type === 'LiveGamesToken')).toHaveLength(1);
   expect(requested).toHaveLength(9);
 
-  // The server may assign a different account to the user. Each game then needs a new token.
+  // The app receives a token for account "a". When the user's account changes to "b", the app must request new tokens
+  // for all games.
   act(() => void store.dispatch(actions.getLiveGamesTokenSuccess({ token: { token: 'of a' } })));
   act(() => void store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'b' } })));
   expect(requested).toHaveLength(18);

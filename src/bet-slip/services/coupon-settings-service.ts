@@ -26,7 +26,7 @@ const readOddsPolicy = ({ userStorage }: MMKVStorageService) => {
 export class CouponSettingsService {
   /** Whether to ask for confirmation before the whole bet slip is cleared. */
   isWarnClearing = true;
-  /** Whether the panel for a single bet starts with the stake of the last single bet. */
+  /** True if the app fills in the stake of the last single bet when the user starts another one. */
   isRememberAmount = false;
   /** The stake of the last single bet, for example in euros, not in cents. Undefined or 0 if there is none. */
   lastAmount?: number = undefined;

@@ -127,8 +127,8 @@ function* renewUnlessFailed() {
 const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 
 /**
- * Updates the whole list after a further page was added, because new bets may have moved other bets to a different
- * page.
+ * After the second or a later page of bets has loaded, requests all loaded pages again, because new bets may have moved
+ * other bets to a different page.
  */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
   if (payload.reqData.offset) yield put(actions.renewHistoryBets());

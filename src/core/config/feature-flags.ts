@@ -107,8 +107,8 @@ export const EFeatureFlags = {
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
   LANDING_APP: 'LANDING_APP',
   /**
-   * On: the app doesn't request the tokens that start external games. For apps that share this code and get these
-   * tokens in another way.
+   * On: the app doesn't request the tokens that start external games. For other apps that share this code and request
+   * these tokens with code of their own.
    */
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',

@@ -68,7 +68,9 @@ interface OutcomesListProps extends ListFrame {
   renderItem: ListRenderItem<OutcomesRow>;
   /** Keeps the visible markets in place when other markets are added or removed above them. */
   keepsScrollPosition: boolean;
-  /** The selected market group. When it changes, the list of markets starts just below the collapsed header. */
+  /**
+   * The selected market group. When the user selects another one, the list scrolls to the first market of this group.
+   */
   groupId?: number;
 }
 

@@ -15,7 +15,7 @@ export interface PageScroller {
 }
 
 export interface ListFrame {
-  /** The height of the expanded header. `getShownTop` returns its current height. */
+  /** The height of the event page's header before the user scrolls down. `getShownTop` returns its current height. */
   top: SharedValue<number>;
   getShownTop(): number;
   /** The approximate height of the event page's header after the user has scrolled down. */

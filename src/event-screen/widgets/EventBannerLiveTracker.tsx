@@ -20,7 +20,8 @@ export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
   const script = writeTrackerScript(getEventBetradarSourceId(useEventField(event.id, 'sources')));
   const [trackerHeight, setTrackerHeight] = useState(UNKNOWN_HEIGHT);
   const window = useWindowDimensions();
-  // Limit the height that the web page with the live tracker reports, so that the markets below stay visible.
+  // The live tracker is a web page with an animation of the match. Limit its height, so that the markets below stay
+  // visible.
   const height = Math.min(trackerHeight, MAX_SCREEN_SHARE * window.height) + SPACE_BELOW;
   const { transition } = useTransitionContext();
   const folding = useAnimatedStyle(

@@ -18,11 +18,13 @@ export const selectIsChangeRefused = (state: RootState, listedIds?: readonly num
   selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show when a favourite event is being added.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a request to add a favourite
+ * event is running or has failed.
  */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
 /**
- * @kept Not used by this app, but by other apps that share this code and show when a favourite event is being removed.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a request to remove a favourite
+ * event is running or has failed.
  */
 export const selectFavouriteEventsDeleteItemData = (state: RootState) => selectSlice(state).deleteItem;
 

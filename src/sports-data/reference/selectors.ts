@@ -107,7 +107,7 @@ export const EEntityTagsPlatform = { TOP: 'TOP' } as const;
 export const getTopTagId = (tags: ReferenceEntries['entityTags']) =>
   Object.values(tags).find(({ name }) => name === EEntityTagsPlatform.TOP)?.id ?? null;
 
-/** Returns the id of the tag that marks top events and top tournaments. */
+/** Returns the id of the tag with which the server marks important ("top") events and tournaments. */
 export const selectTopTagId = createSelector(
   [(state: RootState) => selectEntries(state).entityTags],
   getTopTagId,

@@ -4,8 +4,8 @@ import { selectCommonDataFetchItems, selectTopTagId } from './selectors';
 import { commonDataProviderActions as actions } from './slice';
 
 /**
- * Returns the id of the tag that marks top events. Without this id, the server would return all events instead of the
- * top ones. While the app starts, waits until the id has loaded or its request has failed.
+ * Returns the id of the tag with which the server marks important ("top") events. Without this id, the server would
+ * return all events instead of these. While the app starts, waits until the id has loaded or its request has failed.
  */
 export function* awaitTopTagId(): Generator<unknown, number | null, never> {
   const areTagsEnabled = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');

@@ -13,8 +13,8 @@ export const ESportsMenuTabTypes = {
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
 /**
- * @kept Not used by this app, but by other apps that share this code. In these lists of events, the user can choose
- * which market the event cards show.
+ * @kept Not used by this app, but by other apps that share this code. In the lists of upcoming, live and favourite
+ * events, the user can choose the market whose odds are shown.
  */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 

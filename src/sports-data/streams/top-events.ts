@@ -56,9 +56,9 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
-   * Returns whether the stream can continue after the last received message. After an interruption of the stream, or if
-   * the user has left the app, the top events are loaded again instead. Otherwise, old odds would count as current
-   * until the stream has sent all missed messages.
+   * Returns true if the live updates of odds can continue after the last one that the app has received. After a lost
+   * connection, or if the user has left the app, the app requests all events again instead. Otherwise, it would show
+   * old odds as current until all missed updates have arrived.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);

@@ -34,8 +34,8 @@ export const selectFriggToken = selectToken('frigg');
 const selectCyberbetEntry = selectToken('cyberbetGames');
 /**
  * @kept Not used by this app, but by other apps that share this code and have games of the vendor `cyberbetGames`.
- * Returns undefined if the feature flag `VIRTUAL_GAMES_PROVIDER_ENABLED` is on, because these apps then get the token
- * in another way.
+ * Returns undefined if the feature flag `VIRTUAL_GAMES_PROVIDER_ENABLED` is on, because these apps then keep the token
+ * in a slice of their own.
  */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;

@@ -28,8 +28,8 @@ export const changeListOdds = (state: EventsState, event: Event, change: ChangeO
 
 /** Changes the odds that the page of an event shows. */
 export const changeAllOdds = ({ events }: EventsState, id: number, change: ChangeOdds) => {
-  // Freeze only the outermost object. Otherwise, the store would freeze every single odd, which takes long. It skips
-  // objects that are already frozen.
+  // The store would freeze every single odd in this object, which takes long. Freeze only the object itself, because
+  // the store skips frozen objects.
   events.allOdds[id] = Object.freeze(change(original(events.allOdds)?.[id] ?? {}));
 };
 

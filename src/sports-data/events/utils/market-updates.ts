@@ -4,7 +4,7 @@ import { EventProbabilityTradingStatus } from '@/core/wire';
 import { getOutcomeKey } from '../../outcomes/diff/outcome-key';
 
 interface MarketsUpdate {
-  /** The markets in a stream message, which contains only changed markets. */
+  /** The markets that the server has sent because something in them has changed, such as an odd. */
   newProbabilities: Pick<EventProbabilities, 'markets'>;
   /** The stored markets. Missing if no odds are stored for the event. */
   prevProbabilities?: Pick<EventProbabilities, 'markets'> | null;
@@ -16,8 +16,8 @@ const isTrading = ({ tradingStatus }: EventProbability) =>
 type StoredOdds = (marketId: number) => readonly EventProbability[] | undefined;
 
 /**
- * Creates a function that merges the markets of a stream message into the stored ones. If the message contains no odds
- * of an outcome type, the stored odds of this type stay.
+ * Creates a function that merges changed markets into the stored ones. If the server has sent no odds of an outcome
+ * type, the stored odds of this type stay.
  */
 const mergeWith =
   (indexStored: (markets: readonly EventProbabilityMarket[]) => StoredOdds) =>

@@ -30,7 +30,9 @@ function* addOutcomesOfPlayers(eventId: number) {
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
-/** If an event's outcomes can't be updated, keeps the old ones and reports the error. */
+/**
+ * If an event's outcomes can't be updated, keeps the old ones and reports the error to the crash monitoring service.
+ */
 function* tryToCompute(compute: (eventId: number) => Generator, eventId: number) {
   try {
     yield call(compute, eventId);

@@ -30,7 +30,7 @@ export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: Out
   for (const id of diff.deletedMarketsIds) delete markets[id];
 
   const categories = diff.changedCategories ?? outcomes?.categories ?? [];
-  // Freeze only the outermost object. Otherwise, the store would freeze every single outcome, which takes long. It
-  // skips objects that are already frozen.
+  // The store would freeze every single outcome in this object, which takes long. Freeze only the object itself,
+  // because the store skips frozen objects.
   return Object.freeze({ categories, markets, ...(diff.origin && { origin: diff.origin }) });
 };

@@ -3,8 +3,8 @@ import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-ty
 import type { OutcomesSource } from '../outcomes-source';
 
 /**
- * Returns the titled sections that the page of an event shows after its outcomes have changed. Returns undefined if the
- * sections stay the same.
+ * Returns the sections of markets on the page of an event, such as "Halves", after its markets have changed. Returns
+ * undefined if the sections stay the same.
  */
 const findChangedCategories = (
   { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
@@ -35,8 +35,8 @@ const isEmpty = ({ newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff
   [newMarkets, changedMarkets].every((markets) => Object.keys(markets).length === 0);
 
 /**
- * Adds the titled sections on the page of an event ("categories") to `diff`, if they have changed. Returns null if
- * nothing on the page has changed.
+ * Adds the sections of markets on the page of an event ("categories"), such as "Halves", to `diff` if they have
+ * changed. Returns null if nothing on the page has changed.
  */
 export const completeDiff = (diff: OutcomesDiff, source: OutcomesSource): OutcomesDiff | null => {
   const changedCategories = findChangedCategories(diff, source);
