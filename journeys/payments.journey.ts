@@ -141,7 +141,7 @@ test('lets the user correct a wrong code after a tap on any box, or by the keybo
   await page.keyboard.type('244');
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await expect(page.getByLabel('Confirmation 4')).toBeFocused();
-  // Go back to the first box and type the same digit again. The other boxes must then be empty.
+  // Go back to the first digit of the code and type it again. This must delete the other three digits.
   for (let box = 4; box > 1; box--) await page.keyboard.press('Shift+Tab');
   await page.keyboard.type('1');
   expect(await code()).toBe('1');

@@ -9,8 +9,8 @@ export interface Delivery {
    */
   copyArrivesAfter?: number;
   /**
-   * The seconds from the request until the server cancels the bet or withdrawal and gives the money back. Servers never
-   * cancel a cash-out, so for a cash-out, the test simulates a lost request instead.
+   * The seconds from accepting a bet or withdrawal until the server cancels it and gives the money back. A cash-out
+   * with this value never reaches the server, because servers never cancel cash-outs.
    */
   revertedAfter?: number;
   /** The seconds from sending the bet, cash-out or withdrawal until the app receives the server's response. */

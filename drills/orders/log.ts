@@ -17,7 +17,10 @@ export type Entry = { at: number } & (
   | ({ what: 'made' | 'refused'; how: string } & SentOrder)
   /** The server has given the money back, because a withdrawal has failed or a bet was cancelled. */
   | ({ what: 'reverted' } & SentOrder)
-  /** The status of the response that the app has received, or 0 if the connection was lost. */
+  /**
+   * The app has received the response to its bet, cash-out or withdrawal. If the connection was lost instead, `status`
+   * is 0.
+   */
   | ({ what: 'response'; status: number } & SentOrder)
   /** The app has shown a message to the user. */
   | { what: 'message'; text: string; tab?: number }

@@ -41,7 +41,10 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
   }
 }
 
-/** Returns a function that describes all odds of a match that have changed since the function was last called. */
+/**
+ * Returns a function that creates messages for clients about a match's odds. Each message contains only the markets
+ * that have changed since the previous call.
+ */
 export function trackOddsChanges(world: World, eventId: number) {
   const sent = new Map<number, EventProbabilityMarket>();
   return (): object | undefined => {

@@ -27,8 +27,8 @@ function isSnap(path) {
 }
 
 /**
- * Returns the path of the Chrome or Chromium for end-to-end tests and benchmarks. Returns undefined if none is
- * installed, or only as a Snap package.
+ * Returns the path of the Chrome or Chromium for end-to-end tests and benchmarks, or undefined if none is installed.
+ * Ignores Snap packages, because they can't read the temporary folder.
  */
 export function findBrowser() {
   const chosen = process.env.CHROME_PATH;

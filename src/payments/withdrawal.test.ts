@@ -527,8 +527,9 @@ describe('never makes the same withdrawal twice', () => {
   const refuseCopy = (reason: string) => makeAndFail(() => refusal(reason));
 
   /**
-   * Starts the app with a server that has these options. The returned `results` contain what the app tells the user
-   * about each withdrawal: "made" or an error code.
+   * Starts the app with a simulated server. `options` change how this server lists withdrawals: with `{ lag: 2000 }`, a
+   * new one appears after two seconds. The returned `results` contain what the app tells the user about each
+   * withdrawal: "made" or an error code.
    */
   const startAt = (options: object, given?: Payments) => {
     const payments = start(given);

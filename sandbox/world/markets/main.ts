@@ -17,8 +17,8 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
 }
 
 /**
- * Returns the odds of both outcomes for each total or handicap on offer, such as over 2.5 and under 2.5. The two
- * outcomes of a handicap have opposite signs.
+ * Returns the odds of both outcomes for each total or handicap on offer. Examples are over 2.5 and under 2.5 goals, or
+ * -1.5 for the home side and +1.5 for the away side.
  */
 function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Price[] {
   const spread = book.outlook()[kind];

@@ -42,7 +42,7 @@ export interface Method {
   /** The fee in per cent. It is added to deposits and deducted from withdrawals. */
   fee: number;
   disabled?: boolean;
-  /** The receiver's detail that a withdrawal needs, such as a card number. */
+  /** What the user must enter to receive a withdrawal, such as a card number. */
   parameter?: { type: Parameter['type']; name: string; shownAs: Names };
   coin?: Coin;
 }

@@ -9,7 +9,10 @@ interface Session {
    * the user logs out first.
    */
   getNextToken(): Promise<string | undefined>;
-  /** Starts a renewal after the server has refused the token. Returns false if no new token will follow. */
+  /**
+   * Requests a new access token, because the server has refused the current one. Returns false if the app won't get a
+   * new one.
+   */
   renewForRefusal(): boolean;
 }
 

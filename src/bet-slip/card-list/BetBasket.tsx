@@ -22,7 +22,7 @@ interface BetBasketProps {
   id: string;
   /** Shows the field for the stake of a single bet. */
   input: boolean;
-  /** True if the card above shows the same match. */
+  /** True if this card and the previous one in the bet slip show outcomes of the same match. */
   isPrevIdSame: boolean;
   /** Scrolls the bet slip to the offset `top`, so that the focused stake field is visible. */
   scrollTo?: (top: number) => void;

@@ -83,7 +83,8 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetResponse()),
       *notify(result, sent) {
-        // Another browser tab has sent an equal bet, so show the result of that bet in this tab, too.
+        // `remaining` is undefined if this bet wasn't sent, usually because another tab had already sent the same bet.
+        // Show the result of that bet instead.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = getMeaning(result.orderStatus).report === 'refused';
         // Add the stake again only if the displayed balance hasn't changed since the app subtracted the stake. A

@@ -100,7 +100,7 @@ export const takeEveryRequest = watchRequests({ isParallel: true });
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
 /**
- * For requests that a timer repeats to keep odds current. Requests with different payloads can run at the same time.
- * Normally, a request with the same payload is only sent after the previous one has ended.
+ * For requests that a timer repeats to keep odds current. Like `takeLatestPoll`, but requests with different payloads
+ * can run at the same time.
  */
 export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

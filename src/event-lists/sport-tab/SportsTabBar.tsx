@@ -22,7 +22,8 @@ const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
  * are no live events, the screen for live events shows the sports of upcoming ones.
  */
 const useMenu = () => {
-  // Choose the sports by the screen that contains these tabs, even while the page of a match slides over it.
+  // `useRoute` returns the screen that contains these tabs, even if the page of a match is open on top of it. So the
+  // tabs don't change while that page opens.
   const { name: screen } = useRoute();
   const liveSports = useSportsOfMenu('live');
   const lineSports = useSportsOfMenu('line');

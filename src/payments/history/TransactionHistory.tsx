@@ -29,8 +29,8 @@ const useHistory = (filter: EHistoryType) => {
 
   const refresh = useCallback(() => {
     dispatch(request());
-    // Reload the account, too, because its live updates don't contain the amount that is reserved for unfinished
-    // withdrawals.
+    // Request the account to update the amount that is reserved for unfinished withdrawals. Live updates of the account
+    // don't contain this amount.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
   // Use a layout effect, because it removes the rows of the previous filter before the user sees them under the new

@@ -13,8 +13,8 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // To show the focused field above the keyboard, the browser may have moved the page up by `offsetTop`. The keyboard
-    // then covers that much less of the page.
+    // Subtract `offsetTop` from the height of the keyboard, because the browser may already have moved the page up by
+    // this distance to show the focused field.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);

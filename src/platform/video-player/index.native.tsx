@@ -31,8 +31,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       pausedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
     });
     /**
-     * Loads the video again, so that it continues at the current moment of the match. If the user had paused it before
-     * `interruptedAt`, it stays paused.
+     * Loads the video again, so that it continues at the current moment of the match. At `interruptedAt`, the
+     * connection failed or the user left the app. A video that the user had already paused by then stays paused.
      */
     const reload = async (interruptedAt: number) => {
       const isPausedByUser = pausedAt !== undefined && Math.abs(pausedAt - interruptedAt) > SAME_MOMENT_MS;

@@ -31,8 +31,8 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
 
   useEffect(() => {
     if (isHidden || phase === 'leaving' || phase === 'displaced') return;
-    // If a swiped message is still on the screen when the timer ends, the user has stopped it by another touch. Show it
-    // for its normal time again.
+    // If a swiped message is still visible after `LONGEST_SWIPE_MS`, the user has stopped it with a finger. Show it
+    // like a new message then.
     const next = phase === 'shown' ? 'leaving' : 'shown';
     const timer = setTimeout(() => setState(next), phase === 'shown' ? durationMs : LONGEST_SWIPE_MS);
     return () => clearTimeout(timer);
@@ -47,7 +47,7 @@ export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => 
      * has ended.
      */
     fly: () => setState('flying'),
-    /** Call this when the message has disappeared. Only the first call runs `onOver`. */
+    /** Call this when the message has disappeared. Further calls have no effect. */
     finish: () => {
       if (isOver.current) return;
       isOver.current = true;

@@ -7,7 +7,10 @@ import { getHomeAwayCompetitors } from '../../vocabulary/competitors';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 import { selectEventById } from '.';
 
-/** @kept Not used by this app, but by other apps that share this code and select only the competitors of an event. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the home and away competitors of an
+ * event.
+ */
 export const selectEventCompetitors = createSelector(
   [
     (state: RootState, id: number) => selectEventById(state, id)?.competitors ?? EMPTY_ARRAY,
@@ -17,8 +20,8 @@ export const selectEventCompetitors = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and select only the competitors of an event. Adds
- * the type of a team to its name, such as "(U21)".
+ * @kept Not used by this app, but by other apps that share this code. Creates a selector for the home and away
+ * competitors of an event, with names such as "Ajax (U21)".
  */
 export const makeEventCompetitorsRenameSelector = (id: number) =>
   createSelector(

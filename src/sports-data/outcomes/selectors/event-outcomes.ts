@@ -55,8 +55,8 @@ const toOutcomes = (
   ),
 });
 
-// The next selectors read outcomes that were stored while the flag `NEW_OUTCOMES_STRUCT_ENABLED` was off. If it is on,
-// they return undefined.
+// The next four selectors return undefined if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is on, because the outcomes are
+// then stored in `eventsProvider.outcomes`.
 
 export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
