@@ -65,7 +65,7 @@ export const logIn = async (page: Page, user?: { login: string; password: string
   await form.getByRole('button', { name: 'Log in' }).click();
 };
 
-/** Starts a withdrawal of 1,000 ₸ to a card. Stops at the confirmation code. */
+/** Fills in the form for a withdrawal of 1,000 ₸ to a card. Afterwards, the app waits for the SMS code. */
 export const askForCode = async (page: Page) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Withdraw' }).first().click();

@@ -66,7 +66,10 @@ export const readPeriod = (context: Context): Period => ({
   scheduledTo: readTime(context, 'scheduled-to'),
 });
 
-/** Returns the address by which the client reached this server. Pictures and films need absolute addresses. */
+/**
+ * Returns this server's address as the client sees it, such as "http://localhost:4100". Links in responses begin with
+ * it, for example the addresses of pictures.
+ */
 export const originOf = ({ req }: Context): string => {
   const { protocol, host } = new URL(req.url);
   // If another web server has forwarded the request, this header contains the protocol that the client used, such as

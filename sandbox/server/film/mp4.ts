@@ -23,7 +23,7 @@ function box(type: string, ...parts: Part[]): Buffer {
   return Buffer.concat([words(length), Buffer.from(type, 'latin1'), ...content]);
 }
 
-/** Writes the header of the video, which players read first. */
+/** Returns the first part of an MP4 file. It describes the video, for example its width and height. */
 export function filmHead(size: FilmSize): Buffer {
   const [width, height] = [size.columns * BLOCK, size.rows * BLOCK - size.cut];
   const sequence = sequenceSettings(size);

@@ -45,8 +45,8 @@ export const compareScrolling = async (browser: Browser, app: string, emptyApp: 
   await pause(WARM_UP_MS);
   for (const { sendToPage } of pages) {
     await sendToPage('Performance.enable');
-    // `openPage` simulates a slow processor, which would be busy all the time while either list scrolls. Measure at
-    // full speed to see the difference between the lists.
+    // Measure at full speed, not with the slow processor that `openPage` simulates. On a slow one, scrolling would keep
+    // the browser busy all the time, through live matches as well as through plain text.
     await sendToPage('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
   let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

@@ -63,8 +63,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Returns whether the app must tell the user that an equal earlier withdrawal was accepted. Called if the new
-   * withdrawal isn't sent for this reason.
+   * Called if a new withdrawal isn't sent, because the server has already accepted an earlier one of the same amount.
+   * Must return true if the app should tell the user that the earlier one was accepted.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
   /**

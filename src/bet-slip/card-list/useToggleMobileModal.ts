@@ -3,8 +3,8 @@ import { basketProviderActions } from '../state/slice';
 import type { EMobileModalType } from '../vocabulary/bet-types';
 
 /**
- * @kept Not used by this app, but by web apps that share this code, which open the parts of the slip as modals. Returns
- * a press handler.
+ * @kept Not used by this app, but by web apps that share this code. For buttons that open a modal with a part of the
+ * bet slip, such as the settings.
  */
 export const useToggleMobileModal = () => {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { container } from '@/core/ioc';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
-/** Notifies the user of the result of a bet. The message begins with the name of the outcome, if given. */
+/** Tells the user whether a bet was placed. `outcome` is the name of the outcome that the user has bet on. */
 export const notifyResult = ({ subtitle, ...message }: IToastNotificationConfig, outcome = '') =>
   container.get(IToastNotificationStoreTid).addNotification({
     ...message,

@@ -66,8 +66,8 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * width }] }), [width]);
 
   /**
-   * Whether to render the page of a bet type. Hidden pages aren't rendered, because each changed odd would re-render a
-   * card on every page.
+   * Returns whether to render a page of the bet slip. Hidden pages aren't rendered, because new odds would otherwise
+   * re-render all pages.
    */
   const isVisible = (page: number) => isDragged || page === index || page === restingIndex;
   return { drag, ASPages, width, isVisible };

@@ -28,8 +28,8 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
   details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
 
 /**
- * Returns the error codes to show to the user after a response with status 500. Most codes don't say which outcome has
- * caused the error, so they are only shown if the bet slip has just one outcome.
+ * Returns the error codes to show to the user if the server has refused a bet with status 500. Most codes don't say
+ * which outcome has caused the error, so they are only shown if the bet slip has just one outcome.
  */
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
   if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];

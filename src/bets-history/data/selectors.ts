@@ -78,7 +78,10 @@ export const selectBetsHistoryPageValues = createSelector(
   getValuesBets,
 );
 
-/** Creates a selector for the card that shows this bet. Its result stays the same object until the bet changes. */
+/**
+ * Creates a selector for the data that the bets history shows about a bet. The selector returns the same object until
+ * the bet changes, so that the bet isn't redrawn.
+ */
 export const makeSelectDisplayBet = (betId: string) =>
   createSelector(
     [(state: RootState) => getHistoryBets(state)[betId], selectPlayers],

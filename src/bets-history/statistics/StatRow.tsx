@@ -14,7 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 interface StatRowProps {
   title: TextKey;
   count: number;
-  /** The sum of the stakes, in hundredths of the currency. */
+  /** The sum of the stakes of the running bets in this row, in hundredths of the currency. */
   amount: number;
   /** True for the first row. It shows an arrow, because a press on it expands the other rows. */
   isFirstCard?: boolean;

@@ -3,7 +3,7 @@ import { AppMetrica } from '@/platform/analytics';
 import { buildConfig } from '@/platform/build-config';
 import type { EAPP_METRICA_EVENTS } from './events';
 
-/** Reports the user's actions to the analytics service. Events before `init` has finished are dropped. */
+/** Reports the user's actions to the analytics service. Actions before `init` has finished aren't reported. */
 export class AppMetricaService {
   #isActivated = false;
 

@@ -1,6 +1,6 @@
 /** Where the user goes after logging in. */
 export const ELoginNavigationTypes = {
-  /** After logging in, the user sees the screen that they tried to open as a guest. */
+  /** Go to the screen that the user tried to open before logging in. */
   Next: 'Next',
   Back: 'Back',
 } as const;

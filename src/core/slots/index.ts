@@ -38,7 +38,7 @@ export const createSlot = <Content>(name: string, defaultContent: Content): Slot
 };
 
 /**
- * Returns the names of the slots for which no feature has provided a component or function. Only includes slots whose
- * files have been loaded.
+ * Returns the name of each `Slot` object that no feature has filled with a component or function yet. Doesn't include
+ * those in files that haven't been loaded.
  */
 export const getUnfilledSlots = () => [...unfilled].sort();

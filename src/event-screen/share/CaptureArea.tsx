@@ -3,7 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type CaptureAreaProps = PropsWithChildren<{ area: RefObject<View | null>; style?: StyleProp<ViewStyle> }>;
 
-/** The area that an image is taken of. Phones remove views without visible content, unless `collapsable` is false. */
+/**
+ * When the user shares an event, the app takes a picture of this component's children. `collapsable` must be false,
+ * because phones may otherwise remove the view around them.
+ */
 export const CaptureArea = ({ area, style, children }: CaptureAreaProps) => (
   <View ref={area} collapsable={false} style={style}>
     {children}

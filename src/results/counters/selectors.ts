@@ -15,7 +15,9 @@ export const selectEventResultCountersByFilterKey = (state: RootState, key: ESpo
 export const selectResultsEventCountersFetchItems = (state: RootState, key: ESportsCounterType) =>
   selectCounters(state, key)?.fetchItems ?? requestInitialState;
 
-/** Returns the ids of all sports for which the server has sent a number of results, in ascending order. */
+/**
+ * Returns the ids of all sports whose number of results is known, in ascending order. Includes sports with 0 results.
+ */
 export const selectResultCountersSportIds = createSelector(
   [selectEventResultCountersByFilterKey],
   (counters): number[] => (counters ? Object.keys(counters.bySport).map(Number) : EMPTY_ARRAY),

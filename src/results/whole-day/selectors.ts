@@ -42,8 +42,7 @@ export const selectChampionshipsMenuFilter = createSelector([getResultsForCurren
 );
 
 /**
- * Returns the ids of all sports for which the server has sent a number of results, even if the number is 0. Their order
- * is ascending.
+ * Returns the ids of all sports whose number of results is known, in ascending order. Includes sports with 0 results.
  */
 export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>
   Object.keys(counters).map(Number),

@@ -27,7 +27,10 @@ interface BroadcastRequest {
   eventId: number;
   platform?: string;
   preferredBroadcastType?: BroadcastType;
-  /** The value of `BROADCAST_REDIRECT_URL` in the build configuration. Without it, loading the broadcast fails. */
+  /**
+   * The server requires the address of a web site in each request for a video. The app sends the one in the build
+   * setting `BROADCAST_REDIRECT_URL`.
+   */
   redirectUrl: string | undefined;
 }
 

@@ -29,7 +29,7 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
     return () => clearTimeout(timer);
   }, [currentAt, limit]);
   if (currentAt === undefined) return hasFailed;
-  // A response can be outdated on arrival, if it took very long or the device was asleep.
+  // Odds can already be outdated when they arrive, if the response took very long or the device was asleep.
   return (
     outdated === currentAt ||
     returnedAt - currentAt > MAX_ODDS_AGE_AFTER_PAUSE_MS ||

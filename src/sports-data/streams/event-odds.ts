@@ -24,8 +24,8 @@ function* closeStream(eventId: number) {
 /** Creates the workflow that keeps the odds of one event current while its page is open. */
 export const subscribeEventProbabilitiesSSESaga = () => {
   /**
-   * Counts failures since the last message with odds. All event pages share this number. Otherwise, each new page would
-   * send many requests to a server whose streams don't work.
+   * Counts how many connections have failed since the server last sent odds. All event pages share this number.
+   * Otherwise, each new page would send many requests to a server whose streams don't work.
    */
   let failures = 0;
 

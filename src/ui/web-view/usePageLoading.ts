@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Stop waiting after this time, because not every browser reports that a page failed to load. */
+/**
+ * If a web page hasn't loaded after this time, hide its loading animation. Not every browser reports that a page failed
+ * to load.
+ */
 const MAX_LOADING_TIME_MS = 10_000;
 
 /** Returns whether a web page inside the app is still loading, and a function to call once the page has loaded. */

@@ -40,7 +40,9 @@ export const gameTokenReducers = {
   getTurboGamesToken: start('turboGames'),
   getTurboGamesTokenSuccess: storeTokenOf('turboGames'),
   getTurboGamesTokenError: fail('turboGames'),
-  /** Discards the token when the user leaves a game of this vendor, because the next game needs a new one. */
+  /**
+   * Deletes the token that identifies the user to the company Turbo Games, because each of its games needs a new one.
+   */
   resetTurboGames: ({ data }: AccountState) => {
     data.virtualGamesTokens.turboGames = initialState.data.virtualGamesTokens.turboGames;
   },

@@ -35,8 +35,8 @@ const withFullName = (
 };
 
 /**
- * Creates a layout for servers that send markets in the older format "market categories". The app then filters and
- * names the outcomes itself.
+ * Creates a component that shows the odds of a market, for servers that use the older format "market categories". With
+ * this format, the app must complete the names of outcomes itself, such as "Over 2.5".
  */
 export const olderTemplate =
   (columns: ColumnKind[], layOut: LayOut) =>

@@ -24,7 +24,7 @@ const getFirstSide = (
   if (firstTypeId === undefined) return usual;
   const first = outcomes.find(({ outcomeTypeId }) => outcomeTypeId === firstTypeId);
   if (first) return linkOf(first) ?? usual;
-  // At the moment, the first column has no outcomes, so all outcomes belong to the second one.
+  // All these outcomes belong in the second column of the table. If they are "over", the first column is for "under".
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 

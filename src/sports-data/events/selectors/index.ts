@@ -58,9 +58,8 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
-  // When the server accepts bets on a match again, its page still shows it as suspended until the app has requested the
-  // new odds. This isn't needed if the flag `EVENT_SSE_PROBS` is on, because the server then sends all changed odds by
-  // itself.
+  // After a match was suspended, the odds on its page stay disabled until the app has requested the new ones. With the
+  // flag `EVENT_SSE_PROBS`, no request is needed, because the server sends all new odds by itself.
   const mustAwaitResponse = record.response && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
   return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };
