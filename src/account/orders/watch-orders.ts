@@ -106,8 +106,9 @@ function* awaitLateResponse<Content, Entry>(
   const { orderStatus } = result;
   const saved = readOrder(kind, order);
   const isUnknown = saved?.told?.as === 'unknown' && isOpen(saved);
-  // After an internal server error, the bet or withdrawal may still have been accepted. Save the error nevertheless, so
-  // that the app looks for it in the server's list for only one more minute. No server needs longer to accept a bet.
+  // After an internal server error, the server may still have accepted the bet or withdrawal. The app looks for it in
+  // the server's list of bets or withdrawals until a minute after the error was saved here. No server needs longer to
+  // accept a bet.
   if (orderStatus === 'failed' && isUnknown) saveOrderStatus(kind, order, orderStatus);
   if (isInDoubt(orderStatus)) return;
   if (!saveOrderStatus(kind, order, orderStatus).isNewResult) return;

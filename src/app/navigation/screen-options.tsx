@@ -56,7 +56,8 @@ export const modalCardOptions: StackNavigationOptions = {
 };
 
 /**
- * Lets users go back by a swipe from the left edge only, because swipes further inside may belong to a game or a text.
+ * Lets users go back by a swipe only if it starts at the left edge of the screen. Otherwise, a swipe in a game could
+ * close the game.
  */
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 

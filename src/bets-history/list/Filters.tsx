@@ -16,7 +16,7 @@ export const TABS_LIST_HISTORY_FILTERS = [
   { translationLabel: 'system', id: BetType.System },
 ] as const satisfies { translationLabel: TextKey; id: BetType | typeof ALL }[];
 
-/** Filters the list by type of bet. Starts with all types each time the list opens. */
+/** Tabs that show all of the user's bets, or only single, express or system bets. */
 export const Filters = observer(() => {
   const dispatch = useAppDispatch();
   const [vm] = useState(() => new TabsVM(TABS_LIST_HISTORY_FILTERS, ALL));

@@ -2,7 +2,10 @@ import dayjs from 'dayjs';
 import { useInterval } from './useInterval';
 
 interface LineFilterPeriodTimesComparison {
-  /** `applicationTime` is the time at which the user selected a period to filter matches, or an empty text. */
+  /**
+   * `applicationTime` is the time at which the user selected a period, such as the next two hours, to see only its
+   * matches. An empty text means that no period is selected.
+   */
   filterPeriod: { applicationTime: string };
   callback: () => void;
   selectedPeriodValue: string | undefined;

@@ -62,7 +62,10 @@ export interface OutcomesMarketChange {
    */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
-  /** The market's new status if `statusChanged` is true. Undefined if the market doesn't accept bets any more. */
+  /**
+   * "Trading" if the market has started to accept bets. If `statusChanged` is true and this field is undefined, the
+   * market has stopped accepting bets.
+   */
   changedTradingStatus?: OutcomesMarketTradingStatus;
   /** The keys of the market's outcomes in their new order. Undefined if no outcome was added or deleted. */
   changedOrder?: string[];

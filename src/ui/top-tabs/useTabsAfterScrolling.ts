@@ -8,8 +8,8 @@ const GLIDE_TIME_MS = 3000;
 const waiting = new Set<() => void>();
 
 /**
- * Immediately applies the changes of tabs that `useTabsAfterScrolling` has delayed. Called when the user touches the
- * tab bar, because the page of the pressed tab must exist.
+ * Creates the pages of new tabs immediately, even if the user has just scrolled a list. Called when the user touches
+ * the tab bar, because the user may open one of these pages.
  */
 export const addWaitingTabs = () => {
   for (const show of waiting) show();

@@ -39,7 +39,8 @@ it('stays open after a double tap whose second tap is handled late, and closes a
   Object.assign(View.prototype, { getBoundingClientRect: () => window });
   const openedAt = performance.now();
   open({ component: FavoriteAmountPanel });
-  // Simulate a busy phone, which handles the second tap a second after it has opened the panel.
+  // The first tap of a double tap has opened the panel. Simulate a busy phone, which handles the second tap a second
+  // later.
   pass(1000);
   const pressOutside = (timestamp: number) => {
     const place = { pageX: 200, pageY: 50 };
