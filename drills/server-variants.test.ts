@@ -35,7 +35,7 @@ const start = async (variant?: ServerVariant, userIndex?: number) => {
   // Close the dialog that offers to set up a PIN, because it covers all screens.
   app.press('Configure later');
 
-  /** Returns the visible texts after each step. */
+  /** Performs each step, such as opening a screen, and returns the texts that are then visible. */
   const readTexts = async (steps: typeof screens) => {
     const texts: Record<string, string[]> = {};
     for (const [name, step] of Object.entries(steps)) {

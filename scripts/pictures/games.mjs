@@ -27,7 +27,7 @@ const green = ['#14532B', '#1F7A3D'];
 const grey = ['#262626', '#404040'];
 const teal = ['#0F5257', '#17757D'];
 
-/** The picture of a game, with its name. Drawn three times as large as most phones show it. */
+/** Draws the picture of a game, such as Aviator, with the game's name. It is large enough to be sharp on phones. */
 const tile = (path, name, [ground, ring], motif) =>
   scene(`virtualGames/${path}.png`, [342, 342], {
     ...{ ground, rings: [ring, ground], motif, at: [0.5, 0.4], size: 172 },

@@ -29,8 +29,8 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
   const input = useRef<TextInput>(null);
   const isAmbiguous = isAmbiguousAmount(text);
   const clear = () => {
-    // Don't use `focusField`, because it may blur the field first. `QuickBetInput` saves the amount on blur, but the
-    // user wants to clear it.
+    // Don't use `focusField`, because it may blur the field first. `QuickBetInput` would then save the amount that the
+    // user wants to delete.
     input.current?.focus();
     onChangeText('');
   };

@@ -12,9 +12,9 @@ interface LineFilterPeriodTimesComparison {
 }
 
 /**
- * @kept Not used by this app, but by a separate web client, whose users can filter matches by a period. Calls
- * `callback` every two seconds after the minute in which the user set this filter, so that the client can update the
- * period.
+ * @kept Not used by this app, but by a separate web client that can list only the matches of a period, such as the next
+ * two hours. Every two seconds, checks whether the user selected the period in an earlier minute. If so, calls
+ * `callback`, which must update the period.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

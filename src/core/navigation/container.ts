@@ -33,8 +33,8 @@ const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));
 
 /**
- * Returns to the screen if it is already open, otherwise opens it. By itself, the navigation library would search only
- * a part of the open screens, and might open the same screen twice.
+ * Returns to the screen if it is already open, otherwise opens it. By default, the navigation library would open the
+ * same screen a second time, and wouldn't find screens in other tabs.
  */
 export const openScreen = (container: NavigationContainerHandle, screen: string, params?: object) =>
   container.dispatch({

@@ -26,7 +26,7 @@ const tile = (
   params: ExternalGameTile['params'] = {},
 ): ExternalGameTile => ({ name, icon, iconGame: { icon: picture }, label, params });
 
-/** The games on the home screen. */
+/** The home page's links to games of other companies, such as Aviator. */
 export const EXTERNAL_GAMES: readonly ExternalGameTile[] = [
   tile(CommonScreenName.TurboGamesGame, 'Aviator', Aviator, 'Aviator', { gameId: 'aviator' }),
   tile(CommonScreenName.BetGames, 'BetGames', BetGames, 'BetGames'),

@@ -13,8 +13,8 @@ const MAX_LABEL_LENGTH = 32;
 const NARROW_WINDOW = 360;
 
 /**
- * Splits a long label into the competitor's name and the rest. Returns undefined if the label is short or doesn't start
- * with a competitor's name.
+ * Splits the text before a row of odds into a competitor's name and the words after it. Returns undefined if the text
+ * is short or doesn't start with a long name.
  */
 const splitLabel = (label: string, { homeCompetitors, awayCompetitors }: EventSides) => {
   if (label.length <= MAX_LABEL_LENGTH) return undefined;

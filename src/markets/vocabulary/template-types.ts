@@ -47,6 +47,9 @@ export interface GridProps<Market = VirtualMarketInfo>
   extends Omit<TemplateProps<Market>, 'OddsTableComponent'> {
   rows: Row[];
   columns: readonly ColumnKind[];
-  /** True if the names of outcomes may be drawn inside their buttons. */
+  /**
+   * This app ignores this value. Other apps that share this code can show the names of outcomes inside their buttons if
+   * it is true.
+   */
   labelInButton?: boolean;
 }

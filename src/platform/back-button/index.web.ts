@@ -19,8 +19,8 @@ const isEntry = (state: unknown): state is Entry =>
  *
  * The page's address never changes, because a reload could otherwise open a protected screen without asking for the
  * app's PIN. Instead, the app adds identical entries to the browser's history, and handles each step back itself.
- * Browsers skip entries that were added without a press, so each press adds all entries that may be needed until the
- * next press.
+ * The back button skips entries that a page has added without a click or key press. So each click or key press adds all
+ * entries that may be needed until the next.
  */
 export const watchBrowserBack = ({ goBack, countSteps }: BackNavigation) => {
   if (!isEntry(history.state)) history.replaceState({ depth: 0, canLeave: history.length > 1 }, '');

@@ -19,7 +19,7 @@ export const startMonitoring = (options: MonitoringOptions) =>
 /** Measures how long the root component takes to render, and records touches inside it. */
 export const wrapRoot = wrap;
 
-/** Records which screens the user opens. */
+/** Tells the monitoring service which screens the user opens, and how long they take to appear. */
 export const watchNavigation = navigation.registerNavigationContainer;
 
 export const reportMessage = (message: string) => void captureMessage(message, 'error');

@@ -28,7 +28,7 @@ interface PhoneSettings {
    * would send a form a second time.
    */
   renderFailure?: (tryAgain?: () => void) => ReactNode;
-  /** The user has followed a link for another app, but that app isn't installed. */
+  /** Tells the user that the link they tapped needs another app, which isn't installed. */
   onMissingApp?: () => void;
   /** Opens new windows inside this view, with the same cookies. By default, they open outside the app. */
   keepsWindows?: boolean;

@@ -4,9 +4,11 @@ import { buildConfig } from '@/platform/build-config';
 
 interface DocumentRow {
   locale: TextKey;
-  /** The address of the document's file. Undefined if the app shows the document on a screen of its own. */
+  /**
+   * The address of a file, such as the privacy policy. Undefined if the app shows the document on a screen of its own.
+   */
   link?: string;
-  /** The screen that shows the document. Undefined if the document is a file. */
+  /** The screen that shows a document such as the refund policy. Undefined if the document is a file. */
   screen?: CommonScreenName;
 }
 

@@ -5,7 +5,7 @@ import { TILE } from './tile';
 
 export const StorySkeleton = observer(() => <View style={getStorySkeletonStyle(useTokenSubTheme()).tile} />);
 
-/** A placeholder for the row of stories until its program code has loaded. */
+/** Empty boxes in place of the home page's picture stories, until the code that shows these stories has loaded. */
 export const StorySkeletons = () => (
   <View aria-hidden style={[TILE.row, { overflow: 'hidden' }]}>
     {[1, 2, 3, 4].map((index) => (

@@ -5,7 +5,7 @@ import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { EventResultCountersRequest } from '../server/requests';
 
 interface ResultCounters {
-  /** Null until the server has sent the numbers of results. */
+  /** Null until the server has sent how many match results each sport and tournament has. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }

@@ -4,7 +4,7 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** The results screen doesn't offer this filter. If it is set nevertheless, all results are visible. */
+  /** The app never selects this filter. It has the same effect as `ALL`. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];

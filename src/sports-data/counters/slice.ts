@@ -7,7 +7,7 @@ import type { EventCountersRequest, LineCountersRequest, LiveCountersRequest } f
 type Counters = Record<number, SportCounter>;
 
 interface SportCounters {
-  /** Numbers of events by sport id. */
+  /** How many events each sport has, by sport id. */
   entries: Counters;
   fetchItems: RequestState;
 }
@@ -18,7 +18,7 @@ export interface EventCountersById {
 }
 
 interface EventCounters {
-  /** Null until the server has sent the numbers of events. */
+  /** Null until the server has sent how many events each sport and tournament has. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }

@@ -35,7 +35,7 @@ it('keeps odds enabled during a slow response, and disables them if no response 
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
-  // A page that isn't told when its odds were last requested gets them from a stream, which keeps them current.
+  // Without a time, `page` shows odds that a stream keeps current.
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });

@@ -1,6 +1,6 @@
 /**
- * The outcomes in event lists, with the codes of their types. Copy these codes instead of typing them, because they mix
- * Latin and Cyrillic letters.
+ * The server's codes for outcomes such as a home win. Copy these codes instead of typing them, because they mix Latin
+ * and Cyrillic letters.
  */
 export const MainOutcomeTypes = {
   /** Home win. */

@@ -9,7 +9,10 @@ interface NavBarProps {
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** `background` and `line` only apply if the feature flag `NAVIGATION_REWORK` is off. */
+  /**
+   * `background` adds a background colour, and `line` a line at the bottom. Both have no effect if the feature flag
+   * `NAVIGATION_REWORK` is on.
+   */
   background?: boolean;
   line?: boolean;
 }

@@ -4,7 +4,7 @@ import type { TopBarColors } from './top-bar-config';
 
 export interface UserBlockProps {
   colors: TopBarColors;
-  /** `Event` is a narrower layout for the page of a match. */
+  /** Set to `Event` on the page of a match. Guests then only see a button for sign-up, and none for log-in. */
   type?: 'Event';
 }
 

@@ -7,7 +7,7 @@ export type EScreenContainerType = keyof typeof EScreenContainerType;
 
 interface ScreenContainerProps extends ScreenContainerViewProps {
   type?: EScreenContainerType;
-  /** Called each time a lost connection is back. */
+  /** Loads the screen's data again each time a lost internet connection is back. */
   onInternetConnect?: () => void;
 }
 

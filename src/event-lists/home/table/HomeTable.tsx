@@ -31,7 +31,7 @@ const useVisibleFirst = (events: readonly Event[]) => {
   return useMemo(() => (arePainted ? events : events.slice(0, VISIBLE_EVENTS)), [arePainted, events]);
 };
 
-/** The scrollable part of the home page: banners, games and the top events. */
+/** The scrollable part of the home page. Most of it is a list of matches that the bookmaker has chosen. */
 export const HomeTable = () => {
   const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.MainPageEvent);
   const events = useAppSelector(selectUpcomingEvents, isEqualListShape);
