@@ -139,7 +139,8 @@ const config: ExpoConfig = {
     './scripts/native/with-turning-films.cjs',
     './scripts/native/with-safe-releases.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
-    // The system's splash screen looks like the start of the app's boot screen, which replaces it.
+    // The phone shows this logo until the app's code runs. Then the app plays an animation that begins with the same
+    // logo.
     [
       'expo-splash-screen',
       { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },

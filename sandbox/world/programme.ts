@@ -105,7 +105,7 @@ export class Programme {
     this.sort();
   }
 
-  /** Returns one finished match for each final status, such as ended or cancelled. */
+  /** Returns a recent match for each of the final statuses: ended, closed, cancelled and retired. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
     // Search only some venues for finished matches, because searching all would take too long. Matches at the first

@@ -1,4 +1,6 @@
-/** The steps in which users verify their identity. */
+/**
+ * Users verify their identity in three steps: they enter personal data, answer a security question, and see the result.
+ */
 export const EAuthenticationSteps = { ONE: 'one', TWO: 'two', THREE: 'three' } as const;
 export type EAuthenticationSteps = (typeof EAuthenticationSteps)[keyof typeof EAuthenticationSteps];
 

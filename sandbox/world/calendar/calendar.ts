@@ -38,7 +38,9 @@ export interface Division {
    * others.
    */
   offer?: Offer;
-  /** Multiplies the number of goals or points that are usual in the sport. */
+  /**
+   * How many goals or points are scored, compared with what is usual in the sport. For example, 2 doubles their number.
+   */
   pace?: number;
   /** True if pairs of players compete. The players of a pair are neighbours in `entrants`. */
   doubles?: boolean;

@@ -21,7 +21,7 @@ const scrollToTop = () => {
   for (const list of document.querySelectorAll('div')) list.scrollTop = 0;
 };
 
-/** Measures how long the page is busy while a finger scrolls fast through the list. */
+/** Scrolls fast down the page. Returns for how many seconds this keeps the browser busy. */
 const measureFling = async ({ sendToPage, run }: Page) => {
   const getBusyTime = async () => {
     const { metrics } = await sendToPage<{ metrics: { name: string; value: number }[] }>(

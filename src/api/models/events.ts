@@ -155,7 +155,7 @@ export const eventsUpdateMessage = record({
    */
   reload_info: optional(record({ id: optional(opaque) })),
   event: optional(record({ ...allOptional(eventFields), eventDate: optional(isoDate), id: number })),
-  /** The markets that this message changes. The other markets of the event stay the same. */
+  /** Only the markets that have changed. The event's other markets stay the same. */
   probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),
 });

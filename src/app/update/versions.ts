@@ -10,7 +10,7 @@ const places = [ESemVerUpdateType.Major, ESemVerUpdateType.Minor, ESemVerUpdateT
 const readPart = (part: string | undefined) =>
   part !== undefined && /^\d*$/.test(part) ? Number(part) : undefined;
 
-/** Returns the first part that differs, and whether that part is greater in the first version. */
+/** Compares versions such as "1.4.9" and "1.5.0". Returns the first number that differs, and which version is newer. */
 const compareSemVer = (first: string, second: string) => {
   const firstParts = first.split('.');
   const secondParts = second.split('.');

@@ -41,8 +41,8 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const drag = Gesture.Pan()
     .enabled(canTurn && count > 1)
-    // Turn the page only after a longer drag than the one that moves a card. Otherwise, dragging a card to the left
-    // wouldn't reveal its delete button.
+    // Move the bet slip to another page only after a drag of 15 points. An outcome's card reacts to shorter drags,
+    // which reveal its delete button.
     .activeOffsetX([-15, 15])
     .failOffsetY([-10, 10])
     .onStart(() => {

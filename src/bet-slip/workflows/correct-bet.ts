@@ -47,8 +47,8 @@ function* shouldReportFailure(bet: SentBet) {
 }
 
 /**
- * Notifies the user of the results of earlier bets: after a restart of the app, or if the user was told that the result
- * is unknown.
+ * If the app got no response to a bet, for example because it was restarted, tells the user later whether the bet was
+ * accepted.
  */
 export const betsInBackground = {
   *correct({ orderStatus }: OrderResult, sent: SentBet) {

@@ -14,7 +14,7 @@ export interface BetHistoryCardChampionshipProps {
   mode?: EOddChange;
 }
 
-/** The name and the odds of one outcome. */
+/** Shows the outcome that the user has bet on, with its odds. */
 export const BetHistoryCardChampionship = observer(
   ({ sportId, fullOutcomeName, odd, mode }: BetHistoryCardChampionshipProps) => (
     <View style={styles.row}>

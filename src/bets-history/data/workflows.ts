@@ -118,7 +118,9 @@ function* renewNow() {
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 
-/** Updates the visible bets, unless the last request for a page has failed. That request is repeated automatically. */
+/**
+ * Requests the visible bets again, unless the last request for bets has failed. The app repeats failed requests anyway.
+ */
 function* renewUnlessFailed() {
   const { error } = yield* select(selectBetsHistoryDataBetsFetchItems);
   if (!error) yield call(renewNow);

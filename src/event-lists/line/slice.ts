@@ -31,8 +31,8 @@ interface LineState {
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
   /**
-   * `isLoading` becomes true when the user switches between all events and top events, and false when the next request
-   * for events or tournaments has ended.
+   * `isLoading` becomes true when the user switches between all events and important ("top") ones, and false when the
+   * next request for events or tournaments has ended.
    */
   layouts: { isLoading: boolean };
 }

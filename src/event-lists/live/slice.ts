@@ -6,7 +6,7 @@ import type { LiveRequest } from './request';
 interface LiveState {
   /**
    * The ids of each sport's live events, in the server's order. A sport is missing until its events have loaded, and
-   * again after the user has switched between all events and top events.
+   * again after the user has switched between all events and important ("top") ones.
    */
   eventsIdsBySport: Record<number, number[]>;
   /**
@@ -23,8 +23,8 @@ interface LiveState {
   fetchItems: RequestState;
   filters: { isTop: boolean };
   /**
-   * `isLoading` becomes true when the user switches between all events and top events, and false when live events have
-   * loaded.
+   * `isLoading` becomes true when the user switches between all events and important ("top") ones, and false when live
+   * events have loaded.
    */
   layouts: { isLoading: boolean };
 }

@@ -20,8 +20,8 @@ const MAX_LAG_FRAMES = 6;
 const MIN_VISIBLE_SPEED = 0.5;
 
 /**
- * If the finger has rested for this long before it is lifted, the list of markets doesn't continue to scroll. Browsers
- * still report the previous speed then.
+ * If the finger rests for this long at the end of a drag, the list of markets stops. Otherwise, it would continue to
+ * scroll, because browsers report the speed from before the rest.
  */
 const REST_MS = 100;
 

@@ -11,8 +11,8 @@ import { ILayoutServiceTid } from '@/core/layout';
 const MIN_HEIGHT_WITH_HEADER = 480;
 
 /**
- * A collapsed header is at least this high, without the status bar. Its exact height depends on its content, such as
- * the score or a video.
+ * The collapsed header of an event's page is at least this high, without the status bar. Its exact height depends on
+ * its content, such as the score or a video.
  */
 const FOLDED_HEIGHT = 216;
 

@@ -14,7 +14,7 @@ export interface DrawingProps extends SizingProps {
   /** The direction in which an odd has changed. */
   state?: string;
   isError?: boolean;
-  /** Replaces `color`. Only the flame icon for top events uses it. */
+  /** Replaces `color`. Only the flame icon uses it. */
   fillColor?: string;
   isUnreadMessages?: boolean;
   /** The content of an icon that is a frame. */

@@ -29,7 +29,7 @@ const useIsOnItsSide = () => {
   return height < MIN_HEIGHT_OF_COLUMN && width > height;
 };
 
-/** The amount, the keypad, and the button that submits the form. */
+/** The page on which the user types the amount of a deposit or withdrawal. */
 export const AmountPageBody = observer(
   ({ title, button, disabled, onPress, ...input }: AmountPageBodyProps) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -19,8 +19,8 @@ const build = (payment: WebPayment) => {
 };
 
 /**
- * After a payment was created, passes the URL of the payment page to the amount form, which opens the page. Payments
- * with a `postUrl` are sent to that URL as an HTML form instead.
+ * Opens the payment company's page when the server has created a deposit. If the page must be opened by a POST request,
+ * returns its address as `postUrl` instead.
  */
 export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) => {
   const { setUrl } = useInject(IPaymentFormPageVMTid);

@@ -10,8 +10,9 @@ export interface Connection {
 }
 
 /**
- * Returns the address and the headers for the next connection. Called before each connection, so that they can contain
- * the latest access token and the position in the stream. Returning undefined counts as a failed connection.
+ * Returns the address and the headers for a connection on which the server sends live updates. Called before each
+ * connection, because the access token in the headers may have changed. Returning undefined counts as a failed
+ * connection.
  */
 export type PrepareConnection = () => Promise<Connection | undefined>;
 

@@ -5,7 +5,7 @@ import type { MessagesQuery } from '../messages/slice';
 /** @kept Not used by this app, but by other apps that share this code and have a separate tab for unread messages. */
 export const EENotificationTabs = namesOf('ALL', 'UNREAD');
 
-/** The filter that each tab uses for its requests: all messages, or only unread ones. */
+/** The parameters of a request for all of the user's messages, or only for unread ones. */
 export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<keyof typeof EENotificationTabs, MessagesQuery> = {
   ALL: {},
   UNREAD: { direct: true, read: false },

@@ -47,7 +47,10 @@ export const DefaultCountersReq = {
   },
 } satisfies Record<keyof typeof ESportsCounterType, EventCountersRequest>;
 
-/** Sorts the fields and lists of a request, so that equal requests have the same address. */
+/**
+ * Sorts the fields of a request and the values in its lists, so that equal requests have the same URL. After failures,
+ * the app sends requests to the same URL less often.
+ */
 export const formatFetchEventCountersReqData = <Request extends object>(request: Request): Request =>
   Object.fromEntries(
     Object.entries(request)

@@ -7,7 +7,7 @@ import type { EventCountersRequest, LineCountersRequest, LiveCountersRequest } f
 type Counters = Record<number, SportCounter>;
 
 interface SportCounters {
-  /** How many events each sport has, by sport id. */
+  /** The number of events in each sport, by sport id. Live and upcoming events are counted separately. */
   entries: Counters;
   fetchItems: RequestState;
 }
@@ -18,7 +18,7 @@ export interface EventCountersById {
 }
 
 interface EventCounters {
-  /** Null until the server has sent how many events each sport and tournament has. */
+  /** Null until the server has sent the numbers of events. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }

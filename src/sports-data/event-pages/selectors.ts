@@ -33,7 +33,7 @@ export const getIsEventListPolling = (state: RootState, listKey: string) =>
 
 /**
  * @kept Not used by this app, but by other apps that share this code and load event lists page by page. Returns the ids
- * of all events that the list has loaded.
+ * of the events in one of these lists.
  */
 export const getEventsIds = createSelector([selectList], (list) =>
   list ? [list.before, list.page1, list.page2].flatMap(({ eventIds }) => eventIds) : [],

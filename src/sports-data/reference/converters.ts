@@ -70,7 +70,7 @@ const converters: Converters = {
 const convertersV2: Converters = { ...converters, virtualCategories: virtualCategoriesToStoreV2 };
 
 /**
- * Converts the server's lists of sports, markets and so on to the form in which the store keeps them. An empty list
+ * Converts lists from the server, such as the list of sports, to the form in which the store keeps them. An empty list
  * counts as missing, so that the app requests it again.
  */
 export const listsToStore = (

@@ -55,7 +55,9 @@ interface StoredHotProbabilitiesGroup extends Omit<HotProbabilitiesGroup, 'sport
   sports: Record<number, HotProbabilitiesGroupSport>;
 }
 
-/** The server's lists of sports, markets and so on, in the form in which the store keeps them. */
+/**
+ * The server's lists of sports, markets and other data that rarely changes, in the form in which the store keeps them.
+ */
 export interface ReferenceEntries {
   sports: Record<number, Sport>;
   sportsIdsOrder: number[];

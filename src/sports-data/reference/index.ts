@@ -15,8 +15,8 @@ export const useInjecteCommonDataStore = () => {
 };
 
 /**
- * Requests the lists of sports, markets and so on again if a request has failed. With `needsMissingLists`, also if a
- * list is empty.
+ * Repeats failed requests for the server's lists of sports, markets and other data that rarely changes. With
+ * `needsMissingLists`, also requests empty lists again.
  */
 const useRequestAgain = (needsMissingLists: boolean) => {
   const dispatch = useAppDispatch();
@@ -27,7 +27,8 @@ const useRequestAgain = (needsMissingLists: boolean) => {
 };
 
 /**
- * Registers the slice for the server's lists of sports, markets and so on, and repeats failed requests for these lists.
+ * Registers the slice for the server's lists of sports, markets and other data that rarely changes. Repeats failed
+ * requests for these lists.
  */
 export const useCommonDataProvider = () => {
   useInjecteCommonDataStore();
@@ -36,7 +37,8 @@ export const useCommonDataProvider = () => {
 
 /**
  * @kept Not used by this app, but by other apps that share this code and use this component instead of
- * `useCommonDataProvider`. Requests the server's lists of sports, markets and so on again only after a failure.
+ * `useCommonDataProvider`. Repeats failed requests for the server's lists of sports, markets and other data that rarely
+ * changes, but doesn't request empty lists again.
  */
 export const CommonDataProvider = ({ children }: PropsWithChildren) => {
   useInjecteCommonDataStore();

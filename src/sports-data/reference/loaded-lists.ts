@@ -6,7 +6,10 @@ import { getCommonDataEntries } from './selectors';
 
 const hasRecords = (records: object) => Object.keys(records).length > 0;
 
-/** Returns which of the server's lists of sports, markets and so on have loaded. An empty list counts as missing. */
+/**
+ * Returns for each of the server's lists, such as the list of sports, whether it has loaded. An empty list counts as
+ * missing.
+ */
 export const selectLoadedOrNotCommonData = (
   entries: ReferenceEntries,
 ): Record<ReferenceListName, boolean> => ({

@@ -8,12 +8,12 @@ import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entr
 interface CommonDataState {
   fetchItems: RequestState;
   /**
-   * The lists of sports, markets and so on. After a change of language, they are empty until the translated ones
-   * arrive.
+   * The lists of sports, markets and other data that rarely changes. After a change of language, they are empty until
+   * the translated ones arrive.
    */
   entries: ReferenceEntries;
   /**
-   * The lists of sports, markets and so on that screens show. After a change of language, the lists in the previous
+   * The lists that screens show, such as the list of sports. After a change of language, the lists in the previous
    * language stay until the translated ones arrive.
    */
   shownEntries: ReferenceEntries;
@@ -44,7 +44,7 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/** Converts the server's lists of sports, markets and so on to the form in which the store keeps them. */
+/** Converts lists from the server, such as the list of sports, to the form in which the store keeps them. */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 
@@ -73,15 +73,18 @@ const slice = createSlice({
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },
-    /** Marks the request for the lists of sports, markets and so on as completed. Another action stores the lists. */
+    /**
+     * Marks the request for the server's lists, such as the list of sports, as completed. Another action stores the
+     * lists.
+     */
     fetchCommonDataSuccessNew: endRequest,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
       fetchItems.loading = false;
       fetchItems.error = payload;
     },
     /**
-     * @kept Not used by this app, but by other apps that share this code and load the lists of sports, markets and so
-     * on themselves.
+     * @kept Not used by this app, but by other apps that share this code and load lists such as the list of sports
+     * themselves.
      */
     setCommonData: (
       state,

@@ -43,8 +43,8 @@ const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitie
 const selectAccountCurrencyId = (state: RootState) => selectAccountCurrencyData(state)?.id;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show more of the server's lists of sports,
- * markets and so on than this app.
+ * @kept Not used by this app, but by other apps that share this code and need more of the server's lists than this app,
+ * such as the list of currencies.
  */
 export {
   getCurrencies,

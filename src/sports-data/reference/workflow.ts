@@ -118,8 +118,8 @@ function* addList(loadedLists: Lists, name: ReferenceListName) {
 }
 
 /**
- * Loads the server's lists of sports, markets and so on. Screens get them only when all have loaded. After a failure,
- * the next call requests only the lists that are missing in `loadedLists`.
+ * Loads the server's lists of sports, markets and other data that rarely changes. Screens get them only when all have
+ * loaded. After a failure, the next call requests only the lists that are missing in `loadedLists`.
  */
 function* fetchCommonDataDeprecated(loadedLists: Lists) {
   const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
@@ -158,9 +158,9 @@ function* reportFailure(step: () => Generator) {
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * Loads the lists of sports, markets and so on. Then loads missing lists each time that `refetchCommonData` is
- * dispatched, but not while earlier requests are running, because a slow server would get them twice. The pauses
- * between attempts grow.
+ * Loads the server's lists of sports, markets and other data that rarely changes. If some are missing afterwards,
+ * `refetchCommonData` requests them again. This action is ignored while a request is running, and during a pause after
+ * it.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');

@@ -54,7 +54,7 @@ export const createOddsRenewal = () => {
   }
 
   /**
-   * Call this function for each stream message that contains the status of an event. It requests new odds when a
+   * Call this function for each live update that contains the status of an event. It requests new odds when a
    * suspension ends, and stops requesting them when another one begins.
    */
   return function* (eventId: number, status: EventStatus) {

@@ -14,7 +14,7 @@ export const endedEventStatus: readonly EventStatus[] = [
   Interrupted,
 ];
 
-/** The statuses of events that have ended for good, so that they won't get odds again. */
+/** An event with one of these statuses will never get odds again. */
 const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Closed,
   Ended,
@@ -24,8 +24,7 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
 ];
 
 /**
- * True if an event has ended for good, so that its outcomes can be deleted. Other events keep their outcomes even while
- * they have no odds. When the odds return, the page shows the outcomes at the same scroll position.
+ * True if an event will never get odds again, for example because it was cancelled. Its stored outcomes can be deleted.
  */
 export const needToClearOutcomes = ({ status }: Pick<Event, 'status'>) =>
   EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);

@@ -56,10 +56,7 @@ export interface EventOutcomes {
 }
 
 export interface OutcomesMarketChange {
-  /**
-   * Outcomes that are new, or whose odd or status has changed since the last update. Their keys come from
-   * `getOutcomeKey`.
-   */
+  /** The market's outcomes that are new, or whose odd or status has changed. The keys come from `getOutcomeKey`. */
   changedOutcomes: Record<string, EventProbabilityOutcome>;
   statusChanged: boolean;
   /**

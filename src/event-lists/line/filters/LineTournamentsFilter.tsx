@@ -6,7 +6,10 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useSportsOfMenu } from '../../live/sports-counters';
 import { LineFilterTopTime } from './LineFilterTopTime';
 
-/** The filters for upcoming events, such as "top events only". Only visible above the list of tournaments. */
+/**
+ * The filters for upcoming events, such as one that shows only important ("top") events. Only visible above the list of
+ * tournaments.
+ */
 export const LineTournamentsFilter = observer(() => {
   const themed = getStyleLineTournamentsFilter(useTokenSubTheme());
   // Don't use `currentRoute` of the navigation service here, because the filters would then disappear while the page of

@@ -42,8 +42,8 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
 const describesEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
 /**
- * Returns the event after the changes in a stream message. Odds and scores stay the same, because other messages
- * contain them.
+ * Applies a live update from the server to an event. Its odds and score stay the same, because the server sends them in
+ * other updates.
  */
 const applyEventMessage = (stored: Event, event: EventsUpdateMessage['event']): Event => {
   const outcomesCount = event?.outcomesCount;

@@ -58,8 +58,8 @@ export const getMarketsProbabilitiesDictionaryDeprecated = ({
   );
 
 /**
- * Merges the markets of a stream message into the stored ones. If a stored market has several odds of the same outcome
- * type, only the last one is kept.
+ * Merges the markets that the server has sent into the stored ones. If a stored market has several odds of the same
+ * outcome type, only the last one is kept.
  */
 export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });

@@ -105,8 +105,8 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  // If an event has no odds, keep its last outcomes. The page hides them until odds return, and then shows them at the
-  // same scroll position.
+  // If an event has no odds at the moment, keep its last outcomes. When the odds return, the user sees the outcomes at
+  // the same scroll position as before.
   if (!hasUnsettledOdds(event.probabilities)) return;
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');

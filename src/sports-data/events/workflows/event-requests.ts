@@ -32,7 +32,10 @@ const getEventStatistics = (request: { eventId: number }) =>
  */
 const BATCH_SIZE = 25;
 
-/** Compares many events with the stored ones in small batches, because one long task would interrupt scrolling. */
+/**
+ * Returns the new events. Takes unchanged parts of them from the store, so that these parts don't re-render. Handles a
+ * few events at a time, because one long task would interrupt scrolling.
+ */
 function* mergeWithStored(fresh: Event[]) {
   const stored = yield* select(getEvents);
   const merged: Event[] = [];

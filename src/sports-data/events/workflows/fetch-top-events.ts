@@ -41,7 +41,8 @@ export function* fetchTopLineLiveEventsSaga() {
     withCursor: true,
   });
   if (!live) return false;
-  // Request the known top events by id, too, because the server's lists leave out events that have ended.
+  // Also request by id all events that the home page already shows. The server's lists leave out events that have
+  // ended, so the app wouldn't notice their new status.
   const [line = []] = yield* all([
     call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),

@@ -7,10 +7,7 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { isShown } from '../diff/shown-probabilities';
 import type { OutcomesSource } from '../outcomes-source';
 
-/**
- * The inherited field `eventMarkets` contains only the markets of one stream message here, not all markets of the
- * event.
- */
+/** The inherited field `eventMarkets` contains only changed markets here, not all markets of the event. */
 interface StreamedOddsSource extends OutcomesSource {
   /**
    * The page of an event may divide a market into several parts ("virtual markets"), such as one for each half of the
@@ -47,8 +44,8 @@ const sortOdds = (
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns how a stream message changes the stored
- * outcomes of an event, or null if nothing changes. Outcomes that the message doesn't contain stay the same.
+ * @kept Not used by this app, but by other apps that share this code. Returns how new odds in `eventMarkets` change the
+ * stored outcomes of an event, or null if nothing changes.
  */
 export const handleStreamUpdatesV2 = (source: StreamedOddsSource): OutcomesDiff | null => {
   const diff = createDiff();

@@ -110,8 +110,8 @@ export const startEvents = () => {
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
   /**
-   * Stores the lists of sports, markets and so on in the form that is needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED`
-   * is off.
+   * Stores lists such as the list of sports in the form that is needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
+   * off.
    */
   const setOlderLists = () =>
     store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
