@@ -19,7 +19,10 @@ const open = () => {
 
 /** Stores small settings on the device permanently. */
 export class MMKVStorageService {
-  /** Undefined until `init` is called. */
+  /**
+   * Stores values that are the same for all users of the device. Undefined until `init` is called. For a user's settings,
+   * use `userStorage`.
+   */
   storage?: ReturnType<typeof open> = undefined;
   /** Stores settings that the next user of the device must not see. */
   userStorage?: ReturnType<typeof openUserStorage> = undefined;
