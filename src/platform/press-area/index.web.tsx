@@ -1,4 +1,4 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
+import { type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { holdKey } from './hold-key';
 import type { PressAreaProps } from './types';
@@ -13,6 +13,20 @@ const keepFocus = (event: MouseEvent) => {
 };
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
+
+/**
+ * Marks the button around it as disabled for screen readers only. React Native would also disable the button for the
+ * browser, and the button would lose the focus.
+ */
+const BusyMark = () => {
+  const mark = useRef<View>(null);
+  useLayoutEffect(() => {
+    const button = (mark.current as HTMLElement | null)?.parentElement;
+    button?.setAttribute('aria-disabled', 'true');
+    return () => button?.removeAttribute('aria-disabled');
+  }, []);
+  return <View ref={mark} style={styles.reach} />;
+};
 
 /**
  * Adds what browsers lack: a touch area that is larger than the element, and presses and long presses by the space bar
@@ -63,6 +77,7 @@ export const PressArea = ({
     >
       {(state) => (
         <>
+          {isBusy && <BusyMark />}
           {!props.disabled && top + bottom + left + right > 0 && (
             <View style={[styles.reach, { top: -top, bottom: -bottom, left: -left, right: -right }]} />
           )}
