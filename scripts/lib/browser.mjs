@@ -16,8 +16,8 @@ function isExecutable(path) {
 }
 
 /**
- * A browser that is installed as a Snap can't read the temporary folder, where tests and benchmarks keep its profile and
- * downloads. Its command is a link to `snap` or a small script that starts it.
+ * Returns whether a browser was installed with Snap, a package manager for Linux. The browser's command is then a link
+ * to the program `snap`, or a short script that contains a path such as `/snap/bin/chromium`.
  */
 function isSnap(path) {
   const file = realpathSync(path);
@@ -28,7 +28,8 @@ function isSnap(path) {
 
 /**
  * Returns the path of the Chrome or Chromium for end-to-end tests and benchmarks, or undefined if none is installed.
- * Ignores Snap packages, because they can't read the temporary folder.
+ * Ignores browsers that were installed with Snap, because they can't read the temporary folder, where tests and
+ * benchmarks keep the browser's profile and downloads.
  */
 export function findBrowser() {
   const chosen = process.env.CHROME_PATH;

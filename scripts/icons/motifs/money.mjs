@@ -40,7 +40,7 @@ export const phonePair = [
 const [body, clasp] = [wallet.body, wallet.clasp].map((part) => move(part, 0.39, 0.45, 0.9677));
 export const purse = { body, clasp, lowerHalf: and(body, box(0, 14, 24, 24)) };
 
-/** A diamond between `top` and `bottom`. Its six facets are three pairs of a right and a left one. */
+/** The sign of Ethereum: a diamond made of six triangles. `x` is its horizontal centre. */
 export const diamond = (x, top, bottom) => {
   const size = (bottom - top) / 16;
   const facet = (...points) =>

@@ -66,8 +66,8 @@ function* searchList<Content, Entry>(
       const search = yield* call(findInList<Content, Entry>, kind, order);
       if (search.own || search.isOver || timeLeft <= 0) return search;
     } catch (error) {
-      // If the server refuses to send its list of bets or withdrawals, stop unless `retriesAfterRefusal` returns true.
-      // After other errors, such as a lost connection, always request the list again.
+      // If the server refuses to send its list of bets or withdrawals, request the list again only if
+      // `retriesAfterRefusal` returns true. After other errors, such as a lost connection, always request it again.
       if (isRepeatUseless(error) && !retriesAfterRefusal(timeLeft)) return undefined;
     }
     const maxInterval = timeLeft > 0 ? Math.min(timeLeft, longestPause) : LONGEST_PAUSE_MS;

@@ -66,8 +66,8 @@ const saveWakeUps = <Content, Entry>(
   const timer = setInterval(check, WAKE_UP_CHECK_MS);
   const stop = async () => {
     check();
-    // Check once more a second later whether the device has slept, because some phones notify the app late that they
-    // have woken up.
+    // If the device was asleep, it may have sent the bet or withdrawal late. Some phones notify the app late that they
+    // have woken up, so check again a second later.
     await sleep(WAKE_UP_CHECK_MS);
     check();
     clearInterval(timer);

@@ -108,8 +108,8 @@ const save = (kind: { name: string }, order: Order) => {
 };
 
 /**
- * Returns whether a bet, cash-out or withdrawal has no final result yet. This is also the case if the app has told the
- * user a result that may be wrong.
+ * Returns true until the app knows for certain whether a bet, cash-out or withdrawal was accepted, or has given up
+ * finding out.
  */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);

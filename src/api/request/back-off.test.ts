@@ -169,7 +169,7 @@ it('sends one read during a pause if the user refreshes a list, at most every te
     allowUserRefresh();
     return request();
   };
-  // Each response has a different status. The status that the caller gets shows whether its request reached the server.
+  // The simulated server now responds with 500. If a request still fails with the earlier 503, the app hasn't sent it.
   respondWith(500, { 'retry-after': '120' });
   expect(await refresh()).toBe(503);
   await jest.advanceTimersByTimeAsync(10_000);

@@ -155,7 +155,7 @@ const routes: Record<CommonScreenName, ScreenRoute> = {
 const listScreens = (group: Group): RootScreen[] =>
   (Object.keys(group) as CommonScreenName[]).map((name) => ({ name, ...routes[name] }));
 
-/** All screens that can cover the bottom tabs. The screens of a group open in the same way, for example as modals. */
+/** All screens that can cover the bottom tabs. */
 export const ScreensConst = {
   commonGroup: listScreens(commonGroup),
   balanceGroup: listScreens(balanceGroup),

@@ -5,7 +5,7 @@ import type { SentBet } from '../orders/submitted-bet';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 
-/** The progress of the bet that the user places from the bet slip. */
+/** The current step in placing a bet, such as checking the stakes or waiting for the server's response. */
 export type BetProgress =
   /** No bet is being placed. `failure` contains the error of the last bet, if the server refused it. */
   | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }

@@ -64,8 +64,8 @@ export const initialState: LineState = {
 type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 
 /**
- * True if the user has changed the filters since the app requested a list of events or tournaments. Compare only the
- * ids of the selected periods, because the times of a period such as "the next two hours" change every minute.
+ * Returns whether the user has changed the filters since the app requested a list of events or tournaments. Compares
+ * periods by id, because the start and end of a period such as "the next two hours" change every minute.
  */
 const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
   (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;

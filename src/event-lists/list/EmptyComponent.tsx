@@ -5,10 +5,7 @@ import { EventListSkeleton } from './EventListSkeleton';
 interface EmptyComponentProps {
   /** True until the first response for the list has arrived. */
   loading: boolean;
-  /**
-   * True if the last request for the list failed. If the list has never loaded, an error message is then shown instead
-   * of the placeholder.
-   */
+  /** True if the last request for the list failed. */
   hasFailed: boolean;
   isLive?: boolean;
   /** Resets the list's filters. */

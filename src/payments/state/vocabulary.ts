@@ -66,7 +66,10 @@ export const EAllWithdrawErrors = {
 export const EWithdrawalProblem = {
   /** The user can't confirm the withdrawal, because the server hasn't sent the id of the confirmation code. */
   NoCode: 'NO_CODE',
-  /** The withdrawal was refused without a reason, or its result is unknown. */
+  /**
+   * The withdrawal failed, and the server gave no reason. Despite its name, also used if the app can't find out whether
+   * the withdrawal was made.
+   */
   NotMade: 'NOT_MADE',
 } as const;
 

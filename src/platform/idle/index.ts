@@ -9,7 +9,7 @@ const MAX_WAIT_MS = 3000;
  */
 const PAUSE_MS = 200;
 
-/** Resolves when the device is idle, but after three seconds at the latest. */
+/** Resolves when the app has no urgent work, such as rendering, but after three seconds at the latest. */
 export const idle = () =>
   new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === 'function')

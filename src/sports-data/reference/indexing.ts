@@ -6,7 +6,10 @@ export const appendTo = <Item>(lists: Record<number, Item[]>, id: number, item: 
   lists[id].push(item);
 };
 
-/** Returns the ids in the order of the list, without duplicates, because screens use them as keys. */
+/**
+ * Returns the ids in the order of the list. Removes duplicates, because screens use the ids as React keys, which must
+ * be unique.
+ */
 export const toOrder = (items: readonly { id: number }[]) => [...new Set(toIdsArray(items, 'id'))];
 
 export const toOrderedEntries = <Item extends { id: number }>(

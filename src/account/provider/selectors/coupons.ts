@@ -45,7 +45,7 @@ type CouponId = string | null | undefined;
 export const selectLoyaltyById = (state: RootState, couponId: CouponId) =>
   selectLoyalty(state).find(({ id }) => id === couponId);
 
-/** Returns the amount of a coupon, or null if the user has no such coupon. */
+/** Returns the stake that a coupon pays, or null if the user has no coupon with this id. */
 export const selectLoyaltyAmountById = createSelector([selectLoyaltyById], (applied) =>
   applied ? (applied.possibleAmount ?? applied.coupon.amount) : null,
 );

@@ -40,7 +40,8 @@ export const selectIsBankCardNumberValid = (state: RootState) =>
   ) && selectWithdrawalFormDataBankCard(state).length !== 16;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show all fields of a withdrawal on one page.
+ * @kept Not used by this app, but by other apps that share this code and disable the withdrawal button, for example if
+ * the balance is too low.
  */
 export const selectIsWithdrawalButtonDisabled = (state: RootState) =>
   selectWithdrawalFetchInfoLoading(state) ||
