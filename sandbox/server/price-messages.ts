@@ -3,7 +3,10 @@ import { encodeMessage, type Send } from './streams';
 
 const GAP = 3_000;
 
-/** Sends cash-out prices to a client, at most one every three seconds for each bet. The latest price is always sent. */
+/**
+ * Sends cash-out prices to a client, at most one every three seconds for each bet. If a price changes more often, the
+ * client only receives the latest one.
+ */
 export class PriceMessages {
   private readonly known = new Set<string>();
   private readonly pauses = new Map<string, { timer: NodeJS.Timeout; next?: BetPrice }>();

@@ -51,8 +51,8 @@ export async function ensureInstalled() {
   if (other && !isInstalled()) await waitFor(other);
   if (isInstalled()) return rmSync(note, { force: true });
   console.log('Installing packages…');
-  // `npm install` is faster, but only installs packages that are missing or outdated. After an interrupted
-  // installation, others may be incomplete, so `npm ci` installs all packages again.
+  // After an interrupted installation, packages may be incomplete. `npm install` wouldn't repair them, so run `npm ci`,
+  // which is slower but installs all packages again.
   const isWhole = !other && existsSync(join(root, installedList));
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
   mkdirSync(dirname(note), { recursive: true });

@@ -1,4 +1,4 @@
-// The parts of the animated tab icons, such as the roof of the house. The canvas has 24 by 24 units.
+// Shapes for the animated icons of the bottom menu, on a canvas of 24 by 24 units.
 
 import { and, box, disc, move, or } from '../draw/shapes.mjs';
 import { dice, house, roof, stake, trophy } from '../motifs/tabs.mjs';

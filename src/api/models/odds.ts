@@ -45,7 +45,7 @@ export type EventProbability = TypeOf<typeof eventProbability>;
 const marketOf = (probability: Reading<EventProbability>) =>
   record({
     marketId: number,
-    /** True if the app must remove the market from the event. */
+    /** True if the server has removed this market together with its section of the event page ("category"). */
     originalCategoryExcluded: optional(flag),
     probabilities: list(probability),
   });

@@ -14,8 +14,8 @@ const SERIES_END_MS = 180_000;
 const OUTAGE_MS = 20_000;
 
 /**
- * After repeated failures, the app pauses before it sends a read request again. Users can send it sooner by refreshing
- * the list, but at most once in this time.
+ * If a GET request keeps failing, the app pauses before it sends the request again. Users can pull down a list to
+ * request its data sooner, but only if the last attempt was at least this long ago.
  */
 const USER_REFRESH_INTERVAL_MS = 10_000;
 /**

@@ -1,7 +1,7 @@
 import type { SearchQueryField, TagFilterOperation } from '@/core/wire';
 import { type DateTime, path, query, requiredQuery } from '../request/operation';
 
-// Parameters that many requests have.
+// URL parameters that several endpoints of the betting server accept.
 
 export const eventId = path<number>('event-id');
 

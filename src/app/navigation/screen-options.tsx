@@ -18,7 +18,7 @@ export const mainStackOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, overflow: 'hidden' },
 };
 
-/** On Android, modals start below the status bar, and the previous screen stays visible. */
+/** On Android, a modal starts below the status bar. The previous screen stays visible behind the status bar. */
 const androidModalOptions: StackNavigationOptions = isAndroid
   ? {
       gestureEnabled: true,

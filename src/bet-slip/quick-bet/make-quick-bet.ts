@@ -83,7 +83,7 @@ export const makeQuickBet = async (
         // one, remove it.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (orderStatus === 'made') {
-          // Request the new balance, because the live updates of the balance may have stopped without an error.
+          // This action requests the new balance from the server, in case the live updates of the balance have stopped.
           yield put(accountProviderActions.expectBalanceChange());
           notifyPlaced(amount, name);
         } else if (isInDoubt(orderStatus)) notifyUnknown(name);

@@ -23,7 +23,7 @@ export type BetProgress =
        * of bets.
        */
       isResponseLost: boolean;
-      /** An earlier run of the app sent the bet. */
+      /** True if the app has restarted since it sent the bet. */
       isResumed: boolean;
     };
 

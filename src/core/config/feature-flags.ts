@@ -171,7 +171,7 @@ export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
 /**
  * Flags that change nothing on their own, because they also need another setting, or because no screen uses them yet.
- * The app accepts them, because the configurations of servers contain them.
+ * Don't remove them: builds may still set them, and a build with an unknown flag fails.
  */
 const idleFlags: string[] = [
   'LINKED_EVENTS_ENABLED',

@@ -73,7 +73,7 @@ export const EWithdrawalProblem = {
   NotMade: 'NOT_MADE',
 } as const;
 
-/** The keys of the translated texts for the error codes of withdrawals. */
+/** Messages for errors of withdrawals. Each value is a key in `src/localization/dictionaries`. */
 export const ALL_WITHDRAW_ERROR_MESSAGES = {
   [EAllWithdrawErrors.SMS_SENDING_ERROR]: 'unable to send sms',
   [EAllWithdrawErrors.INCORRECT_VALIDATION_CODE]: 'unable to send sms',

@@ -9,8 +9,8 @@ const MAX_DISTANCE = 8;
 
 /**
  * Makes a page the current one when a swipe to it has almost ended, so that its data loads sooner. By default, browsers
- * wait until the page has stopped moving. The returned `isHidden` is already false during the swipe, because the user
- * can scroll the page then.
+ * wait until the page has stopped moving. `isHidden` is false from the start of the swipe, because browsers don't let
+ * users scroll a hidden page.
  */
 export const usePageFocus = (name: string) => {
   const page = useRef<View>(null);

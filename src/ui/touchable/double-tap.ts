@@ -5,7 +5,7 @@ export const DOUBLE_TAP_MS = 500;
 
 /**
  * Some devices measure the time of a press by another clock than `performance.now()`. If a press seems to be older than
- * this, its time is ignored.
+ * this, the app uses the current time instead.
  */
 const MAX_AGE_MS = 60_000;
 

@@ -50,7 +50,10 @@ export const selectLoyaltyAmountById = createSelector([selectLoyaltyById], (appl
   applied ? (applied.possibleAmount ?? applied.coupon.amount) : null,
 );
 
-/** Returns the highest amount (`maxPayout`) that a bet with this coupon can pay, in the currency of the account. */
+/**
+ * Users can pay for a bet with a coupon instead of money. Returns the highest possible win of such a bet as
+ * `maxPayout`, in the currency of the account.
+ */
 export const selectLoyaltyCurrencyRestrictionById = createSelector(
   [selectLoyaltyById, selectAccountCurrencyId],
   (applied, currencyId) =>

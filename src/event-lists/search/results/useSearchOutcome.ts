@@ -12,8 +12,8 @@ interface Outcome {
 }
 
 /**
- * Returns whether the search for the current text has failed. Undefined until the first response, and unchanged while
- * the same search is repeated.
+ * Returns whether the last finished search for the typed text has failed. Returns undefined until the first search for
+ * this text has finished.
  */
 export const useSearchOutcome = () => {
   const text = useAppSelector(selectInputSearch);

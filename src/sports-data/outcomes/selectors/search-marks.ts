@@ -1,4 +1,4 @@
-/** Characters that the search ignores. Letters, hyphens and apostrophes aren't among them. */
+/** The search ignores punctuation marks and symbols, except "-" and apostrophes. */
 const SIGNS = /[!-&(-,./:-@[-_{-~\u00a1-\u00bf\u2010-\u2017\u201a-\u205e\u3000-\u303f]/g;
 const APOSTROPHES = /['`\u02bb\u02bc\u2018\u2019]/g;
 
