@@ -166,7 +166,8 @@ test.describe('with an open match in each of two tabs', () => {
           texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
         );
     await expect.poll(findCut).toContain('Janeiro');
-    // Only the team's name may be cut off. Each button shows it as two texts, "Rio de" and "Janeiro".
+    // Each button shows "Rio de Janeiro +1" as three texts, so that "+1" stays visible if the name is too long. Only
+    // "Rio de" and "Janeiro" may be cut off.
     expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 

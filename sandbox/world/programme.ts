@@ -108,8 +108,8 @@ export class Programme {
   /** Returns a recent match for each of the final statuses: ended, closed, cancelled and retired. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Search only some venues for finished matches, because searching all would take too long. Matches at the first
-    // venue end normally. Tournaments with `fates` also have cancelled matches, for example.
+    // Search only venue 1, where matches end normally, and tournaments with `fates`, which have cancelled, closed and
+    // retired matches. Searching all venues would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {

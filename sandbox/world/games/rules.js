@@ -46,8 +46,8 @@ export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HI
 export const oddsOfChoice = (choice) => inHundredths((PAID_BACK * NUMBERS) / choice);
 
 /**
- * Returns the number that the lottery draws, from 1 to 20. Exactly the bets with odds up to `reach` win with this
- * number.
+ * Returns the number that the lottery draws, from 1 to 20. The lower the number, the more bets win: a bet on 5 wins if
+ * the number is at most 5.
  * @param {number} reach The highest odds that the round pays.
  */
 export const numberDrawn = (reach) => Math.min(NUMBERS, Math.ceil((PAID_BACK * NUMBERS) / reach - 1e-6));

@@ -111,7 +111,7 @@ export interface World {
 
 export interface WorldOptions {
   seed: number;
-  /** The time at which the simulation starts, in milliseconds since 1970. */
+  /** The simulated clock starts at this time, in milliseconds since 1970. */
   now: number;
   calendar: CalendarName;
 }

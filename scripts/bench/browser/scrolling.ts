@@ -45,8 +45,8 @@ export const compareScrolling = async (browser: Browser, app: string, emptyApp: 
   await pause(WARM_UP_MS);
   for (const { sendToPage } of pages) {
     await sendToPage('Performance.enable');
-    // Measure at full speed, not with the slow processor that `openPage` simulates. On a slow one, scrolling would keep
-    // the browser busy all the time, through live matches as well as through plain text.
+    // Measure at full speed, not with the slow processor that `openPage` simulates. A slow processor would be busy all
+    // the time while any list scrolls, so all lists would seem equally slow.
     await sendToPage('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
   let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

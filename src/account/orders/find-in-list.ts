@@ -50,8 +50,8 @@ export const matchOrdersToList = async <Content, Entry>(
     const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      // A bet that was cancelled later is missing in the server's list. Treat it as found if the user was told that it
-      // was placed.
+      // An accepted bet disappears from the server's list if it is cancelled later. Treat it as found, because the app
+      // might otherwise tell the user that it was never accepted.
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, removeByIds(remaining, earlier, getId));

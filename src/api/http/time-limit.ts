@@ -77,8 +77,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
         timeoutsLeft -= 1;
         const isSlow = isServerSlow || slowReads.has(key);
         if (timeoutsLeft > 0 && isSlow) return startTimer();
-        // Use short timeouts again. The connection was probably lost, because even a slow server would have responded
-        // by now.
+        // Give the next requests the normal timeout, even if the server was slow before. The connection was probably
+        // lost, and a new request may succeed at once.
         setSlow(key, false);
         reject(new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {}));
         probe ??= connection;

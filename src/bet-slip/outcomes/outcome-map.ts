@@ -33,8 +33,8 @@ export const retainBasketOutcomeByIds = ({
 };
 
 /**
- * Copies the server's outcomes into the map. Unchanged outcomes stay the same objects, so that their cards don't
- * re-render.
+ * Replaces the outcomes in `outcomesMap` by those of the bet slip that the server has sent. Unchanged outcomes stay the
+ * same objects, so that their cards don't re-render.
  */
 export const computeBasketOutcomesMap = ({
   outcomesList,

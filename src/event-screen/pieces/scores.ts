@@ -24,8 +24,8 @@ export const useRenderScoresByPeriod = (statistics: Statistics) => {
 };
 
 /**
- * Returns the points of both players in the current game of a tennis set, such as 40 and 15. The list is empty until
- * the statistics have loaded. Its values are undefined if the sport has no such points.
+ * Returns the points of both players in the current game of a tennis match, such as 40 and 15. The list is empty until
+ * the statistics have loaded. In sports without such games, such as volleyball, both values are undefined.
  */
 export const useRenderTennisGameScore = (statistics: Statistics): (number | undefined)[] =>
   statistics ? [statistics.homeStatistics?.gameScore, statistics.awayStatistics?.gameScore] : [];

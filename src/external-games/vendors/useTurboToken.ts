@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useTokenRequest } from './useTokenRequest';
 
 /**
- * Identifies the game screen for which the token in the store was requested. On phones, two such screens exist for a
- * moment, because the previous game is still sliding away when the next one opens.
+ * Identifies the latest game screen that has requested the user's token for Turbo Games. On phones, the previous game
+ * screen still exists for a moment, because it slides away while the next one opens.
  */
 let latestVisit: symbol | undefined;
 

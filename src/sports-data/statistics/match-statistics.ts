@@ -14,8 +14,8 @@ export const useEventCompetitorsName = (event: Pick<Event, 'competitors' | 'home
 type MatchEvent = Pick<Event, 'statistics'> & Partial<Pick<Event, 'live'>>;
 
 /**
- * Returns the score of a match. Before the match, or if the statistics contain no score, the score is undefined. A live
- * match without statistics stands at 0:0.
+ * Returns the score of a match. If the server has sent no statistics, returns 0:0 for a live match and nothing for an
+ * upcoming one.
  */
 export const useEventScores = (event: MatchEvent): { homeScore?: string; awayScore?: string } => {
   if (!event.statistics) return event.live === false ? {} : { homeScore: '0', awayScore: '0' };

@@ -6,8 +6,8 @@ import type { Row } from '../../vocabulary/template-types';
 import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
 
 /**
- * Pairs the home and away outcomes of each handicap. The key is the handicap of the outcome in the first column of the
- * market's table, such as -1.5.
+ * Pairs the outcomes of both teams for each handicap, for example "home -1.5" and "away +1.5". Returns the pairs by the
+ * handicap in the first column of the market's table, here -1.5.
  */
 export const groupByValue = (
   outcomes: readonly EventProbabilityOutcome[],

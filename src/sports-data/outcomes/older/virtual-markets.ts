@@ -15,8 +15,8 @@ interface VirtualMarketsSource
 }
 
 /**
- * Groups an event's markets by the titled section of the event's page that shows them ("virtual category"). Returns
- * only what differs from the stored markets.
+ * Returns the markets on an event's page that have changed or disappeared since the last update of the odds. If one of
+ * the page's sections, such as "Halves", has changed, returns all sections, too.
  */
 export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
   const { eventId } = source;

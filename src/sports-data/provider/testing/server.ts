@@ -110,8 +110,8 @@ export const startEvents = () => {
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
   /**
-   * Stores lists such as the list of sports in the form that is needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is
-   * off.
+   * Puts the list of markets into the store. Tests that turn the flag `NEW_OUTCOMES_STRUCT_ENABLED` off call this
+   * instead of `setLists`.
    */
   const setOlderLists = () =>
     store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
