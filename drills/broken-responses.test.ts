@@ -68,7 +68,7 @@ const visitScreens = async (brokenFields: BrokenField[] = []) => {
       const texts = app.texts();
       const repeated = brokenFields.length > 0 && findRepeated(name, requestCounts);
       if (repeated) {
-        // The app may repeat a failing request often at first, so count the requests after a minute.
+        // The app may repeat a failing request often at first. So wait for a minute before counting the requests.
         await app.wait(60);
         requestCounts = {};
         await app.wait(15);

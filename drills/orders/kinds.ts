@@ -86,8 +86,8 @@ interface KindOfOrder {
    */
   firstReportSeconds?: number;
   /**
-   * If the server responds with status 500 and hasn't placed the bet, the app must report this within this time after
-   * the user's press.
+   * If the server responds with status 500 and hasn't placed the bet, the app must tell the user so within this time.
+   * The time starts when the user presses the button that places the bet.
    */
   finalReportSeconds?: number;
   /** Guesses from the text of a message in the app whether the message is about this kind of bet. */

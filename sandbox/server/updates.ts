@@ -72,8 +72,8 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const describeChangedOdds = eventId === undefined ? undefined : trackOddsChanges(this.world, eventId);
-      // Without `cursor`, the client only needs odds that change from now on. The first call returns all odds of the
-      // match, so ignore its result.
+      // The first call of `describeChangedOdds` returns all odds, and each later call only the changes. A newly
+      // connected client (without `cursor`) only needs the changes, so skip the first result.
       if (subscription.cursor === undefined) describeChangedOdds?.();
       const listener = { ...subscription, send, describeChangedOdds };
       this.listeners.add(listener);

@@ -1,4 +1,4 @@
-/** The probabilities of a number that isn't known yet, such as the total of goals. */
+/** A forecast for a number, such as the total of goals in a match. */
 export interface Spread {
   mean: number;
   /** Returns the probability that the final number, such as the total of goals, is above `line`. */

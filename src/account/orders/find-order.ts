@@ -76,9 +76,9 @@ function* searchList<Content, Entry>(
 }
 
 /**
- * Looks for a bet, cash-out or withdrawal in the server's list, while the user is waiting. Gives up after about a
- * minute. For a withdrawal, first waits until the list has loaded once more, because the user might otherwise withdraw
- * the same money twice.
+ * Looks for a bet, cash-out or withdrawal in the server's list, while the user is waiting. Usually gives up after about
+ * a minute. If the server's list of withdrawals can't be loaded, keeps trying for longer, because the user might
+ * otherwise send a successful withdrawal again.
  */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,

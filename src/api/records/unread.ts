@@ -2,8 +2,8 @@
 export const unreadPaths: string[] = [];
 
 /**
- * Adds the field `name` to `unreadPaths`, the list of invalid fields. Entries from the position `before` are invalid
- * parts of this field, and get its name in front: "id" inside "competitors" becomes "competitors.id".
+ * Adds the invalid field `name` to `unreadPaths`. If invalid parts of this field were already added (from index
+ * `before`), puts `name` in front of them instead: "id" becomes "competitors.id".
  */
 export const addUnreadPath = (name: string, before: number) => {
   if (unreadPaths.length === before) unreadPaths.push(name);

@@ -13,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Requests live and upcoming matches as soon as the home page has been rendered, because the user may open their page
- * next. Repeats this when the user selects another sport.
+ * Requests the lists of live and upcoming matches as soon as the home page has been rendered, because the user may open
+ * one of these lists next. Repeats this when the user selects another sport.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
 
 const ANSWER_TIME = 100;
-/** The number of bets in all tests of a file. It gives each bet a new id, because the app remembers the ids. */
+/** Counts the bets of all tests in a file, so that each bet gets a different id. */
 let betCount = 0;
 
 const later = <Result>(createResponse: () => Result) =>

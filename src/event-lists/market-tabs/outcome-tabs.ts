@@ -31,7 +31,7 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // Select the market, such as totals, for the user's favourite events and also for upcoming events.
+    // If the user selects a market, such as totals, for favourite events, the list of upcoming events shows it, too.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

@@ -24,8 +24,8 @@ const useScript = () => {
   const apiUrl = useAppSelector((state) => selectConfig(state).BETGAMES_SERVER);
   const partnerCode = useAppSelector((state) => selectConfig(state).BETGAMES_PARTNER_CODE);
   const language = useInject(ILocalizationServiceTid).currentLocale;
-  // Keep the same script when the component re-renders. A new script would contain a different time, and a different
-  // script restarts the game.
+  // When the component re-renders, keep the script that started the game. A new script would contain a later time, and
+  // any change of the script restarts the game.
   return useMemo(
     () =>
       clientUrl && writeBetGamesScript({ clientUrl, apiUrl, partnerCode, token, language, now: new Date() }),

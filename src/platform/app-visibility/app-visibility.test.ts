@@ -13,8 +13,8 @@ it('pauses repeated calls while the app is hidden, and makes a missed call as so
     return callback.mock.calls.length;
   };
   expect([countAfter(1), countAfter(5)]).toEqual([1, 2]);
-  // `callback` runs every five seconds. The user leaves the app for two seconds, and the next call must still be on
-  // time.
+  // `callback` has been called twice, and the next call is due in five seconds. The user leaves the app for two of
+  // them, which mustn't delay the call.
   expect([countAfter(2, 'background'), countAfter(0, 'active'), countAfter(3)]).toEqual([2, 2, 3]);
   expect([countAfter(60, 'background'), countAfter(0, 'active'), countAfter(5)]).toEqual([3, 4, 5]);
   stop();

@@ -13,9 +13,9 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
   const reportHeight = () => {
     const { offsetTop, scale } = viewport;
     const hidden = measureHiddenHeight(viewport);
-    // Subtract `offsetTop` from the height of the keyboard, because the browser may already have moved the page up by
-    // this distance to show the focused field.
     if (hidden > LEAST_KEYBOARD_HEIGHT)
+      // Subtract `offsetTop` from the height of the keyboard, because the browser may already have moved the page up by
+      // this distance to show the focused field.
       listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
     else listener(0);
   };

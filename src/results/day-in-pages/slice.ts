@@ -7,7 +7,7 @@ import type { ResultsRequestV2 } from '../server/requests';
 import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/values';
 
 export interface ListFilters {
-  /** The start and the end of the selected day. */
+  /** The start of the selected day. `scheduledTo` is its end. */
   scheduledFrom?: string;
   scheduledTo?: string;
   sportIds?: number[];

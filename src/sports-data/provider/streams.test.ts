@@ -210,8 +210,8 @@ describe('the stream of top events', () => {
     await dispatch(stored, ...open);
     await send({ event: { id: 5, status: EventStatus.Suspended, outcomesCount: null } });
     expect([await loadList(), await loadList()]).toEqual(['suspended', 'suspended']);
-    // For ten seconds after a suspension, the app ignores the status of the event in lists, because they may be
-    // outdated.
+    // After a live update has suspended an event, the app ignores the event's status in the server's lists for ten
+    // seconds, because a list may be older than the live update.
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await loadList()).toBe('open');
   });

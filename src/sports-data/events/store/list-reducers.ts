@@ -167,7 +167,10 @@ export const listReducers = {
     moveWindow(list, 1);
   }),
 
-  /** Loads an earlier page of an event list again when the user scrolls back to it. */
+  /**
+   * Loads a page of an event list again when the user scrolls back to it, because events may have been added or
+   * removed.
+   */
   scrollUp: changeList<Request & { pageNumber: number }>((list, { pageNumber }) => {
     if (!list.inactivePages[pageNumber]) return;
     mark(list, { loading: true, polling: false });

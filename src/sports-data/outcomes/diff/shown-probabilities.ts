@@ -36,7 +36,7 @@ interface GroupedProbabilities {
   hasTwins: boolean;
 }
 
-/** Groups the visible outcomes by the title under which the page of the event shows them ("virtual market"). */
+/** Groups the outcomes on the page of an event by the title above them, such as "Total goals, first half". */
 export const groupEventProbabilities = (source: OutcomesSource): GroupedProbabilities => {
   const markets: GroupedProbabilities['markets'] = new Map();
   let hasTwins = false;
