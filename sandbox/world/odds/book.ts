@@ -26,8 +26,8 @@ interface View {
   /** The state of the match when the bet was placed. Only set while a bet is being settled. */
   taken?: MatchState;
   /**
-   * Returns a random number from 0 up to 1 to decide results that the simulation doesn't contain, such as the player
-   * who has scored. Equal keys return equal numbers.
+   * Returns a random number from 0 up to 1. It decides what the simulation doesn't contain, such as who scored the
+   * third goal: `key` is then 3. The same key always returns the same number.
    */
   draw?: (key: number) => number;
 }

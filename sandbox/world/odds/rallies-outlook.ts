@@ -41,8 +41,8 @@ function summarize(ends: readonly Ending[], homeWon: boolean): SetSummary {
 }
 
 /**
- * Returns the probabilities of the possible results of a match in sets. Totals and handicaps count the points of all
- * sets, or the games in tennis.
+ * Predicts the result of a match that is played in sets, such as volleyball: who wins, how many points are played, and
+ * how many more one side has. In tennis, games are counted instead of points.
  */
 export function ralliesOutlook(
   rules: RallyRules,

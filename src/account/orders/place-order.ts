@@ -112,7 +112,7 @@ const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId
   readOrders(kind, accountId).some(({ told }) => !told);
 
 interface EarlierEntries<Content, Entry> {
-  /** Ids of the bets or withdrawals in the server's list that are equal to the one that is about to be sent. */
+  /** Ids of earlier withdrawals with the same amount and payment method as the one that the app is about to send. */
   earlier: string[];
   /**
    * An earlier withdrawal of the same amount that the server has accepted. The user didn't know this when asking for

@@ -240,8 +240,8 @@ export const updateOrder = <Content>(
 };
 
 /**
- * Called when the app no longer has to find out whether a bet, cash-out or withdrawal was accepted. Releases its lock,
- * which has kept other tabs from notifying the user about it.
+ * Called when the app knows whether a bet, cash-out or withdrawal was accepted, or has given up finding out. Releases
+ * the lock that keeps other browser tabs from notifying the user about it.
  */
 export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void locks.get(id)?.then((release) => release());

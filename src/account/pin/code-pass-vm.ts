@@ -110,8 +110,8 @@ export class CodePassVM {
   }
 
   /**
-   * True if the user has typed all digits and the app can tell whether they are right. When the user types a new PIN
-   * for the first time, there is nothing to compare it with.
+   * True if the user has typed all digits of a PIN. Users who create a PIN must type it twice, and this is only true
+   * after the second time.
    */
   get entryCompleted() {
     if (!this.codePassType) return false;

@@ -4,8 +4,8 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Returns a function that opens the panel in which the user adds a favourite stake. If the bet slip is open, the panel
- * with its settings appears again afterwards.
+ * Returns a function that opens a panel for adding a favourite stake. In the bet slip, this panel replaces the
+ * settings. The settings appear again when this panel closes.
  */
 export const useOpenAmountPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);

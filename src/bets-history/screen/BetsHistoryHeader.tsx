@@ -32,7 +32,10 @@ export const HistoryTabs = () => {
   return <Tabs type={ETabsType.COMMON} vm={new TabsVM(tabs, active, choose, true)} style={styles.tabs} />;
 };
 
-/** Tabs that filter the user's bets: bets on sports, or on the games of one vendor. */
+/**
+ * Tabs above the list of settled bets. "Sport" shows bets on matches. The other tabs show bets on virtual games, such
+ * as "Fast games".
+ */
 export const VirtualGames = () => {
   const dispatch = useAppDispatch();
   const active = useAppSelector(selectBetsHistoryGameVendor);

@@ -10,7 +10,7 @@ export const EClientTypes = {
 } as const;
 export type EClientTypes = (typeof EClientTypes)[keyof typeof EClientTypes];
 
-/** The default configuration in the store. At the start, the values that the build defines replace these. */
+/** The default values of settings, for builds of the app that don't define them. */
 export const defaultConfig = {
   API_URL: '',
   MOBILE_WEB_APP_URL: '',

@@ -235,8 +235,8 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
 };
 
 /**
- * Returns the flags in a text such as "CASHOUT,PROFILE_MAIN=off" that have no effect, or that have one only together
- * with another setting.
+ * Returns the flags in a text such as "CASHOUT,PROFILE_MAIN=off" that change nothing by themselves, for example because
+ * no screen uses them yet.
  */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));

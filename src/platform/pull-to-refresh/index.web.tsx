@@ -41,8 +41,8 @@ export const PullToRefresh = ({
       if (pull === 0 && Math.abs(x - start.current.x) > Math.abs(y - start.current.y)) {
         start.current = undefined;
       } else if (isScrolled(target, currentTarget)) {
-        // The finger still scrolls the list. The pull begins only when the list has reached its top, so move its start
-        // to the current position.
+        // Until the list has reached its top, the finger only scrolls it. Only the distance after that counts as a pull
+        // to refresh.
         start.current = { x, y };
         setPull(0);
       } else {

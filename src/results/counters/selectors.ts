@@ -23,7 +23,7 @@ export const selectResultCountersSportIds = createSelector(
   (counters): number[] => (counters ? Object.keys(counters.bySport).map(Number) : EMPTY_ARRAY),
 );
 
-/** Returns the sports that have results, ordered by their ids. Leaves out sports that the app hasn't loaded. */
+/** Returns the sports that have results, ordered by id. `count` is the number of a sport's results. */
 export const selectResultCountersListV3 = createSelector(
   [selectEventResultCountersByFilterKey, selectSports],
   (counters, sports) =>

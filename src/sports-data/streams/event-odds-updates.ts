@@ -13,8 +13,8 @@ import { fetchEventSaga } from '../events/workflows/fetch-event';
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {
-    // `probabilities` contains only the changed odds, and the app doesn't have the others. So request all odds of the
-    // event, unless it has ended.
+    // If the app has no odds of this event yet, this update isn't enough, because it contains only the changed odds.
+    // Request all odds, unless the event has ended.
     const oddsState = yield* select(selectPageOddsState, eventId);
     if (oddsState !== 'ended') yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;

@@ -14,7 +14,7 @@ export type IconProps = { name: IconName } & Omit<DrawingProps, 'style' | 'testI
   Pick<ViewProps, 'style' | 'testID'> &
   Pressing;
 
-/** The size of most icons. Used for the touch area if no size is given. */
+/** The width and height of the touch area of icons without a `size`. Most icons are drawn this large. */
 const DESIGN_SIZE = 24;
 
 export const Icon = (props: IconProps) => {

@@ -32,7 +32,10 @@ const [FOOTBALL, TENNIS, DOUBLES] = [100, 200, 201];
 const event = (id: number, sportId: number, changes: Partial<Event> = {}) =>
   createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId }, probabilities: null, ...changes });
 
-/** Creates odds without the time at which the server calculated them. */
+/**
+ * Creates odds without a `timestamp`, which some servers don't send. The app then recognises newer odds by the order of
+ * the requests and live updates.
+ */
 const odds = (...prices: number[]) => {
   const createOdd = (odd: number) => ({
     eventId: 1,
