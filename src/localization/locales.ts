@@ -9,7 +9,10 @@ export const locales = {
   uz: { name: "O'zbek", icon: 'UZFlag' },
 } as const satisfies Record<LocaleCode, object>;
 
-/** The code of each language in the file names of legal documents. */
+/**
+ * The code of each language in the file names of legal documents. If the server has no documents in a language, enter
+ * the code of another one.
+ */
 export const documentsLangs = { ru: 'ru', en: 'en', cn: 'cn', kz: 'kz', uz: 'uz' } as const satisfies Record<
   LocaleCode,
   string

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { getDeclinationType } from '@/core/amounts/plurals';
+import { type DeclinationType, getDeclinationType } from '@/core/amounts/plurals';
 import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
 import { createToken } from '@/core/ioc';
 import { getRetryInterval } from '@/core/retry';
@@ -20,6 +20,18 @@ const STORED_LOCALE = 'locale';
  * their language.
  */
 const TEXTS_TIMEOUT_MS = 2000;
+
+/** The form of a noun after a number, for languages with one form for 1 and another form for all other numbers. */
+const getOneOrMany = (count: number): DeclinationType => (count === 1 ? 0 : 2);
+
+/** For each language, the function that chooses the form of a noun after a number. */
+const NOUN_FORMS: Record<LocaleCode, (count: number) => DeclinationType> = {
+  ru: getDeclinationType,
+  en: getOneOrMany,
+  cn: getOneOrMany,
+  kz: getOneOrMany,
+  uz: getOneOrMany,
+};
 
 const getDeviceLocale = () => (getDeviceLanguage() === LocaleCode.En ? LocaleCode.En : LocaleCode.Ru);
 
@@ -77,14 +89,9 @@ export class LocalizationService {
   /** Returns the text for a key in the current language, or an empty text if there is none. */
   get = (key: TextKey, values?: TextValues) => findText(this.t, key, values);
 
-  /**
-   * Returns the form of a noun that fits the number. English has two forms. The other languages follow the rule for
-   * Russian, which has three, for example for 1, 2 and 5.
-   */
-  getCounted = (key: CountedKey, count: number, values?: TextValues) => {
-    const isPlain = this._localeCode === LocaleCode.En && count !== 1;
-    return this.get(`${key}_${isPlain ? 2 : getDeclinationType(count)}`, values);
-  };
+  /** Returns the form of a noun that fits the number, for example "event" for 1 and "events" for 2. */
+  getCounted = (key: CountedKey, count: number, values?: TextValues) =>
+    this.get(`${key}_${NOUN_FORMS[this._localeCode ?? LocaleCode.Ru](count)}`, values);
 
   setLocale(code: LocaleCode) {
     this._changeLanguage(code);

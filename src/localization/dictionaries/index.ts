@@ -1,3 +1,4 @@
+import type { LocaleCode } from '../locale-code';
 import * as en from './en';
 import * as ru from './ru';
 
@@ -18,7 +19,8 @@ export type CountedKey = TextKey extends infer Key ? (Key extends `${infer Noun}
 
 /**
  * The texts of all languages. Russian and English are always loaded, because the app starts in one of them by default.
- * The others are loaded when they are needed.
+ * The others are loaded when they are needed. A language that is only partly translated can copy the remaining texts from
+ * English: `{ ...en.texts, close: 'Fermer' }`.
  */
 export const dictionaries = {
   ru: (): Dictionary => ru,
@@ -26,4 +28,4 @@ export const dictionaries = {
   cn: (): Promise<Dictionary> => import('./cn'),
   kz: (): Promise<Dictionary> => import('./kz'),
   uz: (): Promise<Dictionary> => import('./uz'),
-};
+} satisfies Record<LocaleCode, () => Dictionary | Promise<Dictionary>>;
