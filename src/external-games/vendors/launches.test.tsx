@@ -102,17 +102,17 @@ beforeEach(() => {
 const Aviator = () => <TurboGamesGame route={{ params: { gameId: 'aviator' } }} />;
 const Dice = () => <TurboGamesGame route={{ params: { gameId: 'dice' } }} />;
 
-const vendors: [string, ComponentType, string, string][] = [
-  ['Aviator', Aviator, 'demo/aviator', 'token=one&'],
-  ['Sport Games', SportGames, 'lobby&lang=', 'sessionToken=one&'],
-  ['BetGames', BetGames, '"partnerToken":"-"', '"partnerToken":"one"'],
-  ['LiveGames', LiveGames, '"UserToken":"undefined"', '"UserToken":"one"'],
-  ['Twain Sport', TwainGames, '"token":"-"', '"token":"one"'],
+const vendors: [vendor: string, Game: ComponentType, asGuest: string, withToken: string][] = [
+  ['TURBO_GAMES', Aviator, 'demo/aviator', 'token=one&'],
+  ['SPORT_GAMES', SportGames, 'lobby&lang=', 'sessionToken=one&'],
+  ['BETGAMES', BetGames, '"partnerToken":"-"', '"partnerToken":"one"'],
+  ['LIVE_GAMES', LiveGames, '"UserToken":"undefined"', '"UserToken":"one"'],
+  ['TWAIN_SPORT', TwainGames, '"token":"-"', '"token":"one"'],
 ];
 
 it.each(vendors)(
-  'opens %s once with a token, and keeps it open while the profile is loaded again',
-  async (...[, Game, , withToken]) => {
+  'opens %s once with a token of this vendor, and keeps it open while the profile is loaded again',
+  async (...[vendor, Game, , withToken]) => {
     enter('first');
     renderInKit(<Game />);
     expect(launches).toEqual([]);
@@ -120,7 +120,7 @@ it.each(vendors)(
     dispatch(actions.getUser({}));
     dispatch(actions.getUserSuccess({ user: { id: 'first', login: 'first' } }));
     expect(launches).toEqual([expect.stringContaining(withToken)]);
-    expect(requests).toHaveLength(1);
+    expect(requests.map((request) => request.vendor)).toEqual([vendor]);
   },
 );
 

@@ -2,10 +2,11 @@ import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 import { ApiManager, VirtualGamesApi } from '@/api';
 import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
 import type { LaunchToken, NewVirtualGamesToken } from '@/api/models/games';
-import { call, put, select, takeLatest } from '@/core/store/effects';
+import { call, type Effect, put, select, takeLatest } from '@/core/store/effects';
 import { VirtualGameVendor } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { accountProviderActions as actions } from '../slice';
+import type { GameVendorKey } from '../state';
 
 /** Requests a token that opens the games of a vendor. For the vendor BetGames, there is a separate API method. */
 const createToken = (newVirtualGamesToken: NewVirtualGamesToken) => {
@@ -41,58 +42,63 @@ const fetchTurboGamesToken = fetchToken(
   actions.getTurboGamesTokenError,
 );
 
-export function* watchGameTokens() {
-  yield takeLatest(
+/** For each vendor, waits for the action that asks for a token, and requests it. */
+const watchers: Record<GameVendorKey, Effect> = {
+  betGames: takeLatest(
     actions.getBetGamesToken,
     fetchToken(
       undefined,
       (token) => actions.getBetGamesTokenSuccess({ token }),
       actions.getBetGamesTokenError,
     ),
-  );
-  yield takeLatest([actions.getTurboGamesToken, actions.resetTurboGames], function* (action) {
+  ),
+  turboGames: takeLatest([actions.getTurboGamesToken, actions.resetTurboGames], function* (action) {
     // Request a token only for `getTurboGamesToken`. The other action, `resetTurboGames`, just cancels the running
     // request after the user has left the game.
     if (actions.getTurboGamesToken.match(action)) yield call(fetchTurboGamesToken, action);
-  });
-  yield takeLatest(
+  }),
+  sportGames: takeLatest(
     actions.getSportGamesToken,
     fetchToken(
       SportGames,
       (token) => actions.getSportGamesTokenSuccess({ token }),
       actions.getSportGamesTokenError,
     ),
-  );
-  yield takeLatest(
+  ),
+  liveGames: takeLatest(
     actions.getLiveGamesToken,
     fetchToken(
       LiveGames,
       (token) => actions.getLiveGamesTokenSuccess({ token }),
       actions.getLiveGamesTokenError,
     ),
-  );
-  yield takeLatest(
+  ),
+  twainGames: takeLatest(
     actions.getTwainGamesToken,
     fetchToken(
       TwainSport,
       (token) => actions.getTwainGamesTokenSuccess({ token }),
       actions.getTwainGamesTokenError,
     ),
-  );
-  yield takeLatest(
+  ),
+  casino: takeLatest(
     actions.getCasinoToken,
     fetchToken(Casino, (token) => actions.getCasinoTokenSuccess({ token }), actions.getCasinoTokenError),
-  );
-  yield takeLatest(
+  ),
+  frigg: takeLatest(
     actions.getFriggToken,
     fetchToken(Frigg, (token) => actions.getFriggTokenSuccess({ token }), actions.getFriggTokenError),
-  );
-  yield takeLatest(
+  ),
+  cyberbetGames: takeLatest(
     actions.getCyberbetToken,
     fetchToken(Oddingg, actions.getCyberbetTokenSuccess, actions.getCyberbetTokenError),
-  );
-  yield takeLatest(
+  ),
+  vSportGames: takeLatest(
     actions.getVsportToken,
     fetchToken(BetRadarVirtualSports, actions.getVsportTokenSuccess, actions.getVsportTokenError),
-  );
+  ),
+};
+
+export function* watchGameTokens() {
+  yield* Object.values(watchers);
 }
