@@ -1,15 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
-import { EFeatureFlags, FEATURE_FLAGS, findIdleFlags } from '../src/core/config/feature-flags';
+import { EFeatureFlags, FEATURE_FLAG_DEFAULTS, findIdleFlags } from '../src/core/config/feature-flags';
 import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 // Don't record traces for Playwright, because this would double the duration of the test.
 test.use({ trace: 'off', contextOptions: { reducedMotion: 'reduce' } });
 
-const defaults: Record<string, boolean> = FEATURE_FLAGS;
+const defaults: Record<string, boolean> = FEATURE_FLAG_DEFAULTS;
 
 /** The feature flags, each with the opposite of its default value, such as "CASHOUT" (on) or "PROFILE_MAIN=off". */
-const changes = [...new Set([...Object.keys(FEATURE_FLAGS), ...Object.values(EFeatureFlags)])]
+const changes = [...new Set([...Object.keys(FEATURE_FLAG_DEFAULTS), ...Object.values(EFeatureFlags)])]
   .map((name) => (defaults[name] ? `${name}=off` : name))
   .filter((change) => findIdleFlags(change).length === 0);
 

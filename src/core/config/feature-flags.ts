@@ -8,7 +8,7 @@
  * Components and functions read `globalConfig.FEATURE_FLAGS.NAME`. Selectors read `selectFeatureFlags(state).NAME`, and
  * workflows call `isFeatureFlagEnabledSaga`, so that their tests can set flags in the store.
  */
-export const FEATURE_FLAGS = {
+export const FEATURE_FLAG_DEFAULTS = {
   MAIN_PAGE_SSE_ENABLED: true,
   /** On: combines related sports, for example all computer games as "Cybersport". Off: shows each sport separately. */
   GENERIC_SPORT_ENABLED: true,
@@ -89,7 +89,8 @@ export const FEATURE_FLAGS = {
 };
 
 /**
- * The names of feature flags, for code that reads a flag by its name. A flag without a value in `FEATURE_FLAGS` is off.
+ * The names of feature flags, for code that reads a flag by its name. A flag without a value in `FEATURE_FLAG_DEFAULTS`
+ * is off. Add new flags there, not here.
  */
 export const EFeatureFlags = {
   VSPORT_ENABLED: 'VSPORT_ENABLED',
@@ -198,7 +199,7 @@ const idleFlags: string[] = [
   'IFRAME_BROADCAST_ENABLED',
 ];
 
-export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
+export type FeatureFlagName = keyof typeof FEATURE_FLAG_DEFAULTS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
 /**
@@ -216,7 +217,9 @@ const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
   { cause: { NEW_EVENTS_ENDPOINT: true }, effect: { ENTITY_TAGS_ENABLED: true } },
 ];
 
-const known: string[] = [...new Set([...Object.keys(FEATURE_FLAGS), ...Object.values(EFeatureFlags)])].sort();
+const known: string[] = [
+  ...new Set([...Object.keys(FEATURE_FLAG_DEFAULTS), ...Object.values(EFeatureFlags)]),
+].sort();
 
 const readRows = (changes: string) =>
   changes
@@ -225,13 +228,13 @@ const readRows = (changes: string) =>
     .filter(([name]) => name);
 
 /** Returns all feature flags, with the changes from a text such as "CASHOUT,PROFILE_MAIN=off". */
-export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => {
+export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAG_DEFAULTS & FeatureFlags => {
   const changed: FeatureFlags = Object.fromEntries(
     readRows(changes).map(([name, state]) => [name, state !== 'off']),
   );
   const isChanged = ([name, state]: [string, boolean]) => changed[name as FeatureFlagName] === state;
   const consequences = CONSEQUENCES.filter((rule) => Object.entries(rule.cause).every(isChanged));
-  return Object.assign({ ...FEATURE_FLAGS }, ...consequences.map((rule) => rule.effect), changed);
+  return Object.assign({ ...FEATURE_FLAG_DEFAULTS }, ...consequences.map((rule) => rule.effect), changed);
 };
 
 /**
