@@ -1,3 +1,4 @@
+import type { ESportsCodes } from '@/api/sports-codes';
 import * as sport from '@/icons/sport';
 
 export type SportDrawing = typeof sport.IconSportUnknown;
@@ -103,4 +104,4 @@ export const SPORTS_ICON_MAP_BY_CODE: Partial<Record<string, SportDrawing>> &
   Fist_fighting: sport.IconSportFistFights,
   Pelota: sport.IconSportPelota,
   SportUnknown: sport.IconSportUnknown,
-};
+} satisfies Partial<Record<ESportsCodes | 'all' | 'SportUnknown', SportDrawing>>;
