@@ -177,6 +177,9 @@ const rulesOfSports: Record<number, SportRules> = {
   142: { ...football, minutes: 20, breaks: [10], addedTime: false, rates: [3, 2.6] },
 };
 
+/** The sports that have matches. */
+export const sportIds = Object.keys(rulesOfSports).map(Number);
+
 export function rulesOf(sportId: number): SportRules {
   const rules = rulesOfSports[sportId];
   if (!rules) throw new Error(`No rules say how sport ${sportId} is played.`);

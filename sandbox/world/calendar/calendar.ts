@@ -19,7 +19,7 @@ export interface Division {
   courts: number;
   /** At this many venues, all matches are marked as important ("top"). The app's home page shows only such matches. */
   topCourts: number;
-  /** The minutes between the starts of two successive matches at the same venue. */
+  /** The minutes between the starts of two successive matches at the same venue. Must be longer than a match. */
   every: number;
   /** At each venue (stadium or court), users can already bet on this many upcoming matches. */
   ahead: number;

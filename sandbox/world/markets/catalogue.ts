@@ -1,4 +1,4 @@
-import { rulesOf } from '../rules';
+import { rulesOf, sportIds } from '../rules';
 import { combinations } from './combinations';
 import { counterMarkets } from './counters';
 import { fightMarkets } from './fights';
@@ -44,8 +44,6 @@ const usual: Record<number, readonly Market[]> = {
 const FOOTBALL = 100;
 const TOTAL = 101;
 const onlyInBigMatches = [...minuteMarkets, cardQuestion, ...counterMarkets];
-
-export const sportIds = Object.keys(usual).map(Number);
 
 export function mainMarketsOf(sportId: number, offer: Offer): readonly Market[] {
   const { marketIds } = rulesOf(sportId);

@@ -1,5 +1,4 @@
-import { sportIds } from '../markets/catalogue';
-import { rulesOf } from '../rules';
+import { rulesOf, sportIds } from '../rules';
 import type { HotProbabilitiesGroupRecord } from '../types';
 
 /** The columns in lists of matches, each with the id of the market whose odds it shows. */

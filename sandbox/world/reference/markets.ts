@@ -1,7 +1,8 @@
-import { allMarkets, marketsOf, sportIds } from '../markets/catalogue';
+import { allMarkets, marketsOf } from '../markets/catalogue';
 import { type Category, categories, categoryNames, groups } from '../markets/categories';
 import { type Market, marketIdOf, outcomeTypeId, virtualMarketId } from '../markets/market';
 import { nameIn } from '../names/names';
+import { sportIds } from '../rules';
 import type {
   Locale,
   MarketCategoryRecord,
