@@ -46,8 +46,8 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   await page.keyboard.press('Escape');
   await slip(page).click();
 
-  await page.getByRole('textbox').fill('1000');
-  await expect(page.getByText('2000.00 ₸')).toBeVisible();
+  await page.getByRole('textbox').fill('500');
+  await expect(page.getByText('1000.00 ₸')).toBeVisible();
   // Change the odd after the app has sent the bet. If the odd changed earlier, the app might already have loaded the
   // new one.
   await page.route(/\/api\/bets\b/, (route) => {
@@ -56,12 +56,19 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   });
   const readColor = () => placeBet(page).evaluate((button) => getComputedStyle(button).backgroundColor);
   const color = await readColor();
-  await placeBet(page).press('Enter');
+  await placeBet(page).focus();
+  await page.keyboard.down('Enter');
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
+  // The app requests the bet slip again, and then shows the possible winnings at the new odd.
+  await expect(page.getByText('1250.00 ₸')).toBeVisible();
+  await expect(placeBet(page)).not.toHaveAttribute('aria-busy');
+  // Enter is still held down, so the browser repeats the key. This must not place a bet at the new odd.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
   // After the server has refused the bet, the button "Place bet" still has the focus, but no longer looks pressed.
   await expect(placeBet(page)).toBeFocused();
   await expect.poll(readColor).toBe(color);
-  // The app requests the bet slip again, and then shows the possible winnings at the new odd.
+  await page.getByRole('textbox').fill('1000');
   await expect(page.getByText('2500.00 ₸')).toBeVisible();
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 

@@ -48,6 +48,8 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
   await page.goBack();
   await expect(page.getByTestId('profile.balance.value')).toHaveText('***');
   await tab('Sport').click();
+  // The odds of each match are in a group, whose name screen readers read in the new language.
+  await expect(page.getByRole('group', { name: 'Алматы – Прага' }).first()).toBeVisible();
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ ***');
   await page.reload();
   await expect(tabIcon(page)).toHaveAttribute('href', /ic_launcher3/);

@@ -24,6 +24,7 @@ interface EventOddsProps {
 const isEqualOdds = (previous?: Event, next?: Event) =>
   previous?.live === next?.live &&
   previous?.status === next?.status &&
+  isEqual(previous?.competitors, next?.competitors) &&
   isEqual(previous?.probabilities?.markets, next?.probabilities?.markets);
 
 /**

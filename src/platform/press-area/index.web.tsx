@@ -53,8 +53,11 @@ export const PressArea = ({
       holdKey(event, () => onLongPress(event as unknown as GestureResponderEvent), delayLongPress);
       return;
     }
+    // While Enter is held down, browsers press a button again and again. Prevent this, because "Place bet" would send
+    // another bet as soon as the server has refused the first one.
+    const isHeld = event.key === 'Enter' && event.repeat;
     const isUnhandledKey = event.key === ' ' ? role !== 'button' : event.key === 'Enter' && role === 'link';
-    if (!isUnhandledKey) return;
+    if (!isUnhandledKey && !isHeld) return;
     event.preventDefault();
     if (!event.repeat) event.currentTarget.click();
   };
