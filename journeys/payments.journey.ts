@@ -150,8 +150,13 @@ test('lets the user correct a wrong code after a tap on any box, or by the keybo
   await page.keyboard.type('5');
   expect(await code()).toBe('1244');
   await tap(1);
+  for (let digit = 4; digit > 1; digit--) await page.keyboard.press('Backspace');
+  // The second digit may equal the first. Press End first, because the Tab key has selected the first digit above.
+  await page.keyboard.press('End');
+  await page.keyboard.type('1');
+  expect(await code()).toBe('11');
   await page.keyboard.press('Backspace');
-  await page.keyboard.press('Backspace');
+  await page.keyboard.type('2');
   expect(await code()).toBe('12');
   await tap(4);
   await page.keyboard.type('34');

@@ -92,8 +92,9 @@ export const Code = observer(() => {
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             // `onChangeText` isn't called if the user types the digit that the field already contains. So handle this
-            // key here: it may be the first digit of a new code.
-            const isSameAgain = wasSent.current && index === 0 && key === digit;
+            // key here: it may be the first digit of a new code. If the second field is empty, the digit belongs there,
+            // and `onChangeText` is called.
+            const isSameAgain = wasSent.current && index === 0 && key === digit && digits[1] !== '';
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
             // The code below handles the digit or Backspace. Without `preventDefault`, the browser would also apply the
             // key to the field that gets the focus next.
