@@ -45,7 +45,8 @@ export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, use
   const user = world.users()[userIndex];
   if (!user) throw new Error(`There is no test user ${userIndex}`);
   const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
-  // Open any page of the server, because all of them share the app's local storage.
+  // The app must find the tokens in its local storage when it starts. Only a page of the same site can write them
+  // there, so open a small file of this site first.
   await page.goto('/app-version.json');
   await page.evaluate(
     (kept) => {

@@ -39,8 +39,8 @@ const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs <
 /** The longest time from the user's press until the app sends a bet, cash-out or withdrawal. */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * If the user repeats a bet, cash-out or withdrawal after a restart, the app first waits for the result of the earlier
- * one. After this time, the app refuses to send the new one.
+ * The longest time from the user's press until the app sends a bet, cash-out or withdrawal that repeats one from before
+ * a restart. The app first finds out whether the server has accepted the earlier one.
  */
 const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;

@@ -25,7 +25,10 @@ export const isOfSports = (
   sportIds.includes(sportId) ||
   (includeSubsports === true && sportIds.includes(genericSportId(sportId)));
 
-/** Returns the matches that meet all conditions of a query except `ids`. */
+/**
+ * Returns the matches that meet the conditions of the query. If the query has `ids`, `matches` must contain only the
+ * matches with these ids.
+ */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
   const { live, top, sportIds, tournamentIds, scheduledFrom, scheduledTo } = query;
   return matches.filter(

@@ -51,9 +51,8 @@ interface WatchingOptions<Content, Entry> {
    */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**
-   * Finds out whether a bet, cash-out or withdrawal was accepted, and tells the user. Called if the user was never
-   * told, for example because the app was closed. Without this function, the app checks the server's list of bets or
-   * withdrawals in the background.
+   * Finds out whether a bet, cash-out or withdrawal was accepted, and tells the user. Called if the app was closed
+   * before it had done this. For a bet, the bet slip shows a loader until the user is told.
    */
   resume?(order: Order<Content>): Generator;
 }
@@ -149,8 +148,8 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of bets, cash-outs or withdrawals for which no screen is waiting, for example after a restart of
- * the app, or after the user was told that the result is unknown. Runs until the user logs out.
+ * Tells the user whether bets, cash-outs or withdrawals were accepted if no screen is waiting for this, for example
+ * because the app was restarted or the server responded too late. Runs until the user logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -6,8 +6,8 @@ export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWO
 export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
 
 /**
- * The keys of the translated error messages in the form for a new password. An empty text is the error of a field that
- * the user hasn't filled in yet. The form shows no message for it.
+ * The error messages in the form for a new password, before their translation. The error "" has no message. It only
+ * disables the button while a field is empty.
  */
 export type PasswordErrorText =
   | ''

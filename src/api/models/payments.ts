@@ -75,7 +75,7 @@ export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   return named && { id: named.id, name: named.name, providerId: 0, group_id: 0, enabled: false };
 };
 
-/** A card or wallet to which the user has withdrawn money before. */
+/** A card or wallet to which the user has withdrawn money before. To use it again, the app sends only its `key`. */
 export const paymentAccount = record({ key: text });
 export type PaymentAccount = TypeOf<typeof paymentAccount>;
 

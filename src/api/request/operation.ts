@@ -14,7 +14,10 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
   readonly location: 'path' | 'query' | 'header' | 'body';
   readonly name: string;
   readonly required: Required;
-  /** Never set. Only tells TypeScript the type of this request parameter. */
+  /**
+   * This property is never set. It only lets TypeScript check values: `requiredQuery<number[]>('ids')` accepts only
+   * lists of numbers.
+   */
   readonly type?: Type;
 }
 

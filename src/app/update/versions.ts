@@ -10,7 +10,10 @@ const places = [ESemVerUpdateType.Major, ESemVerUpdateType.Minor, ESemVerUpdateT
 const readPart = (part: string | undefined) =>
   part !== undefined && /^\d*$/.test(part) ? Number(part) : undefined;
 
-/** Compares versions such as "1.4.9" and "1.5.0". Returns the first number that differs, and which version is newer. */
+/**
+ * Compares two versions. For "1.4.9" and "1.5.0", `type` is `Minor`, because the second number differs, and `value` is
+ * -1, because the first version is older.
+ */
 const compareSemVer = (first: string, second: string) => {
   const firstParts = first.split('.');
   const secondParts = second.split('.');

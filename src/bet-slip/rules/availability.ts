@@ -30,15 +30,15 @@ export const allOutcomesAvailableForComplexBet = (
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code and explain why single bets on an outcome aren't
- * accepted.
+ * @kept Not used by this app, but by other apps that share this code. Returns why single bets on the outcome aren't
+ * accepted, or undefined if they are.
  */
 export const getOrdinarBasketOutcomeRestriction = ({ event }: BasketOutcome) =>
   event.excluded ? 'excluded' : undefined;
 
 /**
- * @kept Not used by this app, but by other apps that share this code and explain why an outcome can't be part of an
- * accumulator or a system.
+ * @kept Not used by this app, but by other apps that share this code. Returns why the outcome can't be part of an
+ * accumulator or a system, or undefined if it can.
  */
 export const getComplexBasketOutcomeRestriction = (outcome: BasketOutcome) =>
   getOrdinarBasketOutcomeRestriction(outcome) ?? (outcome.event.onlyOrdinar ? 'onlyOrdinar' : undefined);

@@ -9,9 +9,12 @@ interface KeyDescription {
   example?: string;
   /** True if a release can't be built without this value. */
   required?: boolean;
-  /** The configuration value for builds that don't set their own. */
+  /** The value of a setting, such as CLIENT_TYPE, if its environment variable isn't set. */
   default?: string;
-  /** The configuration value for builds that use the simulated betting server and don't set their own. */
+  /**
+   * The value of a setting, such as API_URL, if its environment variable isn't set and the app uses the simulated
+   * betting server.
+   */
   sandbox?: string;
 }
 

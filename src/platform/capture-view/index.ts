@@ -2,8 +2,8 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
 /**
- * Returns the address of a PNG picture of the view. In browsers, the address is empty if the view contains a video or
- * another page, because browsers don't allow copying these.
+ * Takes a picture of the view. Returns the URL of a PNG file, or a data URL in browsers. Returns an empty text if the
+ * view contains a video or an iframe, which browsers can't copy.
  */
 export const captureView = async (view: View) => {
   const path = await captureRef(view);

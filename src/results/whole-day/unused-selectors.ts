@@ -65,7 +65,9 @@ const selectIsEventInExpandedEventsStat = (state: RootState, id: number) =>
 const selectIsEventInExpandedTournamentsStat = (state: RootState, id: number) =>
   selectFilterExpandedTournamentsStat(state).includes(id);
 
-/** Returns the sports that have results, ordered by their ids. */
+/**
+ * Returns the sports with match results on the selected day, ordered by id. `count` is the number of a sport's results.
+ */
 const selectResultCountersList = createSelector(
   [getResultCounters, selectSports, selectResultsFilterSportId],
   (counters, sports, sportId) =>

@@ -9,10 +9,7 @@ interface PressShieldProps {
   duration?: number;
   /** True if a press on the area that this component covers doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
-  /**
-   * What a press on the covered area does, for example select the text of the focused field. Ignored if `keepsFocus` is
-   * false.
-   */
+  /** Called when the user presses the area that this component covers. Ignored if `keepsFocus` is false. */
   onPress?: () => void;
 }
 

@@ -25,7 +25,10 @@ export type EInputSize = keyof typeof EInputSize;
 export const EInputMask = namesOf('Amount');
 export type EInputMask = keyof typeof EInputMask;
 
-/** If a form is given as `control`, it stores the field's text under `name`. */
+/**
+ * A text field in a form needs the form as `control`, and the `name` of the field in this form. Other text fields have
+ * neither.
+ */
 type Binding<Name extends string> =
   | { control: FormModel<Name>; name: Name; rules?: FieldRules }
   | { control?: undefined; name?: undefined; rules?: undefined };

@@ -13,7 +13,7 @@ export interface IOpenPanelConfig {
   beforeClose?: () => void;
   /** True if the panel stays open when the user wants to close it, and only calls `beforeClose`. */
   runOnlyBefore?: boolean;
-  /** True if the user can't close the panel. Other content can still replace it. */
+  /** True if the panel can't be closed, for example because the user must update the app. */
   preventClose?: boolean;
   backgroundColor?: string;
 }
