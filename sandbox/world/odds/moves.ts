@@ -26,8 +26,8 @@ export function latestMove(rhythm: Rhythm, time: number): number {
 }
 
 /**
- * Each change of a match's odds has a number and affects one of its `count` markets, in turn. Returns the number of the
- * last change, up to `latest`, that affects the market at the position `index`.
+ * The odds of a match's `count` markets change one after another. For example, changes 0, 3 and 6 affect the first of 3
+ * markets. Returns the number of the last change, up to `latest`, that affects the market at the position `index`.
  */
 export const turnBefore = (index: number, count: number, latest: number) =>
   latest - ((((latest - index) % count) + count) % count);

@@ -53,8 +53,9 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   send(order: Order<Content>): Promise<Response>;
   /**
-   * When the user decided to send the request, for example by asking for the SMS code of a withdrawal. If an equal
-   * earlier withdrawal turns out to be successful after this time, the app reports that one instead of sending another.
+   * When the user decided to send the request, for example by asking for the SMS code of a withdrawal. If the user
+   * learned only later that an earlier withdrawal of the same amount was successful, the app doesn't send this one,
+   * because the user may not want to withdraw the money twice.
    */
   decidedAt?: number;
   /**

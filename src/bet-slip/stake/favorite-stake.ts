@@ -2,13 +2,14 @@ import { EAmountType } from '../services/favorite-amounts-service';
 
 /**
  * Users can stake a percentage of their balance. If the smallest stake in their currency is at least this number, as in
- * tenge, the result is rounded to a whole number. Otherwise, as in dollars, it is rounded to hundredths.
+ * tenge, or hasn't loaded yet, the result is rounded to a whole number. Otherwise, as in dollars, it is rounded to
+ * hundredths.
  */
 const MIN_BET_FOR_WHOLE_STAKES = 10;
 
 /**
  * Returns the amount of a favourite stake, which the user has saved either as money or as a percentage of the balance.
- * Rounds percentages, but never to 0 or above the balance. `minBet` is 0 until it is loaded.
+ * Rounds percentages, but never to 0 or above the balance.
  */
 export const getFavoriteStake = (
   amount: number,

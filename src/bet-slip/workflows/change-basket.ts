@@ -97,8 +97,8 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
 }
 
 /**
- * True if removing an outcome turns an accumulator into a single bet. Stakes that the user typed for single bets
- * earlier must then be cleared.
+ * True if removing an outcome turns an accumulator into a single bet. The app then clears old stakes that the user
+ * typed for single bets and may have forgotten.
  */
 export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
   count === 2 && betType !== 'Ordinar';

@@ -118,8 +118,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // When the user returns to the app, request the event only if the connection that delivers its new odds has failed.
-  // Otherwise, the app restores this connection by itself and receives all odds.
+  // If the stream of odds has failed, the app may wait minutes before it opens the stream again. So request the odds as
+  // soon as the user returns to the app.
   useAppReturn(() => {
     if (isStreamDown && isFocused) catchUp();
   });

@@ -46,8 +46,8 @@ export const METHODS_FOR_MAPPING_FIELDS: { [Type in MethodParameterType]?: Payme
 };
 
 /**
- * If the user selects a bank card or account from an earlier withdrawal, the app sends no card number. It sends the
- * `key` by which the server knows this card or account.
+ * The field of `PaymentAccount` that the app sends if the user selects a bank card or account from an earlier
+ * withdrawal. It contains a key by which the server finds the card or account number.
  */
 export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key' } = {
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',

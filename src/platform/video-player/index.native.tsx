@@ -12,7 +12,7 @@ const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
  */
 const SAME_MOMENT_MS = 1000;
 
-/** Plays a video at once, with the system's own controls. */
+/** Shows a video that starts by itself. The user can pause it with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   const [hasBegun, setHasBegun] = useState(false);
   // Servers often send a new address for the same video. Keep the first one here, because `useVideoPlayer` would

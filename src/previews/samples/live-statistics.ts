@@ -10,7 +10,7 @@ const gameScore = { code: GameScore, value: '1:2' };
 const addedMinutes = { code: AddTime, value: '5' };
 const scoresInfo = { code: ScoresInfo, value: '(23:132, 34:13, 54:1)' };
 
-/** Live statistics with many and with few details. */
+/** The scores, times and other statistics of invented live matches. Some have more details than others. */
 export const liveStatistics: StatisticItem[][] = [
   [score, { code: CurrentTime, value: '04:30' }, addedMinutes, scoresInfo],
   [score, remainingTime, gameScore, { code: MatchPhases, value: '1' }],

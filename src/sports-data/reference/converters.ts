@@ -43,10 +43,7 @@ const marketCategoriesToStore = (categories: Items<'marketCategories'>) => {
 
 type Converters = { [Name in ReferenceListName]: (items: Items<Name>) => Partial<ReferenceEntries> };
 
-/**
- * Functions that convert each of the server's lists, such as the list of sports, to the form in which the store keeps
- * it.
- */
+/** Functions that convert lists from the server for the store. For example, the store keeps sports by their id. */
 const converters: Converters = {
   sports: sportsToStore,
   outcomeCategories: (items) => ({ outcomeCategories: toIdsMap(items) }),
@@ -70,8 +67,8 @@ const converters: Converters = {
 const convertersV2: Converters = { ...converters, virtualCategories: virtualCategoriesToStoreV2 };
 
 /**
- * Converts lists from the server, such as the list of sports, to the form in which the store keeps them. An empty list
- * counts as missing, so that the app requests it again.
+ * Converts lists from the server for the store. For example, the store keeps sports by their id. An empty list counts
+ * as missing, so that the app requests it again.
  */
 export const listsToStore = (
   lists: Partial<ReferenceLists>,

@@ -44,7 +44,7 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
-/** Converts lists from the server, such as the list of sports, to the form in which the store keeps them. */
+/** Converts lists from the server for the store. For example, the store keeps sports by their id. */
 const toCurrentForm = (lists: Partial<ReferenceLists>) =>
   listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
 

@@ -26,8 +26,8 @@ const handicapCell = (key: MainOutcomeTypeKey, title: TextKey, num: number): Hot
 });
 
 /**
- * The outcomes that event lists show for each market. Users can share an event as a picture, which shows the markets in
- * this order.
+ * The outcomes that event lists show for each market. The panel for sharing an event shows the markets in the same
+ * order.
  */
 export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, HotMarketCell[]> = {
   [HotProbabilityMarketType.MatchWinnerX3]: [cell('W1', 'w1'), cell('WX', 'X'), cell('W2', 'w2')],

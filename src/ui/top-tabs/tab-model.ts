@@ -11,8 +11,9 @@ export interface ITabsModel {
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
   /**
-   * The other screen that a press opens, if the tab's page isn't below this tab bar. Such a tab is only a link, so it
-   * is never highlighted.
+   * The screen that contains the tab's page, if this isn't the current screen. For example, if there are no live
+   * matches, the tabs on the screen for live matches open the screen for upcoming ones. Such tabs are never
+   * highlighted.
    */
   host?: HostScreenName;
   component?: ComponentType<{ route: { params?: object } }>;

@@ -39,7 +39,7 @@ interface WindowedListProps<Item> {
   showsFailedRows?: boolean;
   /** Loads the items again when the user pulls the list down. */
   refresh?: () => void;
-  /** True while the response to `refresh` is awaited. The spinner is visible until then. */
+  /** True while `refresh` is loading the items. */
   isRefreshing?: boolean;
   /** Whether the list can be dragged beyond its ends on an iPhone. */
   bounces?: boolean;

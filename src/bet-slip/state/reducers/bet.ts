@@ -91,8 +91,7 @@ export const betReducers = {
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
   /**
-   * Ends the loading state of the bet slip if the bet wasn't placed, or if the user already knows its result. Shows no
-   * message.
+   * Ends the loading state of the bet slip. Called if the bet wasn't placed, or if the user already knows its result.
    */
   stopMakingBet: (state: BasketState) => {
     state.bet = { step: 'idle' };

@@ -132,8 +132,8 @@ export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 
 /**
- * True if the home page's banners or events failed to load, or if there are no events. Missing events only count after
- * the sports have loaded, because no events can be listed before.
+ * True if the home page's banners or events failed to load, or if the page has no events although the list of sports
+ * has loaded. The app needs this list to group events by sport.
  */
 export const selectIsMainPageIncomplete = (state: RootState) =>
   selectHasMainPageFailed(state) ||

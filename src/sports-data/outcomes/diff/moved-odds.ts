@@ -8,8 +8,8 @@ import type { OutcomesSource } from '../outcomes-source';
 // than building all outcomes on the page of the event again.
 
 /**
- * Besides the odds, the outcomes on the page of an event depend on this data. If any of it has changed, the app builds
- * all outcomes again instead of only updating odds.
+ * If one of these fields has changed, for example the names of the markets, the app builds all outcomes on the page of
+ * an event again instead of only updating odds.
  */
 const INPUTS = [
   'sportId',
