@@ -127,7 +127,7 @@ export class Programme {
     to.set(match.fixture.id, match);
   }
 
-  /** Adds upcoming and started matches to `listed`, if they are new since the last call. Returns their ids. */
+  /** Adds upcoming and running matches that are still missing in the map `listed`, and returns their ids. */
   private announce(): number[] {
     const ids: number[] = [];
     for (const court of this.calendar.courts) {

@@ -29,7 +29,10 @@ export function quote(
   return { marketId: market.id, probabilities };
 }
 
-/** Adds the odds that the market offered before but no longer offers, with the status "settled". */
+/**
+ * Returns the market with all outcomes that it has offered so far. Outcomes that are no longer offered have the status
+ * "settled".
+ */
 export function withSettled(
   market: EventProbabilityMarket,
   before?: EventProbabilityMarket,

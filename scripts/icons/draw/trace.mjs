@@ -125,8 +125,8 @@ export const outline = (shape, ...size) =>
  * multiples of 0.02.
  */
 const write = (parts) => {
-  // Add a little to each coordinate before rounding. Otherwise, the two ends of a horizontal line could be rounded to
-  // different heights.
+  // Round coordinates to multiples of 0.02, and return them in hundredths. Without the added 0.01, floating-point
+  // errors could cause equal coordinates to be rounded differently.
   const inHundredths = (point) => point.map((side) => round(side * 50 + 0.01) * 2);
   let last = inHundredths(parts[0][0]);
   let command = '';

@@ -115,8 +115,8 @@ export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && getMeaning(told.as).mayChange);
 
 /**
- * Bets, cash-outs and withdrawals with a final result stay stored for this time. Otherwise, the app could mistake an
- * old bet in the server's list for a new one that is equal.
+ * Bets, cash-outs and withdrawals stay stored for this time after the app has told the user whether they were accepted.
+ * If the user then places an equal bet, the app knows which bet in the server's list is the old one.
  */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 /**

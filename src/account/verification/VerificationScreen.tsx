@@ -32,8 +32,8 @@ const useVerificationForm = () => {
   const send = () =>
     form.submit(({ controlAnswer, controlQuestionId, ...typed }) => {
       const personalData = { ...typed, iddata: typed.iddata.toUpperCase() };
-      // Show the passport number in capitals, as it is sent. If the server refuses the number, `useShowRefusals` marks
-      // the field only if it still contains the same text.
+      // Show the passport number in capitals, as it is sent to the server. Otherwise, the app would assume that the
+      // user has changed the number after sending it, and wouldn't show that the server has refused it.
       form.setValue('iddata', personalData.iddata);
       dispatch(accountProviderActions.updateAuthenticationDataStepOne(personalData));
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_VERIFICATION);

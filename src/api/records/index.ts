@@ -64,10 +64,7 @@ export const oneOf =
   (value) =>
     (text(value) || undefined) as Name | undefined;
 
-/**
- * Reads a text from a fixed set. Unlike `oneOf`, rejects values that the app doesn't know, because it couldn't show
- * them.
- */
+/** Accepts a field of a response only if it equals one of the values of `names`. Use `oneOf` to accept any text. */
 export const oneOfValues = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
   const all = new Set<unknown>(Object.values(names));
   return (value) => (all.has(value) ? (value as Name) : undefined);

@@ -20,8 +20,8 @@ const readOddsPolicy = ({ userStorage }: MMKVStorageService) => {
 };
 
 /**
- * The user's settings for the bet slip, kept on the device. One of them, what to do if odds change, is read from the
- * Redux store. This service only saves it and loads it into the store.
+ * Saves the user's settings for the bet slip on the device. The app reads them from this class, except whether to
+ * accept changed odds: that setting is in the Redux store.
  */
 export class CouponSettingsService {
   /** Whether to ask for confirmation before the whole bet slip is cleared. */

@@ -100,7 +100,7 @@ export const takeEveryRequest = watchRequests({ isParallel: true });
 export const takeLatestPoll = watchRequests({ isParallel: false, isPoll: true });
 
 /**
- * For requests that a timer repeats to keep odds current. Like `takeLatestPoll`, but requests with different payloads
- * can run at the same time.
+ * For requests that a timer repeats to keep odds current. If an equal request is still running, the next one waits for
+ * its response. Requests with different payloads can run at the same time.
  */
 export const takeEveryPoll = watchRequests({ isParallel: true, isPoll: true });

@@ -17,8 +17,8 @@ const holds = (screen: Screen, key: string): boolean =>
   screen.key === key || !!screen.state?.routes.some((inner) => holds(inner, key));
 
 /**
- * Returns whether this screen is the visible one in the bottom tabs, even if a modal covers the tabs. `useIsFocused`
- * would return false in this case.
+ * Returns true if this screen is the visible one in the bottom tabs. Unlike `useIsFocused`, also returns true while a
+ * modal covers the tabs.
  */
 export const useIsFocusedOrModal = () => {
   const { key } = useRoute();

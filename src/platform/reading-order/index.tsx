@@ -1,5 +1,5 @@
 /**
- * A row of a list that reuses rows while scrolling. In browsers, screen readers and the Tab key follow the order in
- * which the rows were created, so the rows must be sorted. Phones follow the visible order and need nothing.
+ * Lists on phones need no special component for their rows, because screen readers follow the visible order. In
+ * browsers, `index.web.tsx` sorts the rows.
  */
 export const OrderedRow = undefined;

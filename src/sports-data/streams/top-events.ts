@@ -63,8 +63,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);
     if (receivedAt <= interruptedAt) return false;
-    // If the server doesn't number its messages, `receivedAt` is always 0. The app then loads the events again only
-    // after an interruption of the connection, which the line above checks.
+    // If the server doesn't number its live updates, `receivedAt` is always 0. The updates can continue, because the
+    // line above has checked that the connection wasn't lost.
     if (receivedAt === 0) return true;
     return receivedAt > getReturnedAt() && Date.now() - receivedAt < LONGEST_REPLAY_MS;
   }

@@ -6,7 +6,7 @@ type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
 
 /**
  * @kept Not used by this app, but by other apps that share this code. True if two versions of a live event have the
- * same status, time and commentary.
+ * same status, match clock, phase (such as "first half") and comments from the server.
  */
 export const isEqualLiveEvent = (
   { event: previous }: { event?: LiveEvent | null },

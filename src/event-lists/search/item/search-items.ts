@@ -19,8 +19,8 @@ export const getItemName = (item: FoundItem) =>
   isEvent(item) ? getSearchItemsEventName(item) : (item.name ?? '');
 
 /**
- * Returns the position of a text in a name, ignoring case, or -1. Compares one part of the name at a time, because
- * converting the whole name to lower case can change its length and so the positions.
+ * Returns the position of `text` in `name`, ignoring case, or -1. Doesn't search in `name.toLowerCase()`, because that
+ * can be longer than `name`, so the position would be wrong.
  */
 export const findText = (name: string, text: string) => {
   const wanted = text.toLowerCase();

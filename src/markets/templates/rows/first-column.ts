@@ -28,7 +28,7 @@ const getFirstSide = (
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 
-/** Returns the side in the first column of a totals or yes/no market, such as "over". */
+/** Returns which outcomes belong in the first column of a market's table, such as "over" or "yes". */
 export const getFirstColumnMarketLink = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,

@@ -84,9 +84,9 @@ export const acceptResponse = (
 };
 
 /**
- * Stores the odds from a response for a single event. Saves their timestamp for each market. With a timestamp for the
- * whole event, the app would ignore later lists of events: these contain only some markets, so the last change of their
- * odds may be older.
+ * Stores the odds from a response for a single event, which contains all its markets. Saves the time of their last
+ * change for each market. With one time for the whole event, the app could take the odds in the next event list for
+ * outdated, because the few markets in it may have changed earlier.
  */
 export const acceptPageResponse: typeof acceptResponse = (stored, odds, sequence) => {
   const accepted = acceptResponse(stored, odds, sequence);
