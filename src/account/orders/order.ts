@@ -101,7 +101,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 
 /** A response with the server's list of bets or withdrawals, without those that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** The newest bet or withdrawal comes first. */
+  /** The bets or withdrawals in the server's list, newest first. */
   entries: readonly Entry[];
   /**
    * Finds a sent bet, cash-out or withdrawal in the server's list. If several bets were sent together, returns none

@@ -46,8 +46,8 @@ interface WatchingOptions<Content, Entry> {
    */
   onUnresolved?(): Generator;
   /**
-   * Allows the user to send the same bet, cash-out or withdrawal again, after `onUnresolved` has prevented this. Called
-   * when another tab has told the user the result.
+   * Allows the user to send the same bet, cash-out or withdrawal again, which `onUnresolved` has prevented. Called when
+   * another tab has told the user what became of the first one, for example that it was accepted.
    */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
   /**

@@ -139,7 +139,8 @@ export class CodePassVM {
 
   setPassCharacter(digit: string) {
     const { codePassType } = this.#services.navigation.params;
-    // Ignore taps on a screen that is sliding out.
+    // Ignore taps while the PIN screen is closing. The app has then already switched to another screen, whose
+    // parameters contain no `codePassType` or a different one.
     if (!codePassType || codePassType !== this.codePassType) return;
     // After four digits, there is a pause before the user can enter the next PIN, such as the repeated one. If the user
     // types during this pause, end it.

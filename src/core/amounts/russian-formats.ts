@@ -1,5 +1,5 @@
-// All functions share these formatters, because creating one takes far longer than using it. They have a file of their
-// own, so that the start of the app doesn't create them: on a slow phone, this delayed the first odds by 80 ms.
+// Creating these formatters takes long: at the start of the app, it delayed the first odds by 80 ms on a slow phone.
+// Therefore, they have a file of their own, which the app only loads when it first needs them.
 export const russianFormat = new Intl.NumberFormat('ru-RU');
 
 export const russianFormatWithHundredths = new Intl.NumberFormat('ru-RU', {

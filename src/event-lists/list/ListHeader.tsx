@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** A row that stays above a scrolling list. The list fades out below it. */
+/** A row that stays above a scrolling list. The items of the list fade out when they scroll under this row. */
 export const ListHeader = observer(({ children }: PropsWithChildren) => {
   const { BgPrimary } = useTokenSubTheme().Surface;
   return (

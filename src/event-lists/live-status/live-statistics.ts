@@ -13,8 +13,8 @@ const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
 /**
- * Returns at most two values of a live event: its clock, and either its added time or its match phase. With
- * `isShowAllTimes`, returns all such values that `statistics` contains.
+ * Returns two values of a live event: its current or remaining time, and its added time or match phase. With
+ * `isShowAllTimes`, returns all four. Values that the server hasn't sent are left out.
  */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {
   if (isShowAllTimes) return pick(statistics, LEFT_BLOCK_STATISTICS);

@@ -6,8 +6,8 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 export interface PageScroller {
   offset: SharedValue<number>;
   /**
-   * The scroll position that a drag of the header asks for. The list of markets moves there on the UI thread, without
-   * delay.
+   * When the user drags the header, the list of markets scrolls to this position. This happens on the UI thread, so the
+   * list follows the finger without delay.
    */
   goal: SharedValue<number>;
   /** Scrolls the list of markets. `current` is null while there are no markets. */

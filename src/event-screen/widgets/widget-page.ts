@@ -13,8 +13,9 @@ const RETRY_DELAY_MS = 5000;
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
 /**
- * Returns a web page in which a script from another company draws an animation or statistics of a match. Until this
- * script has loaded, the page stores all calls of its function `SIR`.
+ * Returns a web page that loads a script from another company. The app calls the script's function `SIR` to draw an
+ * animation or statistics of a match. If the script hasn't loaded yet, the page stores the call, and the script carries
+ * it out later.
  */
 export const writeWidgetPage = ({ containerId, language = '', address }: WidgetPage) => `
 <div id="${containerId}"><script>

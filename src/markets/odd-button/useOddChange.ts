@@ -52,9 +52,6 @@ export const useOddFlash = (outcome: { odd: number } | undefined, isReset = fals
   return isReset ? {} : { change, isFading };
 };
 
-/**
- * Returns whether the odd has just risen or fallen, or undefined if neither is the case. `useOddFlash` also returns
- * whether the highlight is fading out.
- */
+/** Returns whether the odd has just risen or fallen, or undefined if neither is the case. */
 export const useOddChange = (outcome: { odd: number } | undefined, isReset?: boolean) =>
   useOddFlash(outcome, isReset).change;

@@ -11,9 +11,15 @@ export const selectFetchTurboGamesTokenRequest = selectRequest('turboGames');
 export const selectFetchSportGamesTokenRequest = selectRequest('sportGames');
 export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
-/** @kept Not used by this app, but by other apps that share this code and have casino games. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have casino games. Returns whether the token
+ * for these games is loading, or has failed to load.
+ */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
-/** @kept Not used by this app, but by other apps that share this code and have games of the vendor `frigg`. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have games of the vendor `frigg`. Returns
+ * whether the token for these games is loading, or has failed to load.
+ */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>

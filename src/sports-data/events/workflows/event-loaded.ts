@@ -41,7 +41,10 @@ function* tryToCompute(compute: (eventId: number) => Generator, eventId: number)
   }
 }
 
-/** Updates the outcomes on the page of an event after its odds have changed. */
+/**
+ * Turns the stored odds of an event into outcomes with names, which the event's page shows. Call this after storing new
+ * odds.
+ */
 export function* updateOutcomes(eventId: number) {
   yield call(tryToCompute, computeOutcomes, eventId);
   yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);

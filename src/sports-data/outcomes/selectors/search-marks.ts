@@ -3,8 +3,8 @@ const SIGNS = /[!-&(-,./:-@[-_{-~\u00a1-\u00bf\u2010-\u2017\u201a-\u205e\u3000-\
 const APOSTROPHES = /['`\u02bb\u02bc\u2018\u2019]/g;
 
 /**
- * Returns a pattern that finds the text in titles of markets, in upper and lower case. If the text contains only
- * characters such as "?" and "+", every title matches.
+ * Returns a pattern that finds the text in titles of markets, in upper and lower case. Ignores characters such as "?"
+ * and "+". If the text contains nothing else, every title matches.
  */
 export const regExpSearchString = (text: string): RegExp =>
   new RegExp(text.replace(SIGNS, '').replace(APOSTROPHES, "['`\u02bb\u02bc\u2018\u2019]"), 'i');
