@@ -48,8 +48,7 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
 
   await page.getByRole('textbox').fill('500');
   await expect(page.getByText('1000.00 ₸')).toBeVisible();
-  // Change the odd after the app has sent the bet. If the odd changed earlier, the app might already have loaded the
-  // new one.
+  // Change the odd only when the app sends the bet, so that the bet contains the old odd and the server refuses it.
   await page.route(/\/api\/bets\b/, (route) => {
     if (isPlacing(route.request())) world.setOdd(1001, 1021, 2.5);
     return route.fallback();

@@ -19,7 +19,7 @@ const changes = [...new Set([...Object.keys(FEATURE_FLAG_DEFAULTS), ...Object.va
  */
 const GROUPS = 4;
 
-/** Finds elements without a name in Playwright's description of a page. */
+/** Finds controls that have no name for screen readers, such as `- button`, in Playwright's text version of a page. */
 const UNNAMED = /- (button|link|tab|switch|radio)(?= \[|:|$)/gm;
 
 const walk = async (page: Page, flags: string) => {

@@ -66,7 +66,7 @@ export interface AccountState {
     /** Tokens that open the games of external vendors. */
     virtualGamesTokens: Record<GameVendorKey, Fetched<Partial<LaunchToken>>>;
     extraData: { currentBetsAmount: number; fetchItems: RequestState };
-    /** The state of the forms in which users verify their identity. */
+    /** What the user has typed in the forms that verify their identity, and whether the server has accepted it. */
     authentication: {
       stepOneData: VerificationStepOne;
       stepTwoData: VerificationStepTwo;

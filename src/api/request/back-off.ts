@@ -19,8 +19,8 @@ const OUTAGE_MS = 20_000;
  */
 const USER_REFRESH_INTERVAL_MS = 10_000;
 /**
- * After the user has pulled down a list to refresh it, one read request within this time is sent at once, even if the
- * app is pausing after failed requests.
+ * If the user pulls down a list to refresh it, the app may request the list even during a pause after failed requests.
+ * This only applies to a request that starts within this time after the pull.
  */
 const REFRESH_START_MS = 1000;
 

@@ -80,8 +80,8 @@ export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
- * is too high, until it is corrected.
+ * @kept Not used by this app, but by other apps that share this code. Returns all errors that prevent a bet, even those
+ * that the user has already seen. The errors to show first are in one list, and all others in another.
  */
 export const selectMakeBetClientErrors = createSelector(
   [selectClientErrors, selectConfig],
@@ -89,14 +89,14 @@ export const selectMakeBetClientErrors = createSelector(
 );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
- * is too high, until it is corrected.
+ * @kept Not used by this app, but by other apps that share this code. Returns the errors of a bet that are shown first,
+ * such as a stake that is too high.
  */
 export const selectMakeBetClientErrorsTop = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.TOP];
 /**
- * @kept Not used by this app, but by other apps that share this code and show each error of a bet, such as a stake that
- * is too high, until it is corrected.
+ * @kept Not used by this app, but by other apps that share this code. Returns the errors of a bet that are shown last,
+ * such as a balance that is too low.
  */
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];

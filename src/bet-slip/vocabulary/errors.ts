@@ -88,8 +88,8 @@ export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
 export const BASKET_STATUS_ERRORS: readonly number[] = [401, 403];
 
 /**
- * The order in which the user sees errors: first `TOP`, then `BOTTOM`. For example, a balance that is too low is in
- * `BOTTOM`.
+ * If a bet has several errors, the user sees the messages of `TOP` errors first. A balance that is too low is a
+ * `BOTTOM` error.
  */
 export const EDisplayType = { TOP: 0, BOTTOM: 1 } as const;
 export type EDisplayType = (typeof EDisplayType)[keyof typeof EDisplayType];

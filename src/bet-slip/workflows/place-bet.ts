@@ -83,8 +83,8 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetResponse()),
       *notify(result, sent) {
-        // `remaining` is undefined if this bet wasn't sent, usually because another tab had already sent the same bet.
-        // Show the result of that bet instead.
+        // `remaining` is undefined if this tab hasn't sent the bet, for example because another tab has already sent
+        // the same one. Store that bet here, because the success message only appears for a stored bet.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = getMeaning(result.orderStatus).report === 'refused';
         // Add the stake again only if the displayed balance hasn't changed since the app subtracted the stake. A

@@ -40,8 +40,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   return (
     <ScrollingRow
       ref={row}
-      // Cancel the automatic scrolling when the user scrolls the row. Listen to both events: browsers never call
-      // `onScrollBeginDrag`, and phones may not call `onTouchMove`.
+      // If the user scrolls the row, don't scroll the selected chip to the middle any more. Listen to both events:
+      // browsers never call `onScrollBeginDrag`, and phones may not call `onTouchMove`.
       onTouchMove={stayInPlace}
       onScrollBeginDrag={stayInPlace}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}

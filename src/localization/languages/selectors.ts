@@ -11,7 +11,7 @@ export const selectLanguagesFetchItems = (state: RootState) => state.languagesPr
 export const selectCurrentLangCode = (state: RootState) =>
   state.languagesProvider.currentLangCode || initialState.currentLangCode || '';
 
-/** The server's languages by their codes, which can differ from the app's codes. */
+/** The languages in which the server can send texts, by their codes, such as "en". */
 export const selectLanguages = (state: RootState) => state.languagesProvider.languages;
 /**
  * @kept Not used by this app, but by other apps that share this code and let users choose a language from the server's

@@ -18,7 +18,10 @@ export const selectMessages = createSelector([getMessagesIds, getMessages], getV
 export const getMessagesPageHasMore = (state: RootState) => selectPage(state).hasMore;
 export const getMessagesPagePagination = (state: RootState) => selectPage(state).pagination;
 export const getMessagesPageFetchItems = (state: RootState) => selectPage(state).fetchItems;
-/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show messages in a side panel. True if the
+ * server has more messages than this panel has loaded.
+ */
 export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
 /** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
 export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;

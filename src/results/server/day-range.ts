@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 
-/** Returns the start and the end of the day, in the format that requests for results need. */
+/** Returns the first and the last second of the day. The app uses them to request the match results of this day. */
 export const dateToFilterDateRange = (date: Date) => ({
   scheduledFrom: dayjs(date).startOf('day').format(DATE_FORMAT),
   scheduledTo: dayjs(date).endOf('day').format(DATE_FORMAT),

@@ -15,7 +15,7 @@ const { Forward, Backward } = PaginationKeyDirection;
 interface LoadPayload {
   listKey: string;
   request: EventListRequest;
-  /** The page of the event list to load after the user has scrolled up. The first page is 0. */
+  /** The page of the event list to load again when the user scrolls back up to it. The first page is 0. */
   pageNumber?: number;
 }
 

@@ -28,14 +28,14 @@ declare module '@/core/store/root-state' {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose home page shows the events that the
- * server has marked as important ("top"), one sport at a time.
+ * @kept Not used by this app, but by other apps that share this code. The key of their home page's data in the Redux
+ * store.
  */
 export const sliceKey = 'homePageContainer';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose home page shows the events that the
- * server has marked as important ("top"), one sport at a time.
+ * @kept Not used by this app, but by other apps that share this code. The data of their home page before its banners
+ * and matches have loaded.
  */
 export const initialState: HomePageState = {
   banners: { items: [], host: '', fetchItems: requestInitialState },

@@ -25,7 +25,10 @@ type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
 export const getEventHomeAwayCompetitors = (event?: WithCompetitors): EventSides =>
   getHomeAwayCompetitors(event?.competitors ?? EMPTY_ARRAY, event?.homeCompetitorIds);
 
-/** Splits the competitors of an event in a bet into home and away. In bets, each competitor contains its side. */
+/**
+ * Returns the home and away sides of a match on which the user has bet. In such matches, the server marks the
+ * competitors of the home side by their field `home`.
+ */
 export const getBetEventHomeAwayCompetitors = (event?: Pick<Event, 'competitors'>): EventSides =>
   split(event?.competitors ?? EMPTY_ARRAY, ({ home }) => !!home);
 

@@ -15,7 +15,10 @@ interface PillButtonProps {
   text: string;
   onPress?: () => void;
   type?: EPillButtonType;
-  /** White colours for a button on a picture. */
+  /**
+   * Set this for a button on a picture or a dark background. A primary button is then white, and a secondary one has
+   * white text.
+   */
   whiteMode?: boolean;
   icon?: IconName;
   /** The style of the button, except for its background, which depends on the button's state. */
