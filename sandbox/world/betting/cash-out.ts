@@ -39,7 +39,9 @@ export function priceOf(bet: NewBet, matches: Matches, largestPayout: number): n
 interface Reader {
   accountId: string;
   notify(price: BetPrice): void;
-  /** The last price that was sent for each bet, or undefined if the bet couldn't be cashed out. */
+  /**
+   * The last cash-out price that the user's app has received for each bet. Undefined if the bet can't be cashed out.
+   */
   sentPrices: Map<Bet, number | undefined>;
 }
 

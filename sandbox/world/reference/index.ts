@@ -9,7 +9,7 @@ import { entityTags } from './tags';
 
 export const locales: readonly Locale[] = ['ru', 'en', 'kz', 'uz', 'cn'];
 
-/** The names of sports, markets and so on. They don't depend on the current matches. */
+/** Data of the simulated server that never changes, such as sports, markets and currencies. */
 export const reference = {
   sports: sportRecords,
   outcomeCategories,

@@ -47,8 +47,8 @@ const MEANINGS: Record<OrderStatus, StatusMeaning> = {
 export const RANK_WHILE_USER_WAITS = 2;
 
 /**
- * Returns what the status of a bet, cash-out or withdrawal means. If a newer version of the app has stored a status
- * that this version doesn't know, returns the meaning of "unknown".
+ * Returns the details of a status, such as what the app tells the user about it. If a newer version of the app has
+ * stored a status that this version doesn't know, returns the details of "unknown".
  */
 export const getMeaning = (status: OrderStatus) => MEANINGS[status] ?? MEANINGS.unknown;
 
@@ -165,8 +165,8 @@ export interface OrderKind<Content, Entry> {
    */
   recallEarlier?(content: Content): string[];
   /**
-   * Requests the user's newest bets or withdrawals from the server, enough of them to include the result of `order`.
-   * `sent` contains all requests of this app whose results may be among them.
+   * Requests the server's list of bets or withdrawals, in which the app then looks for `order`. `sent` contains the
+   * bets or withdrawals that are stored on this device. The more there are, the longer the requested list must be.
    */
   readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }

@@ -119,8 +119,8 @@ export class AuthorizationPageVM {
   }
 
   async onNavigationChange({ url }: { url: string }) {
-    // The app sends the text `AUTH_STATE` to the log-in page only. If the page returns a different text, the log-in
-    // fails. Read `localAuthType` before `emitAuthNavigation` changes it.
+    // The app sends the text `AUTH_STATE` to the log-in page, but not to the sign-up page. If the log-in page returns a
+    // different text, the log-in fails. Read `localAuthType` before calling `emitAuthNavigation`, which may change it.
     const sentState = this.localAuthType === LOGIN ? buildConfig.AUTH_STATE : undefined;
     this.emitAuthNavigation(url);
     if (!isAtRedirectAddress(url)) return;

@@ -32,7 +32,7 @@ export const account = record({
 });
 export type Account = TypeOf<typeof account>;
 
-/** A message of the balance stream. Amounts are in hundredths of the currency. */
+/** The server sends this message when the user's balance has changed. Amounts are in hundredths of the currency. */
 export const accountUpdate = record({
   accountUpdate: decisive(record({ balance: numberOrZero, bonus: numberOrZero })),
 });

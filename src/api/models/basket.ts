@@ -62,7 +62,7 @@ const probabilityOfSlip: Reading<EventProbability> = (value) => {
 };
 
 export const basketOutcome = record({
-  /** The server creates a new id each time the user adds an outcome to the bet slip. */
+  /** Identifies this entry of the bet slip. If the user removes the outcome and adds it again, it gets a new id. */
   id: text,
   event: eventOfSlip,
   probability: probabilityOfSlip,

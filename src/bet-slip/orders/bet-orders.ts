@@ -16,8 +16,8 @@ import { type SubmittedBet, submittedBet } from './submitted-bet';
 type Item = SubmittedBet['items'][number];
 
 /**
- * Returns the outcome's key from `getBasketOutcomeKey`. The key is empty if the outcome's event or type is invalid. If
- * only the parameters are invalid, the key doesn't contain them.
+ * Returns a text that identifies an outcome by its event, type and parameters, such as the 2.5 in "over 2.5". If the
+ * server sent invalid parameters, the text ends before them. If the event or type is invalid, the text is empty.
  */
 const readKey = ({ event, ...probability }: BetOutcome) =>
   event?.id && probability.outcomeTypeId ? getBasketOutcomeKey({ event, probability }) : '';

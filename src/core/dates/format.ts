@@ -10,12 +10,12 @@ export function formatDate(date: DateToFormat | undefined, form: string): string
   return date === '' ? '' : dayjs(date).format(form);
 }
 
-/** Returns "5 May", with the month in the current language. Without a date, returns today's. */
+/** Returns a date such as "5 May" in the current language. If `date` is undefined, returns today's date. */
 export function formattedDate(date?: DateToFormat): string {
   return formatDate(date, 'D MMMM');
 }
 
-/** Returns "09:05". Without a date, returns the current time. */
+/** Returns a time such as "09:05". If `date` is undefined, returns the current time. */
 export function formattedTime(date?: DateToFormat): string {
   return formatDate(date, 'HH:mm');
 }

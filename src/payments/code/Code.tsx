@@ -41,7 +41,7 @@ export const Code = observer(() => {
   const change = (place: number, text: string) => {
     if (isLocked) return;
     if (text.length > 1 && digits[place + 1] === '') {
-      // The user has typed a digit after the one in this field, so put it into the next field.
+      // The user has typed a second digit into this field. Focus the next field, and move the digit there.
       boxes.current[place + 1]?.focus();
       change(place + 1, text.replace(digits[place] ?? '', ''));
       return;
@@ -91,9 +91,9 @@ export const Code = observer(() => {
           onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
-            // `onChangeText` isn't called if the user types the digit that the field already contains. So handle this
-            // key here: it may be the first digit of a new code. If the second field is empty, the digit belongs there,
-            // and `onChangeText` is called.
+            // After the app has sent a code, a digit in the first field begins a new code. If the field already
+            // contains this digit, `onChangeText` isn't called, so handle the key here. If the second field is empty,
+            // `onChangeText` is called and puts the digit there.
             const isSameAgain = wasSent.current && index === 0 && key === digit && digits[1] !== '';
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
             // The code below handles the digit or Backspace. Without `preventDefault`, the browser would also apply the

@@ -18,7 +18,9 @@ interface SearchState {
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
-    /** The search text, as `getRequestKey` returns it, for which the events and tournaments above were found. */
+    /**
+     * The values of `search` and `searchLine`, as JSON, for which `entriesEvents` and `entriesTournaments` were found.
+     */
     foundFor: string;
     fetchItems: RequestState;
   };

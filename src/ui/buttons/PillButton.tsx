@@ -21,7 +21,7 @@ interface PillButtonProps {
    */
   whiteMode?: boolean;
   icon?: IconName;
-  /** The style of the button, except for its background, which depends on the button's state. */
+  /** Don't set a background colour here. The button has its own, which changes while the button is pressed. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

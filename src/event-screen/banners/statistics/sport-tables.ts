@@ -1,8 +1,6 @@
-// The numbers in this file are ids of sports.
-
 /**
- * @kept Not used by this app, but by other apps that share this code and have special statistics for boxing and mixed
- * martial arts.
+ * @kept Not used by this app, but by other apps that share this code. They have special statistics for the sports with
+ * these ids: boxing and mixed martial arts.
  */
 export const SPORTS_WITH_STATISTICS = [107, 1001];
 
@@ -11,8 +9,8 @@ type ColourPair = readonly [first: string, second: string];
 const fighting: ColourPair = ['#EA3434', '#800B19'];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and whose event header has a gradient as
- * background.
+ * @kept Not used by this app, but by other apps that share this code. Contains the two colours of the gradient behind
+ * the header of an event, by sport id.
  */
 export const SPORT_BACKGROUNDS: Readonly<Record<number, ColourPair>> & { default: ColourPair } = {
   default: ['#A2A2A2', '#5E5E5E'],
