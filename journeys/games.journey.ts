@@ -50,7 +50,7 @@ test('reports that a vendor is unavailable, and opens its games when it is avail
   await page.getByRole('tab', { name: 'Fast games' }).click();
   sandbox.faults.add({ path: '/partners/sport-games', cut: true });
   await page.getByRole('link', { name: 'Sport Games' }).filter({ visible: true }).click();
-  await expect(page.getByText('An error occurred')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('An error occurred');
   sandbox.faults.clear();
   await page.getByRole('button', { name: 'Update' }).click();
   await expect(page.frameLocator('iframe').getByRole('button').first()).toBeVisible();
