@@ -22,6 +22,10 @@ const GROUPS = 4;
 /** Finds controls that have no name for screen readers, such as `- button`, in Playwright's text version of a page. */
 const UNNAMED = /- (button|link|tab|switch|radio)(?= \[|:|$)/gm;
 
+/**
+ * Opens the main screens and waits for an element of each. If a new flag hides one of these elements on purpose, wait
+ * for another one instead.
+ */
 const walk = async (page: Page, flags: string) => {
   const link = (name: string | RegExp) => page.getByRole('link', { name, exact: true });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
