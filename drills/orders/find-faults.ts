@@ -289,9 +289,9 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the user needs no message about this bet, cash-out or withdrawal, for example because the app restarted
-   * before it could send it. After a restart, a failed cash-out needs none either, because the list of bets still shows
-   * the button for it.
+   * Whether the app needn't tell the user what became of this bet, cash-out or withdrawal, for example because the app
+   * was restarted before sending it. After a restart, the app also needn't report a failed cash-out, because the list
+   * of bets still shows the cash-out button.
    */
   const needsNoMessage = (order: Order) =>
     order.request

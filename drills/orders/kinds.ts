@@ -75,9 +75,9 @@ interface KindOfOrder {
   /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
   mayStayUnclear?: true;
   /**
-   * True for withdrawals. If the app learns that the user's previous withdrawal was successful, it reports this instead
-   * of sending the new one. The user may have tried again, even with another amount, only because the first result was
-   * unknown.
+   * True for withdrawals. If the user starts a second withdrawal while the result of the first is unknown, the app
+   * waits for this result. If the first was successful, the app tells the user and doesn't send the second, even if its
+   * amount is different.
    */
   isStoppedBySuccess?: true;
   /**

@@ -397,8 +397,8 @@ it("doesn't mistake a later bet for one that the server refused", async () => {
   await slip.wait(300);
   await slip.dispatch(makeBet());
   await slip.wait(2500);
-  // The server has refused the user's first bet and accepted the second. The phone then sleeps for an hour, and the
-  // user places the same bet once more.
+  // The user has placed the same bet twice. The server has refused the first one and accepted the second one. The phone
+  // now sleeps for an hour, and then the user places this bet a third time.
   jest.setSystemTime(Date.now() + 3_600_000);
   await offerAgain(slip);
   await slip.dispatch(stake('A', '100'), makeBet());

@@ -4,8 +4,8 @@ import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { untilAppVisible } from '@/platform/app-visibility';
 
 /**
- * The screens at the start of the app and while it is locked. The app shows no messages about bets or payments on them,
- * because somebody other than the user may be holding the phone.
+ * The app shows no messages about bets or payments on these screens, because somebody other than the user may be
+ * holding the phone. The name of the screen is undefined until the first screen opens.
  */
 const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];
 

@@ -36,8 +36,8 @@ interface WatchingOptions<Content, Entry> {
    */
   untilUserIsFree?(): Generator;
   /**
-   * For example, delays the message about a cash-out until the user opens the list of bets. Called if another tab has
-   * sent the cash-out, or if the app was closed or reloaded since.
+   * Waits until the user opens the screen that shows the result, such as the list of bets for a cash-out. Called if
+   * another tab has sent the cash-out, or if the app was closed or reloaded since.
    */
   untilScreenIsOpen?(): Generator;
   /**

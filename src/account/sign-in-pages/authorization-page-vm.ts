@@ -113,7 +113,10 @@ export class AuthorizationPageVM {
     this.url = AUTHORIZATION_URLS[this.localAuthType](currentLocale, this.#theme.currentSubThemeSettled);
   }
 
-  /** Returns the text key of the screen's title, such as "sign up". */
+  /**
+   * Returns the key of the screen's title in the dictionaries. For example, "recover pass" stands for "Password
+   * recovery".
+   */
   navigationTitle() {
     return TITLES[this.localAuthType];
   }

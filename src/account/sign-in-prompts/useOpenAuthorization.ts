@@ -6,7 +6,10 @@ import {
   INavigationServiceTid,
 } from '@/core/navigation';
 
-/** Returns a function that opens a sign-in page. After the log-in, the user returns to the current screen. */
+/**
+ * Returns a function that opens the page for log-in, sign-up or a new password. After the log-in, the user returns to
+ * the current screen.
+ */
 export const useOpenAuthorization = () => {
   const { navigate } = useInject(INavigationServiceTid);
   return (type: EAuthType) =>

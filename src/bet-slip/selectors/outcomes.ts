@@ -127,10 +127,7 @@ export interface SystemSizeOption {
   combinationsCount: number;
 }
 
-/**
- * The systems that the user can choose. For example, 2 means that each combination contains two outcomes. The result
- * changes only with the number of outcomes.
- */
+/** Returns the system bets that the user can choose, such as "2 of 3", and the number of combinations in each. */
 export const selectCountSystemCombinations = createSelector(
   [selectBasketOutcomesLength],
   (outcomesLength): SystemSizeOption[] =>

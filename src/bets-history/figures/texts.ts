@@ -25,7 +25,10 @@ interface BetPreviewOptions {
   maxBetAmountFormattedLength?: number;
 }
 
-/** @kept Not used by this app, but by other apps that share this code and show long stakes on two lines. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a stake has so many digits that
+ * it needs two lines.
+ */
 export const getBetPreview = ({
   bet,
   betAmountFormatted,

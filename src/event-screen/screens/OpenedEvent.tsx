@@ -106,9 +106,9 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The response to `fetchEvents` contains only a few of the event's odds. This is enough while the server also sends
-    // all changed odds on a separate connection. If `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app needs all odds in
-    // each response.
+    // The app loads all odds when the page opens, and then receives the changed ones by a stream. While the stream
+    // works, `fetchEvents` is enough: it requests the clock and the score, but only a few odds. If
+    // `NEW_OUTCOMES_STRUCT_ENABLED` is off, `fetchEvents` doesn't update the names of outcomes.
     const canUseLightRequest =
       isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(

@@ -7,8 +7,8 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 const COPY_RESET_TIMEOUT = 5000;
 
 /**
- * `copy` copies the text. `isCopied` is then true for five seconds. At the end of this time, the message "Link copied"
- * appears.
+ * Returns a function that copies the text. For five seconds after this, `isCopied` is true, and the button shows
+ * "Copied". Then the message "Link copied" appears instead.
  */
 export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -4,12 +4,11 @@ import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
 
-/**
- * @kept Not used by this app. Written for wide screens. `isPlain` hides column titles; `isMobile` shows the
- * competitors' names above handicaps.
- */
+/** @kept Not used by this app, but by other apps that share this code and have wide screens. */
 export interface WideOptions {
+  /** Shows the competitors' names above the odds of handicaps, unless `isPlain` is true. */
   isMobile?: boolean;
+  /** Hides the titles of the columns. */
   isPlain?: boolean;
 }
 

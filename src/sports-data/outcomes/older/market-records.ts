@@ -83,8 +83,8 @@ export const listCategories = <Info>(
   });
 
 /**
- * Compares the markets of an event with the stored ones. Returns the changed markets, and the keys of deleted ones. All
- * others stay the same objects, so that they don't re-render.
+ * Compares the new markets of an event (`records`) with the previous ones. Returns only the differences, so that the
+ * app doesn't redraw unchanged markets.
  */
 export const compareRecords = <MarketRecord>(
   previous: Record<string, MarketRecord> | undefined,

@@ -10,7 +10,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { RadioWrapperProps } from './types';
 
-/** An option for the app's launcher icon. Android restarts the app to change the icon, so ask the user first. */
+/** An option for the app's launcher icon. On Android, the user must confirm the change, because it restarts the app. */
 export const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabel }: RadioWrapperProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

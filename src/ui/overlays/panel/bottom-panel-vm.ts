@@ -11,7 +11,10 @@ export interface IOpenPanelConfig {
    * open.
    */
   beforeClose?: () => void;
-  /** True if the panel stays open when the user wants to close it, and only calls `beforeClose`. */
+  /**
+   * True if the panel stays open when the user wants to close it. Then `beforeClose` must show other content in the
+   * panel, such as the settings from which the user came.
+   */
   runOnlyBefore?: boolean;
   /** True if the panel can't be closed, for example because the user must update the app. */
   preventClose?: boolean;
