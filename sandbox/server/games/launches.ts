@@ -2,7 +2,7 @@ import type { Body } from '../body';
 
 /** A game that was opened, and everything the app passed to it. */
 export interface Launch {
-  /** The folder under `/partners/` of the company that makes the game. */
+  /** The company that makes the game, by its name in URLs, such as "turbo-games". */
   vendor: string;
   /** The address of the game's page, or of the game's script if the app's own page loads one. */
   address: string;

@@ -34,8 +34,8 @@ const turboGames = [
 ];
 
 /**
- * Companies that make games, by their folder under `/partners/`. Their games have different names, but each is either a
- * crash game or a lottery.
+ * Companies that make games, by their name in URLs, such as "/partners/turbo-games/". Their games have different names,
+ * but each is either a crash game or a lottery.
  */
 export const vendors = {
   'bet-games': {

@@ -24,8 +24,8 @@ export function eventStatisticsRecord(match: Match): EventStatisticsRecord | und
     ),
   });
   const [home, away] = [side(0), side(1)];
-  // In volleyball, reverse the sets of one side, because real betting servers may do so, too. Clients must match the
-  // sets by their numbers.
+  // In volleyball, list the away team's set scores in reverse order, because real betting servers may do so, too.
+  // Clients must find the score of a set by its `periodNumber`, not by its position.
   if (fixture.division.sportId === VOLLEYBALL) away.periodScores.reverse();
   return {
     eventId: fixture.id,

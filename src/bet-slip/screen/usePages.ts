@@ -52,7 +52,8 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onUpdate(({ translationX }) => {
       position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
-    // A cancelled gesture also calls this function, so the bet slip never stops between two pages.
+    // When a drag ends or is interrupted, move the bet slip fully to one of its pages, so that it never stops halfway
+    // between two.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const isFlicked = Math.abs(velocityX) > FLICK_SPEED;

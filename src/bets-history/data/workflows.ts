@@ -45,7 +45,7 @@ function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: Be
   }
 }
 
-/** Requests bets and stores them. Returns whether the server has responded. */
+/** Requests bets and stores them. Returns false if the request fails. */
 export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>) {
   const { reqData, sideEffects } = payload;
   try {

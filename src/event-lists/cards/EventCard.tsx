@@ -7,10 +7,7 @@ import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { EventCardCompact } from './EventCardCompact';
 import { EventCardLive } from './EventCardLive';
 
-/**
- * The two layouts for an event in a list: one row, or a taller one with room for the score and the status of a live
- * event.
- */
+/** The two layouts for an event in a list: with the odds beside the competitors, or below them. */
 const EVENT_CARD = { EventCardCompact, EventCardLive };
 
 interface EventCardProps {

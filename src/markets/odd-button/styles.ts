@@ -17,8 +17,8 @@ export const MARKET_ANIMATION_COLOR_MAP = {
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /**
- * Limits the title's width in browsers, because a long name would otherwise push the odd out of the button. Phones
- * ignore this style.
+ * Limits the width of an outcome's name in browsers. Otherwise, a long name would push the odd out of the button.
+ * Phones ignore this style.
  */
 export const limitTitleWidth = (oddLength: number): object => ({
   maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,

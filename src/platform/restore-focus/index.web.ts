@@ -42,9 +42,9 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 /**
- * Finds an element that had the focus before. A list may have created this element again or reused it for another row,
- * so links are also found by the first line of their label. Further lines may have changed, such as the score of a
- * match.
+ * Finds the element that should get the focus again. If a list has replaced a link or reused it for another row, finds
+ * the link by the first line of its label, such as "Kim – Lee". Further lines, such as the score of a match, may have
+ * changed.
  */
 const findElements = ({ element, name }: RememberedFocus) => {
   const own = element.isConnected ? [element] : [];

@@ -1,2 +1,2 @@
-/** Does nothing on phones, which select the text after a double tap themselves. */
+/** Only browsers need this function. On phones, a double tap selects the text of a field by itself. */
 export const selectFocusedText = () => {};

@@ -26,7 +26,7 @@ const getPrevPageKey = (state: RootState, listKey: string) =>
 const getNextPageKey = (state: RootState, listKey: string) =>
   selectSecondPage(state, listKey).paginationKeyForward;
 
-/** Returns the ids of all events that have loaded for a list, including those that the user has scrolled past. */
+/** Returns the ids of all loaded events of the given list, including those that the user has scrolled past. */
 const getEventsIdsV2 = createSelector(
   [getInactivePagesEventIds, getPage1EventIds, getPage2EventIds],
   (...pages) => pages.flat(),

@@ -3,10 +3,7 @@ import * as homePage from '../unused-list-containers/home-page-container';
 import * as line from '../unused-list-containers/line-container';
 import * as lineTournaments from '../unused-list-containers/line-tournaments-container';
 
-/**
- * The actions to dispatch after a request for events has succeeded or failed. The keys name the slices that store the
- * result.
- */
+/** The actions to dispatch after a request for events or tournaments has succeeded or failed. */
 export const eventsProviderSideEffects = {
   event: {
     onSuccess: eventContainerActions.fetchEventSuccess,

@@ -8,8 +8,8 @@ type ReloadIds = NonNullable<NonNullable<EventsUpdateMessage['reload_info']>['id
 /** Tells the server which changes of matches, such as new odds, the app has already received. */
 interface Position {
   /**
-   * The id of the latest change that the app has received. If it is missing, the URL contains the text "undefined" or
-   * "null", which servers ignore.
+   * The id of the latest live update that the app has received, such as a new odd. If it is missing, the URL contains
+   * the text "undefined" or "null", which servers ignore.
    */
   cursor: string | null | undefined;
   /**

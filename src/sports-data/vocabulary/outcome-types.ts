@@ -174,7 +174,9 @@ export interface EventVirtualCategory {
   virtualMarkets: (VirtualMarket & NameTemplateFlags & { tradingStatus?: OutcomesMarketTradingStatus })[];
 }
 
-/** Tells which titled section on the page of an event ("category") shows a market, and how the section arranges it. */
+/**
+ * Describes how a titled section on the page of an event ("category") shows a market, for example under which title.
+ */
 export interface CategoryMarketPlace {
   categoryMarketInfo: CategoryMarketInfo;
   marketCategory: { id: number; sportIds: number[] };

@@ -113,8 +113,8 @@ export const pageReducers = {
 
   fetchBetsStatistics: ({ data }: BetsHistoryState) => startRequest(data.betsStatistics.fetchItem),
   /**
-   * Updates the number of the user's running bets and the sum of their stakes, without a loading indicator. Has no
-   * effect while they are loading.
+   * Starts a new request for the number of the user's running bets and the sum of their stakes, without a loading
+   * indicator. The function is empty, because a workflow handles this action.
    */
   renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (

@@ -141,8 +141,8 @@ export const hasUnsettledOdds = (odds?: EventProbabilities | null) =>
   ) ?? false;
 
 /**
- * Users can only bet on odds that are "open". "empty" means that the event has no odds at the moment, and "ended" that
- * the event is over.
+ * Users can only bet on odds that are "open". "suspended" means that betting is paused, for example after a goal,
+ * "empty" that the event has no odds at the moment, and "ended" that the event is over.
  */
 export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 

@@ -29,7 +29,7 @@ const selectTopEventIds = (state: RootState) =>
 
 /**
  * Loads the home page's events: live and upcoming ones that the server has marked as important. Returns false if the
- * request for the live ones fails.
+ * live events fail to load, because the app needs their response to subscribe to live updates.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);

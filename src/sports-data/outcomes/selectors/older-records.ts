@@ -47,15 +47,15 @@ const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => 
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
- * page of an event ("market categories"). Creates a selector for the outcomes of one market.
+ * @kept Not used by this app, but by other apps that share this code. Creates a selector that returns all outcomes of
+ * one market, or only those with a certain status, such as "suspended".
  */
 export const makeSelectEventProbabilityByMarketFiltered = () =>
   makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
 
 /**
- * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
- * page of an event ("virtual categories"). Creates a selector for the outcomes of one market.
+ * @kept Not used by this app, but by other apps that share this code. Creates a selector that returns all outcomes of a
+ * part of a market ("virtual market"), or only those with a certain status, such as "suspended".
  */
 export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
   makeOddsSelector(
