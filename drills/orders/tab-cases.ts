@@ -7,8 +7,8 @@ type Case = (tabs: Tabs) => Promise<unknown>;
 type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 
 /**
- * Bets, cash-outs and withdrawals. Quick bets are left out, because the tests can place them only in the tab that was
- * opened last.
+ * Bets, cash-outs and withdrawals, which the tests send from two tabs. Quick bets (by a long press on an odd) are left
+ * out, because the tests can place them in only one of the tabs.
  */
 const orders = kindEntries
   .filter(([kind]) => kind !== 'quick bet')

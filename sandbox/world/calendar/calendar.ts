@@ -44,7 +44,7 @@ export interface Division {
   pace?: number;
   /** True if pairs of players compete. The players of a pair are neighbours in `entrants`. */
   doubles?: boolean;
-  /** True if the results of these matches depend on each other, so that no bet may combine them. */
+  /** True if a bet can't combine several matches of this tournament, because their results depend on each other. */
   dependent?: boolean;
   /** True if no outside company has statistics, live animations or videos of these matches. */
   hasNoMedia?: boolean;

@@ -14,7 +14,7 @@ export type OrderStatus =
   | 'failed'
   /** No response has arrived, and the server's list doesn't show the bet, cash-out or withdrawal either. */
   | 'unknown'
-  /** The server hasn't carried out the request, and never will. */
+  /** The server's list doesn't show the bet, cash-out or withdrawal, and it is too late for the server to accept it. */
   | 'missing';
 
 interface StatusMeaning {

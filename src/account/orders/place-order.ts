@@ -183,8 +183,8 @@ function* awaitResult<Content, Entry, Response>(
     }),
     found: call(function* () {
       const result = yield* findWhileUserWaits(kind, order);
-      // If the server's list hasn't shown whether the bet or withdrawal was accepted, keep waiting for the response to
-      // it, but no longer than a minute after it was sent.
+      // If the server's list of bets or withdrawals doesn't show whether the new one was accepted, keep waiting for the
+      // server's response. Stop a minute after the bet or withdrawal was sent.
       if (result.orderStatus === 'unknown') {
         yield race([request, delay(LONGEST_WORK_MS - getSendingAge(kind, order))]);
       }

@@ -68,9 +68,9 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
 
   const leave = async () => {
     const stake = readStake(getStake());
-    // Keep the panel open if the bet can't be sent, so that the user can correct the stake.
+    // If the bet has an error, keep the panel with the stake field open, so that the user can correct the stake.
     if (stake === 0 || selectFoundErrors(getState()).length > 0) return;
-    // Keep the panel open without an internet connection, because the bet can't be sent then.
+    // Without an internet connection, the bet can't be sent. So keep the panel with the stake field open.
     if (!(await readIsConnected())) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
     closePanel();

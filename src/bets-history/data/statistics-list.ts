@@ -11,7 +11,10 @@ export interface StatisticsEntry {
 
 const { TOTAL } = BETS_STATISTICS_EXTRA_KEYS;
 
-/** Returns the number of running bets and the sum of their stakes, for all bets and by type. */
+/**
+ * Returns the number of running bets and the sum of their stakes: for each type of bet, such as accumulators, and for
+ * all types together.
+ */
 export const adjustBetsStatisticsList = (
   { items }: ItemList<BetsStatisticsItem>,
   currency?: { symbol?: string },

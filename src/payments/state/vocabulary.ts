@@ -7,7 +7,10 @@ export type EPaymentModalTypes = (typeof EPaymentModalTypes)[keyof typeof EPayme
 /** The name of the URL parameter that contains the result of a deposit, for example `?payment=success`. */
 export const PAYMENT_QUERY_PARAM = 'payment';
 
-/** How far a withdrawal is: not started, made, waiting for the SMS code, or failed. */
+/**
+ * Despite its name, the current step of a withdrawal. SMS means that the user must enter the code from a text message.
+ * ERROR means that the app couldn't request this code.
+ */
 export enum EBalanceWithdrawModalWindowType {
   OFF,
   SUCCESS,

@@ -73,14 +73,8 @@ const getDefaultPause = (failures: number, requestedByServer = 0) => {
 };
 
 /**
- * Follows a stream of server-sent events, and reconnects until it is closed. Unlike the browser's `EventSource` it sends
- * headers, and detects connections on which nothing arrives any more.
- *
- * If `target` is an address, the server continues after the last message that had an id. If the address itself must say
- * where to continue, pass a function that returns the address for each connection.
- *
- * The stream is disconnected while the app is hidden: browsers allow six connections per server for all tabs together
- * (HTTP/1.1), and the visible tab needs them.
+ * Opens a stream of server-sent events, and reconnects until `close` is called. Unlike the browser's `EventSource`, it
+ * can send headers, and reconnects if no data arrives for `SILENCE_TIMEOUT_MS`.
  */
 export const openEventSource = (
   target: string | PrepareConnection,
@@ -109,6 +103,8 @@ export const openEventSource = (
     connection.abort();
   };
 
+  // Disconnect while the app is hidden. Browsers allow only six connections per server for all tabs together
+  // (HTTP/1.1), and the visible tab needs them.
   const visibility = AppState.addEventListener('change', (state) => {
     // When the app is hidden or shown, another listener may call `close` first. React Native then still calls this one.
     if (isClosed) return;
@@ -148,6 +144,10 @@ export const openEventSource = (
     timer = setTimeout(reconnectLater, SILENCE_TIMEOUT_MS, Date.now());
   };
 
+  /**
+   * Returns the address and the headers for the next connection. If `target` is an address, adds the id of the last
+   * message, so that the server continues after it.
+   */
   const prepare = async (): Promise<Connection | undefined> => {
     if (typeof target !== 'string') return target();
     const position = memory.lastEventId && { 'Last-Event-ID': memory.lastEventId };

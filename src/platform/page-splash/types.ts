@@ -18,8 +18,8 @@ export interface GrowingShape {
 export interface PageSplash {
   isShown(): boolean;
   /**
-   * Closes the splash screen with an animation, in which the shape grows until it is larger than the screen. Resolves
-   * when the shape starts to grow.
+   * Closes the splash screen with an animation: `shape` grows until it is larger than the screen. Resolves when this
+   * animation starts.
    */
   end(shape: GrowingShape): Promise<void>;
   /** Removes the splash screen without an animation. */

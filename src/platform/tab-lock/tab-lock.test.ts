@@ -2,7 +2,7 @@ import { reserveTabLock, withTabLock } from './index.web';
 
 type Callback = (lock: object | null) => Promise<void> | undefined;
 
-/** Simulates the locks of a browser, which grants each lock a moment after the request. */
+/** Simulates `navigator.locks`, which all tabs of a browser share. A tab gets its lock a moment after the request. */
 const startTabs = () => {
   let last: Promise<unknown> = Promise.resolve();
   let turns = 0;

@@ -16,7 +16,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** Shows the coupon that the user has opened from the list of bonus coupons. */
+/** Shows one of the user's bonus coupons with its full description. */
 const BonusCoupons = observer(({ coupon: applied }: { coupon?: AppliedCoupon }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

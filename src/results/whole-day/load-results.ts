@@ -59,7 +59,10 @@ const toRequestedSports = (sports: number | readonly number[], childrenBySport: 
   return children.length > 0 ? { sportIds: children } : { sportId: sports };
 };
 
-/** Loads the results of these sports on the selected day, or one page of them if the server uses pages. */
+/**
+ * Loads the results of these sports on the selected day. If the server sends results page by page, loads only the first
+ * page, or the page of `reqData.pageKey`.
+ */
 export function* loadResultsOfSports(sports: number | readonly number[], reqData: ResultsPayload['reqData']) {
   const isInPages = yield* call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');

@@ -12,7 +12,7 @@ import { broadcastProviderActions } from './slice';
  */
 export const useFetchBroadcastAvailability = (events: readonly Pick<Event, 'id'>[]) => {
   const dispatch = useAppDispatch();
-  // Compare the ids as text, because every changed odd creates a new list of events.
+  // This text stays the same when only odds change. The list `events` doesn't, and would cause a new request each time.
   const idsText = toIdsArray(events).join();
 
   const fetchAvailability = useCallback(() => {

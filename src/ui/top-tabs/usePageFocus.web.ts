@@ -3,7 +3,9 @@ import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigati
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
-/** This long after the finger has left the screen, a swiped page has almost reached its position. */
+/**
+ * After a swipe, the pages keep moving for a moment. The app waits this long before it checks which page is visible.
+ */
 const ARRIVAL_DELAY_MS = 350;
 const MAX_DISTANCE = 8;
 

@@ -12,7 +12,8 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /**
- * A bet from before the start of the simulation. The outcomes are chosen among those that were on offer at that time.
+ * Describes a bet that the simulated server invents for a user's bet history. `betOf` creates the bet from this
+ * description.
  */
 export interface Plan {
   placedAt: number;

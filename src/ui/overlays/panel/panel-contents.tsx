@@ -47,7 +47,7 @@ export type EBottomPanelContent = keyof typeof EBottomPanelContent;
 // biome-ignore lint/suspicious/noEmptyInterface: features add their own parameters
 export interface PanelParameters {}
 
-/** The props of every component that the bottom panel can show. `closePanel` asks the panel to close. */
+/** The props that every component in the bottom panel receives. */
 export interface PanelContentProps {
   closePanel: () => void;
 }
