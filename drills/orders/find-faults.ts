@@ -179,8 +179,9 @@ export const findFaults = (entries: readonly Entry[]) => {
     // connection or about another request.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
-    // If the app reports a failure and then a success, the failure may have been that of another bet, cash-out or
-    // withdrawal with the same sum. Users can't tell the two apart.
+    // If two bets have the same sum, the app's messages don't say which one has failed. So if a bet was counted as
+    // failed, but is now reported as placed, count the other one as failed instead. The same applies to cash-outs and
+    // withdrawals.
     const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
     const equal = remembered.find((other) => isEqual(other) && other.reported !== 'not made');
     if (result === 'made' && order.reported === 'not made' && equal) {

@@ -23,7 +23,7 @@ interface View {
   margin: number;
   /** True if goals and points in overtime count for this market, too. */
   includesOvertime: boolean;
-  /** The state of the match when the bet was placed. Only set while a bet is being settled. */
+  /** The score, match clock and so on at the time when the bet was placed. Only set while a bet is being settled. */
   taken?: MatchState;
   /**
    * Returns a random number from 0 up to 1. It decides what the simulation doesn't contain, such as who scored the

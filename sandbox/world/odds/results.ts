@@ -27,10 +27,7 @@ const fromWireForm = (parameters: readonly OutcomeParameter[]): Parameters =>
 const isSame = (one: Parameters = {}, other: Parameters) =>
   Object.entries(other).every(([name, value]) => String(one[name as keyof Parameters]) === value);
 
-/**
- * Returns whether an outcome has won. After the match each outcome has the chance 1 or 0, or none if its stake is
- * returned.
- */
+/** Returns whether a bet on this outcome has won, has lost, or gets its stake back. Call this after the match. */
 export function resultOf(
   match: Played,
   market: Market,
@@ -68,6 +65,7 @@ export function resultOf(
     .price(book, asked)
     .find(([type, , own]) => outcomeTypeId(market.id, type) === outcome.outcomeTypeId && isSame(own, asked));
   if (!price) throw new Error(`Nobody knows what became of ${JSON.stringify(outcome)}.`);
+  // After the match, the outcome's chance is 1 or 0, or NaN if the stake is returned.
   if (Number.isNaN(price[1])) return 'RETURN';
   return price[1] > 0.5 ? 'WIN' : 'LOST';
 }

@@ -11,7 +11,7 @@ export default {
   CheckStatus: [28, 28, [line(4, 4.7, 14.3, 11, 21, 23.3, 7), inkOr]],
   ArrowUpStatus: [28, 28, [flop(arrow(4, 14, 3.5, 24.5, 8), 14), inkOr]],
   CloseStatus: [28, 28, [cross(4, 14, 14, 7), ink]],
-  // This icon shows only a narrow strip at the edge of a wrench's head.
+  // Despite its name, this icon doesn't show a whole wrench, but only a narrow strip: the edge of a wrench's head.
   WrenchStatus: [
     28,
     28,

@@ -136,8 +136,8 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // First wait until the app knows whether earlier withdrawals were accepted. Otherwise, an earlier one that appears
-    // late in the server's list could be mistaken for the new withdrawal.
+    // Don't send a withdrawal while the app is still waiting for the result of an earlier one. The earlier one could
+    // appear late in the server's list, and be mistaken for the new one.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));

@@ -172,10 +172,7 @@ export const virtualCategory = record({
 });
 export type VirtualCategory = TypeOf<typeof virtualCategory>;
 
-/**
- * Lists of events show the odds of a few markets beside each event. The server defines these markets for each group of
- * sports.
- */
+/** For each sport in `sports`, lists of events show the odds of the markets in `markets`. */
 export const hotProbabilitiesGroup = record({
   id: number,
   markets: list(oneOfValues(HotProbabilityMarketType)),

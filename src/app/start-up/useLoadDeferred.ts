@@ -4,7 +4,7 @@ import { loadDeferred } from '@/core/later';
 import type { RootState } from '@/core/store';
 import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/selectors';
 
-/** The time that rendering the first odds takes. */
+/** After the first odds arrive, the app waits for this time, so that it can show them before it loads more code. */
 const RENDER_TIME_MS = 500;
 /** After this time, the app loads the code that the first screen doesn't need, even if no odds have arrived. */
 const MAX_WAIT_MS = 5000;

@@ -94,8 +94,8 @@ export const selectUnseenStakeError = (state: RootState) => {
 };
 
 /**
- * Returns the error to show after a press on "Place bet". If only one of several single bets is suspended, the app
- * shows its error and places the others.
+ * Returns the error to show when the user presses "Place bet". Despite this error, the app may place some of the bets:
+ * if one of several single bets is suspended, it places the others.
  */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;

@@ -36,7 +36,7 @@ const MIN_BET = 50;
 interface Given {
   outcomes?: BasketOutcome[];
   betType?: EBetTypes;
-  /** The stakes of single bets by outcome id, or the one stake on all outcomes. */
+  /** The stakes of single bets by outcome id, or the stake of an accumulator or system bet as a text. */
   stakes?: Record<string, string> | string;
   betExpressMaxCoef?: number;
   dependentEventGroups?: number[][];

@@ -7,7 +7,7 @@ export const MAX_WIN_SUM = 100_000_000;
  */
 export const MAX_EXPRESS_RATE = 2000;
 
-/** The largest total odd of an accumulator, unless the server sends another limit. */
+/** The highest total odds that an accumulator can have, unless the server sends another limit. */
 export const DEFAULT_MAX_BET_EXPRESS_COEF = 2000;
 
 /** Milliseconds between two requests for the content of the bet slip. */

@@ -16,7 +16,8 @@ export const keepCaret = (
   if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
   const { value: text, selectionEnd: caret } = target;
   const typed = { text, caret, inserted, isDeletion: isDeletion(nativeEvent) };
-  // Browsers move the caret to the end when the field shows the formatted text, so correct its position after that.
+  // The app formats what the user types: "1200" becomes "1 200". Browsers then move the caret to the end, so move it
+  // back afterwards.
   queueMicrotask(() => {
     const position = findCaret(target.value, typed);
     target.setSelectionRange(position, position);

@@ -11,6 +11,6 @@ export interface Caret {
   read(): Selected | undefined;
   /** Moves the caret. Does nothing if the field isn't focused. */
   put(position: number): void;
-  /** Pass these properties to the text field. */
+  /** Event handlers that keep track of the caret. Pass them to the `TextInput`. */
   props: Pick<TextInputProps, 'onPressIn' | 'onSelectionChange' | 'onBlur'>;
 }

@@ -174,7 +174,7 @@ const groups: Record<ESettingsMapping, () => Rows> = {
 };
 
 /**
- * Returns the rows of one group of settings. A component must always pass the same `group`, because each group calls
- * other hooks.
+ * Returns the rows of one group of settings. A component must always pass the same `group`, because the groups call
+ * different hooks, and React needs the same hooks in every render.
  */
 export const useSettingsMapping = (group: ESettingsMapping): Rows => groups[group]();

@@ -35,7 +35,7 @@ it('keeps odds enabled during a slow response, and disables them if no response 
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
-  // Without a time, `page` shows odds that a stream keeps current.
+  // Without `currentAt`, the page expects that a stream of live updates keeps its odds current.
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });

@@ -65,7 +65,7 @@ const slice = createSlice({
       state.entries = emptyEntries;
     },
     fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
-    /** Requests the reference lists, such as sports and markets, that haven't loaded yet. */
+    /** This action makes `workflow.ts` request the lists, such as the list of sports, that haven't loaded yet. */
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);

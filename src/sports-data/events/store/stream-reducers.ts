@@ -36,8 +36,8 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
 };
 
 /**
- * True if the message describes the event itself, such as its status, and not only its number of outcomes. The server
- * sets `outcomesCount` to null in such messages.
+ * An update contains either the event's new number of outcomes, or other data, such as its status. In the second case,
+ * `outcomesCount` is null.
  */
 const describesEvent = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
