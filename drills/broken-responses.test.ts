@@ -48,8 +48,8 @@ const findRepeated = (screen: string, requestCounts: Visit['requestCounts']) => 
 const visitScreens = async (brokenFields: BrokenField[] = []) => {
   const visits: VisitsByScreen = {};
   let requestCounts: Visit['requestCounts'] = {};
-  // The test compares the texts on the screens, such as scores. Start a new simulated server for each call of this
-  // function, so that only faulty responses can change these texts.
+  // Start a new simulated server for each call of `visitScreens`, so that the screens show the same matches and scores
+  // each time. Any difference between two calls is then caused by faulty responses.
   const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const endpoint = getEndpoint(request);

@@ -8,7 +8,9 @@ test.use({ trace: 'off', contextOptions: { reducedMotion: 'reduce' } });
 
 const defaults: Record<string, boolean> = FEATURE_FLAG_DEFAULTS;
 
-/** The feature flags, each with the opposite of its default value, such as "CASHOUT" (on) or "PROFILE_MAIN=off". */
+/**
+ * Texts such as "CASHOUT" and "PROFILE_MAIN=off". Each changes one feature flag to the opposite of its default value.
+ */
 const changes = [...new Set([...Object.keys(FEATURE_FLAG_DEFAULTS), ...Object.values(EFeatureFlags)])]
   .map((name) => (defaults[name] ? `${name}=off` : name))
   .filter((change) => findIdleFlags(change).length === 0);

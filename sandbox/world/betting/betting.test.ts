@@ -227,7 +227,7 @@ describe('bets', () => {
       bonus: bonus - paid(true, 'stake') + returned,
     });
     expect(lastNotification.balance).toBe(world.account(account)?.balance);
-    // The bookmaker keeps a part of the stakes, but not all of them.
+    // With realistic odds, a user who places hundreds of bets wins back roughly the sum of the stakes.
     expect(won / paid(false, 'stake')).toBeGreaterThan(0.5);
     expect(won / paid(false, 'stake')).toBeLessThan(1.3);
   });

@@ -40,8 +40,8 @@ export interface BetTerms {
 
 export interface BetOrderItem extends BetTerms {
   /**
-   * The chosen outcomes. `entryId` is the id of an outcome in the bet slip, and `choice` describes any other outcome.
-   * `odd` is the odd that the user saw.
+   * The chosen outcomes. `entryId` is the id of an outcome in the bet slip. A quick bet is placed without the bet slip,
+   * so `choice` describes its outcome instead. `odd` is the odd that the user saw.
    */
   outcomes: ({ odd: number } & ({ entryId: string } | { choice: Choice }))[];
 }

@@ -1,6 +1,7 @@
 /**
- * Runs a group of processes at a quarter of their speed, as on a slow device. Chromium's own throttling slows only the
- * page's main thread, not the compilation of scripts.
+ * Slows a browser to a quarter of its speed, as on a slow phone. Chromium's own throttling isn't enough, because it
+ * slows only the page's main thread, not the compilation of scripts. With a negative id, `process.kill` reaches all
+ * processes of the browser.
  */
 const group = -Number(process.argv[2]);
 const RUN_MS = 2;

@@ -8,7 +8,10 @@ const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */
 const LONGEST_REQUESTED_DELAY_MS = 120_000;
-/** If a read request hasn't failed for this long, its next failure causes no delay, as if it were the first. */
+/**
+ * The app delays a GET request that keeps failing. If its last failure is older than this, the next failure counts as
+ * the first.
+ */
 const SERIES_END_MS = 180_000;
 /** The server counts as down if no request has succeeded for this long. */
 const OUTAGE_MS = 20_000;

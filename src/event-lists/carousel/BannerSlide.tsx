@@ -4,7 +4,10 @@ import { Picture } from '@/ui/picture';
 import { ShadowView } from '@/ui/shadow';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** The width of a banner divided by its height, unless the banner would be higher than 120 points. */
+/**
+ * The width of a banner divided by its height. Very wide banners are flatter, because no banner is higher than 120
+ * points.
+ */
 const ASPECT_RATIO = 3;
 
 export const getBannerShape = (width: number) => ({

@@ -28,8 +28,8 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
     // header has shrunk by at most `offset`.
     const highest = height + offset;
     if (highest < openHeight.value) {
-      // Wait a moment before reducing `openHeight`. While the header expands, `height` may be a few frames old, and the
-      // next one may be greater.
+      // While the header expands, its measured height may be a few frames old, and therefore too small. So reduce
+      // `openHeight` only if no greater height is measured within 100 ms.
       openHeight.value = withDelay(100, withTiming(highest, defaultTiming));
     } else {
       openHeight.value = offset === 0 ? height : openHeight.value;

@@ -1,8 +1,8 @@
 import { MarketLink } from '@/core/wire';
 
 /**
- * The text keys that distinguish the two outcomes of a total or yes/no market. Without them, both outcomes have the
- * same name, such as "Total (2.5)".
+ * The translation keys of the words that are added to the names of some outcomes, such as "over" in "Total (2.5) over".
+ * Without this word, the outcomes for "over" and "under" would have the same name.
  */
 export const SIDE_NAMES: Partial<Record<MarketLink, 'no' | 'yes' | 'over' | 'under'>> = {
   [MarketLink.No]: 'no',

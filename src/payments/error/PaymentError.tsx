@@ -36,8 +36,8 @@ export const PaymentError = observer(() => {
   const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
-  // Reset the result of the deposit while this screen is visible. Otherwise, the same result of the next deposit
-  // wouldn't be a change, and the app wouldn't open this screen.
+  // The app opens this screen whenever the stored result of a deposit changes to "canceled". Clear the result now, so
+  // that the next failed deposit changes it again.
   useFocusEffect(
     useCallback(() => {
       if (result) setResult(null);

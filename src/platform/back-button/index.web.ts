@@ -7,7 +7,7 @@ const MAX_STEPS_PER_PRESS = 2;
 interface Entry {
   /** The number of entries that the app has added to the browser's history before this one. */
   depth: number;
-  /** Whether the user has visited another page in this browser tab before the app. */
+  /** True if this browser tab showed another page before the app. The back button can then return to that page. */
   canLeave: boolean;
 }
 

@@ -58,8 +58,8 @@ export const selectPageOddsState = (state: RootState, id: number): OddsState => 
   const event = selectEventById(state, id);
   if (!event) return 'empty';
   const record = selectSlice(state).events.allOdds[id] ?? {};
-  // After a match was suspended, the odds on its page stay disabled until the app has requested the new ones. With the
-  // flag `EVENT_SSE_PROBS`, no request is needed, because the server sends all new odds by itself.
+  // If a match was suspended after the app had loaded its odds, they stay disabled until the app has loaded new ones.
+  // With the flag `EVENT_SSE_PROBS`, the app needn't load them, because the server sends all new odds as live updates.
   const mustAwaitResponse = record.response && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
   return getOddsState(event.status, record, mustAwaitResponse ? selectSuspension(state, id) : undefined);
 };

@@ -187,7 +187,7 @@ export const listReducers = {
   }),
   scrollUpError: changeList<OfList>((list) => mark(list, idle)),
 
-  /** Updates the part of an event list to which the user has scrolled. */
+  /** Loads the visible pages of an event list again, because events may have been added or removed. */
   pollEventList: changeList<Request>((list) => {
     list.page1.polling = true;
     list.page2.polling = true;

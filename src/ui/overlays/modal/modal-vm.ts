@@ -17,7 +17,7 @@ export const MODAL_TITLE = 'modal-title';
 
 export interface IModalContent {
   component: ReactElement;
-  /** Names the opened modal for readers of the calling code. The app doesn't use this field. */
+  /** Only tells developers which modal a call of `openModal` opens. No code reads this field. */
   modalId: EModalTypes;
 }
 
