@@ -12,8 +12,8 @@ export class Captcha {
   constructor(private readonly world: World) {}
 
   /**
-   * Returns a token which proves that the user has solved the captcha. Every third time, `tap` is true, and the user
-   * must first press the button "I am not a robot".
+   * Creates the token for a solved captcha. If `tap` is true, the app receives this token only after the user has
+   * pressed "I am not a robot".
    */
   solve(): { token: string; tap: boolean } {
     this.count += 1;

@@ -17,7 +17,7 @@ async function start(userIndex = 0) {
     (await (await request('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;
   const token = await createToken('TURBO_GAMES');
 
-  /** Sends a request and returns its result, or the reason for a refusal. */
+  /** Returns the content of the response, or the error code if the server refuses the request. */
   const send = async (path: string, body?: object) => {
     const options = body && { method: 'POST', body: JSON.stringify(body) };
     const response = await fetch(`${sandbox.address}/partners/turbo-games/api${path}`, options);

@@ -84,8 +84,8 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // Use a normal distribution for the number of further goals or points if at least 30 are expected. In basketball,
-    // always use it, because the formula above is wrong if a single score can be worth several points.
+    // Use a normal distribution if at least 30 further goals or points are expected, and always for basketball. The
+    // Poisson distribution above assumes that each score counts one point.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;

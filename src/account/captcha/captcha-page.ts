@@ -14,7 +14,7 @@ export type CaptchaMessage =
   | { type: 'solved'; token: string }
   /** The captcha has appeared, so its page must now receive all taps. */
   | { type: 'shown' }
-  /** The user has closed the captcha without solving it. */
+  /** The captcha has disappeared. The user has closed it, unless "solved" was posted before. */
   | { type: 'closed' }
   | { type: 'failed' };
 
@@ -26,9 +26,9 @@ const SCRIPT_TIMEOUT_MS = 15_000;
 /**
  * Returns the HTML of a page that runs the captcha and posts a `CaptchaMessage` for each event.
  *
- * The captcha's script doesn't report that the user has closed the captcha, so the page watches whether the captcha is
- * visible. A captcha also disappears when it is solved. "closed" is therefore posted half a second later, after
- * "solved".
+ * The captcha's script doesn't report when the user closes the captcha, so the page posts "closed" whenever the captcha
+ * disappears. This message is delayed by half a second, so that "solved" comes first if the user has solved the
+ * captcha.
  */
 export const writeCaptchaPage = ({
   address,

@@ -41,8 +41,8 @@ const WAKE_UP_CHECK_MS = 1000;
 const SHORTEST_SLEEP_MS = 5000;
 
 /**
- * If the device wakes up from sleep during a request, saves this time as `wokeAt`. Some phones send a delayed request
- * only then, so the app must look for its result longer.
+ * Saves when the device wakes up from sleep. If a phone falls asleep while it sends a bet, the server may receive the
+ * bet only after the phone wakes up. The app must then wait longer to find out whether the bet was accepted.
  */
 const saveWakeUps = <Content, Entry>(
   kind: OrderKind<Content, Entry>,

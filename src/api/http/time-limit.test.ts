@@ -95,7 +95,8 @@ it('lets a slow read take longer after its first timeout, until the server respo
     const url = `/events?scheduled-from=${new Date().toISOString()}`;
     void axios.get(url, { timeout: 10_000, adapter }).then(finish, finish);
     await jest.advanceTimersByTimeAsync(50_000);
-    // A quick response to this request doesn't shorten the timeout of the slow request for "/events".
+    // After a slow response from "/events", its timeout stays long until "/events" responds quickly. A quick response
+    // from "/quick" doesn't shorten it.
     void axios.get('/quick', { timeout: 10_000, adapter });
     await jest.advanceTimersByTimeAsync(1000);
     return seconds;

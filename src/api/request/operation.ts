@@ -22,7 +22,8 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
 }
 
 /**
- * The parameters of a request by their names in the code, such as `accountId`. The query contains them in this order.
+ * The parameters of a request. The keys are their names in the app, such as `accountId`. The server may use other
+ * names, such as "account-id".
  */
 type OperationValues = Record<string, OperationValue>;
 

@@ -64,8 +64,8 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
 };
 
 /**
- * True while outcomes are being added or removed. A bet on the whole bet slip, sent now, wouldn't match what the user
- * chose.
+ * True while outcomes are being added to the bet slip or removed from it. A bet placed now might contain the wrong
+ * outcomes.
  */
 export const selectIsChangeUnderWay = (state: RootState) => {
   const { isContentUncertain, loadingOutcomeKeys } = selectSlip(state);

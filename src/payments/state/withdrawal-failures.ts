@@ -52,8 +52,8 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   const { code = '', message, response } = failure;
   const knownMessage = REFUSALS[code] ?? CODE_TROUBLES[code];
   if (knownMessage) return knownMessage;
-  // If there is no response, `message` is only set if the app has sent the request. In this case, the connection has
-  // failed.
+  // If the connection failed, `message` contains an error code such as "ERR_NETWORK". If the app couldn't even send the
+  // request, `message` is empty.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
   // A 401 only means that the access token couldn't be renewed in time. If the session had ended, the app would have
   // logged the user out and closed the page for the SMS code.

@@ -25,10 +25,7 @@ export const addPlayerNames = <Outcome extends { parameters?: OutcomeParameter[]
   players?: PlayersMap,
 ) => outcomes.map((outcome) => withPlayerNames(outcome, players));
 
-/**
- * @kept Not used by this app, but by other apps that share this code and add the names of players to odds. Returns the
- * same list if no names are known.
- */
+/** @kept Not used by this app, but by other apps that share this code and add the names of players to odds. */
 export const getEventProbabilitiesEnrichedWithPlayerNames = ({
   eventProbabilities,
   playersMap,

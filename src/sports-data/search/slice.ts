@@ -123,7 +123,7 @@ const slice = createSlice({
       state.data.fetchItems.error = null;
     },
     /**
-     * @kept Not used by this app, but by other apps that share this code. Tells whether the search field has the focus.
+     * @kept Not used by this app, but by other apps that share this code. Saves whether the search field has the focus.
      */
     setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
       state.isFocusInput = payload;

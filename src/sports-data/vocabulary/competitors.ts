@@ -50,7 +50,10 @@ export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false)
 export const getCompetitorsNames = (competitors: readonly Competitor[]) =>
   competitors.map(({ name }) => name).join(', ');
 
-/** Returns one text for each side of an event in a bet, home first. In a doubles match, partners share one text. */
+/**
+ * Returns the competitors' names as two texts, the home side first. In a doubles match, each text contains both
+ * partners, such as "Lee, Kim".
+ */
 export const getBetEventSideNames = (event?: Pick<Event, 'competitors'>) => {
   const { homeCompetitors, awayCompetitors } = getBetEventHomeAwayCompetitors(event);
   return [homeCompetitors, awayCompetitors].map(getCompetitorsNames);

@@ -34,8 +34,8 @@ export const filterReducers = {
   setMainTabBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<EMainTabBetStatus>) => {
     state.layout.mainTabBetStatus = payload;
     state.filters.betsStatus = payload === EMainTabBetStatus.Current ? BetStatus.Current : BetStatus.Computed;
-    // Remove the filters by date and game. The tab with running bets doesn't show them, so the user couldn't remove
-    // them there.
+    // Remove the filters by date and game when the user switches between running and settled bets. The tab with running
+    // bets has no buttons for these filters, so the user couldn't remove them.
     const { dates, datePickerRange, gameVendor } = initialState.filters;
     Object.assign(state.filters, { dates, datePickerRange, gameVendor });
     state.layout.selectedDatePeriod = null;

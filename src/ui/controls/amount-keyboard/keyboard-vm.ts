@@ -80,8 +80,8 @@ export class KeyboardVM {
   }
 
   /**
-   * Handles a text that the user typed or pasted without the amount keyboard. Ignores it if it isn't an amount or is
-   * too long.
+   * Sets the amount to a text that the user pasted or typed on a hardware keyboard. Ignores the text if it isn't an
+   * amount or is too long.
    */
   typeAmount(typed: string) {
     const text = readTypedAmount(typed);
