@@ -3,8 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { require: load } = require('tsx/cjs/api');
 const keys = require('./src/platform/build-config/keys.json');
 
-// If this token is set, releases upload source maps, which make crash reports readable. They need a configuration that
-// marks each script and its source map as belonging together.
+// If this token is set, releases upload source maps to Sentry, so that crash reports show the original code. Sentry's
+// configuration gives each script and its source map the same id.
 const getConfig = process.env.SENTRY_AUTH_TOKEN
   ? require('@sentry/react-native/metro').getSentryExpoConfig
   : getDefaultConfig;

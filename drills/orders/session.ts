@@ -193,7 +193,10 @@ interface Message {
   subtitle?: string;
 }
 
-/** Adds each message and panel that the app shows to the test's log. Must be called before the app starts. */
+/**
+ * Adds the app's messages to the test's log, for example that a withdrawal was successful. Call this before the app
+ * starts, so that no message is missing.
+ */
 export const logMessages = (log: Pick<Log, 'add'>) => {
   const toasts =
     require('../../src/ui/overlays/toast/toast-notification-store') as typeof import('../../src/ui/overlays/toast/toast-notification-store');

@@ -108,8 +108,7 @@ describe('results', () => {
       }
       const unexpected = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
-        // In the market "Double chance", two of the three outcomes win. If one of these two wasn't on offer, only one
-        // bet wins.
+        // In the market "Double chance", each bet covers two of the three possible results, so at most one bet loses.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
         const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
         const isReturned = bets.every(({ status }) => status === 'RETURNED');

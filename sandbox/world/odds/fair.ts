@@ -14,7 +14,7 @@ export function adjustChances(chances: readonly number[], margin: number): numbe
   return possible.map((chance) => (chance / sum > most ? most : (chance / sum) * others));
 }
 
-/** Outcomes that are almost certain or impossible are no longer offered. */
+/** Returns false for almost certain and almost impossible outcomes, because the bookmaker offers no odds for them. */
 export const isOpen = (chance: number) => chance > 0.002 && chance < 0.998;
 
 /** Converts a chance to an odd. High odds are rounded to halves or whole numbers. */

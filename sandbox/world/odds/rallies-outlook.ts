@@ -6,8 +6,8 @@ import { type Bell, bells } from './spread';
 import type { Ending } from './tally';
 
 /**
- * The expected result of a set if the home side wins it, or if the away side does. `weight` is the chance that this
- * side wins the set. `total` and `lead` are average numbers of points, or of games in tennis.
+ * The expected result of a set if a certain side wins it. `weight` is the chance that this side wins. `total` is the
+ * average number of points (games in tennis), and `lead` the home side's average minus the away side's.
  */
 interface SetSummary {
   weight: number;

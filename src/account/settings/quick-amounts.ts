@@ -13,7 +13,8 @@ export interface QuickAmounts {
 }
 
 /**
- * The two kinds of stakes, as an earlier version of the app has stored them: amounts, or percentages of the balance.
+ * Earlier versions of the app stored one of these numbers to remember whether the user's buttons for stakes contain
+ * amounts or percentages of the balance.
  */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,

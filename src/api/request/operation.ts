@@ -1,12 +1,11 @@
 import type { Reading } from '../records';
 
 /**
- * Describes the server's operations. One row defines a method, its parameters, the request and the response:
+ * Describes the requests that the app can send to the server. For example, this line defines the method `getPlayers`:
  *
  *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, itemList(player)),
  *
- * adds the method `getPlayers`. The call `getPlayers({ ids: [7, 9] })` requests "/players?ids=7&ids=9" and resolves to a list
- * of players.
+ * The call `getPlayers({ ids: [7, 9] })` requests "/players?ids=7&ids=9" and resolves to a list of players.
  */
 
 /** Says where in the request a parameter is sent, and under which name. */

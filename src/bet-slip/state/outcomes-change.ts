@@ -35,7 +35,7 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   }
 };
 
-/** Turns the bet slip into an accumulator after the user has added an outcome to others. */
+/** Turns the bet slip into an accumulator if the user has added an outcome and the bet slip now contains several. */
 export const finishAddition = (state: BasketState) => {
   const { layout, isExpressDue } = state;
   if (isExpressDue && getIds(state).length >= LEAST_OUTCOMES.Express) layout.betTypeTab = EBetTypes.Express;

@@ -203,8 +203,7 @@ export const openEventSource = (
       const response = await fetch(prepared.address, request);
       if (signal.aborted) return;
       if (response.status === NO_CONTENT && typeof target === 'string') {
-        // By the standard, status 204 means that the server has ended this stream for good. So close it instead of
-        // reconnecting.
+        // With status 204, the server asks the app not to reconnect. Notify the listeners, then close this stream.
         emit({ type: 'error' });
         return close();
       }

@@ -5,8 +5,8 @@ import { BackHandler } from 'react-native';
 export const keepsLauncherIcon = true;
 
 /**
- * The names of the home screen icons in `app.config.ts`. The rest of the app calls the same icon "ic_launcher2" on
- * Android and "icLauncher2" on iOS.
+ * Home screen icons have different names on Android and iOS, such as "ic_launcher2" and "icLauncher2". This table
+ * converts them to the names in `app.config.ts`.
  */
 const declared: Record<string, string | undefined> = {
   ic_launcher2: 'Icon2',

@@ -11,10 +11,13 @@ export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<keyof typeof EENotificationT
   UNREAD: { direct: true, read: false },
 };
 
-/** @kept Not used by this app, but by other apps that share this code and filter messages by their kind. */
+/** @kept The filters for the list of messages. Not used by this app, but by other apps that share this code. */
 export const ENotificationsFilters = namesOf('ALL', 'BETS', 'NEWS', 'PROMO');
 
-/** @kept Not used by this app, but by other apps that share this code and filter messages by their kind. */
+/**
+ * @kept The titles of the filters for the list of messages. Not used by this app, but by other apps that share this
+ * code.
+ */
 export const NotificationsFiltersTitle: Record<keyof typeof ENotificationsFilters, TextKey> = {
   ALL: 'all',
   BETS: 'bets_capital',

@@ -59,8 +59,8 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
     const fill = withTiming(1, timing, (hasFinished) => {
       if (hasFinished) scheduleOnRN(reportEnd);
     });
-    // `withDelay` makes the animation take its full time, even if the progress bar is already full. `withTiming` alone
-    // would then end immediately.
+    // When the user comes back to a story, its progress bar may still be full. Without `withDelay`, the animation would
+    // then end immediately, and the app would leave this story.
     progress.value = withDelay(0, fill, ReduceMotion.Never);
     return () => cancelAnimation(progress);
   }, [isActive, run, progress, handleEnd]);

@@ -9,7 +9,7 @@ import type {
   VirtualMarketsInfo,
 } from '../vocabulary/outcome-types';
 
-/** The data from which the names of outcomes are built. */
+/** The app builds the name of an outcome, such as "Over 2.5" or the name of a player, from these properties. */
 export interface NamingSource {
   marketsMap: MarketsMap;
   playersMap: PlayersMap;

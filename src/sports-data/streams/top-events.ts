@@ -56,9 +56,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
-   * Returns true if the live updates of odds can continue after the last one that the app has received. After a lost
-   * connection, or if the user has left the app, the app requests all events again instead. Otherwise, it would show
-   * old odds as current until all missed updates have arrived.
+   * Returns false if the app may have missed changes of odds, for example after a lost connection. The home page must
+   * then load all its events again, so that it doesn't show old odds.
    */
   function* isCursorCurrent() {
     const receivedAt = yield* select(selectTopEventCursorAt);

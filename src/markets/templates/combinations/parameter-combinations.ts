@@ -13,8 +13,8 @@ type Combination = OutcomeParameter[];
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
 
 /**
- * Parameters whose values can be ranges. For example, a market can have one table for each time range, such as "0-15".
- * The tables are sorted by these ranges.
+ * The types of outcome parameters that can contain a range, such as "0-15" for the first 15 minutes. If a market has
+ * one table for each range, the tables are sorted by the start of the range.
  */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 

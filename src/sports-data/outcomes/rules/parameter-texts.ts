@@ -17,8 +17,8 @@ export const transformParamValue = (value: string, templateId: string) => {
 };
 
 /**
- * Returns a score such as "2:1", or "any other" if both sides are -1. This outcome wins if the final score has no
- * outcome of its own.
+ * Returns a score such as "2:1". The server sends -1 for both sides to offer a bet on all scores that the market
+ * doesn't list. The text is then "any other".
  */
 export const scoreOf = (home: string, away: string) =>
   home === '-1' && away === '-1' ? translate('anyOther') || 'any other' : `${home}:${away}`;
