@@ -158,7 +158,10 @@ declare global {
   }
 }
 
-/** Stores whether the second tap of a double tap on "Log out" would press something on the page that appears next. */
+/**
+ * Stores in `window.isReached` whether the second tap of a double tap on "Log out" would press a button on the next
+ * page.
+ */
 const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
   window.isReached = new Promise((resolve) => {
     const observer = new MutationObserver(() => {

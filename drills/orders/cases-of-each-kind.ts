@@ -11,7 +11,10 @@ type Place = (sum?: number) => Promise<unknown>;
  */
 const DEVICE_FORGETS_AFTER_SECONDS = 610;
 
-/** Situations in which the result of a bet, cash-out or withdrawal is difficult to find out. */
+/**
+ * Situations in which the app can't easily find out whether the server has accepted a bet, cash-out or withdrawal. For
+ * example, the server's response gets lost.
+ */
 const situations: Record<string, (session: Session, place: Place) => Promise<unknown>> = {
   'that was made in spite of a 500, and listed 3 seconds later': async (session, place) => {
     session.connection.nextDeliveries.push(madeWithError);

@@ -214,8 +214,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     const isRefused =
       result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.reported = isRefused ? 'not made' : result;
-    // The app has told the user that the result is unclear, although the server has refused the bet, cash-out or
-    // withdrawal. The app may still report the refusal in a second message.
+    // Allow the app to report the refusal in a second message, because its first message only said that the result is
+    // unclear.
     if (isRefused) order.isReportUncertain = true;
     order.lastReportAt = at;
     order.firstReportAt ??= at;
@@ -309,8 +309,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);
 
   /**
-   * Whether the app may omit the message that this bet, cash-out or withdrawal failed. The user has placed the same one
-   * again, and would think that the message is about the second one.
+   * Whether the app needn't report that this bet, cash-out or withdrawal failed, because the user has placed the same
+   * one again. A message about the failure would seem to be about the second one.
    */
   const isRepeated = (order: Order) =>
     findRepetitions(order).some(

@@ -29,8 +29,8 @@ function standingOf(match: Match): Standing {
 
 export class SimulatedResults implements Results {
   /**
-   * The results of matches that ended before a client requested them. Each match is simulated once, and only its result
-   * is kept.
+   * Caches the results of past matches by match id, because the whole match must be simulated again to find out its
+   * result.
    */
   private readonly old = new Map<number, Standing>();
 

@@ -24,7 +24,7 @@ export interface TimedRules extends CommonRules {
   clock: 'elapsed' | 'remaining';
   addedTime?: boolean;
   overtimeMinutes?: number;
-  /** True if corners, cards, shots and so on are counted. */
+  /** True if the simulated matches of this sport have corners, cards and shots, and not only goals. */
   counters?: boolean;
   /**
    * The probabilities that a basket is worth one, two or three points. Without this setting, each goal is worth one.

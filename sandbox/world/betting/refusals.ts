@@ -6,8 +6,8 @@ import { isStopped, largestStake, type Offer, termsOf } from './offer';
 export interface RequestedLeg {
   seenOdd: number;
   /**
-   * The outcome with its current odd. Undefined if the server can't find the outcome, for example because a quick bet
-   * contains one that the match no longer offers.
+   * The outcome with its current odd. Undefined if the server can't find the outcome, for example because the match no
+   * longer offers it.
    */
   offer: Offer | undefined;
   isOver: boolean;

@@ -135,7 +135,7 @@ export class AuthService {
     return true;
   }
 
-  /** Renews the tokens. Resolves to true if the user has valid tokens afterwards, and to false for guests. */
+  /** Renews the tokens. Resolves to false if the renewal fails, or if the user isn't logged in. */
   postRefresh() {
     if (this._applyOtherTabs()) return Promise.resolve(true);
     if (!this.getRefreshToken()) return Promise.resolve(false);
@@ -166,8 +166,8 @@ export class AuthService {
   }
 
   /**
-   * Renews the tokens after the server has refused the access token of a request. Returns true if the caller can wait
-   * for the new token and then send the request again.
+   * Renews the tokens, because the server has refused the access token of a request. Returns false if the app won't get
+   * a new token, for example because the server has refused another one less than a minute ago.
    */
   renewForRefusal() {
     if (this._applyOtherTabs()) return true;

@@ -17,7 +17,7 @@ export class CountDown {
     const startedAt = Date.now();
     this.#tick = setTimeout(() => {
       this.#tick = undefined;
-      // Reduce the remaining time by at least one second, even if the device's clock was set back in the meantime.
+      // Count at least one second, even if the device's clock was set back in the meantime.
       const passed = Math.max(1, Math.round((Date.now() - startedAt) / SECOND_MS));
       if (passed <= seconds) this.start(seconds - passed, report, end);
       else end();

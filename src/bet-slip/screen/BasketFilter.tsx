@@ -30,7 +30,7 @@ const HINTS: Partial<Record<EBetTypes, Hint>> = {
   System: ['need more than 2 events', 'topRight'],
 };
 
-/** The tabs that choose the type of the bet. */
+/** The tabs for single bets, accumulators and system bets. */
 export const BasketFilter = observer(() => {
   const dispatch = useAppDispatch();
   const { get } = useInject(ILocalizationServiceTid);

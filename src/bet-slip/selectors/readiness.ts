@@ -99,8 +99,8 @@ export const selectUnseenStakeError = (state: RootState) => {
  */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
-  // Check the stakes first: one invalid stake, such as a stake below the minimum, prevents all single bets. A suspended
-  // outcome prevents only the bet on that outcome.
+  // Check the stakes first, because one invalid stake prevents all single bets. A suspended outcome prevents only the
+  // bet on that outcome. `unseen` is the error of a stake field that may be scrolled out of view.
   const unseen = selectUnseenStakeError(state);
   if (unseen) return unseen;
   if (selectHasEndedEvent(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;

@@ -96,8 +96,8 @@ export const Code = observer(() => {
             // `onChangeText` is called and puts the digit there.
             const isSameAgain = wasSent.current && index === 0 && key === digit && digits[1] !== '';
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
-            // The code below handles the digit or Backspace. Without `preventDefault`, the browser would also apply the
-            // key to the field that gets the focus next.
+            // `change` updates the digits and moves the focus to another field. Without `preventDefault`, the browser
+            // would then also apply the pressed key to that field.
             event.preventDefault();
             if (isSameAgain) change(0, key);
             else change(index - 1, '');

@@ -34,7 +34,8 @@ const groupBySport = (
     else bySport.set(id, [item]);
   }
   const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
-  // Freeze the result, because the store would otherwise freeze each of its thousands of objects, which takes long.
+  // Freeze the object with all results, because the Redux store skips frozen objects. It would otherwise freeze each of
+  // the thousands of results, which takes long.
   return Object.freeze(Object.assign({}, ...parts));
 };
 

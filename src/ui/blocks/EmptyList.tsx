@@ -7,7 +7,10 @@ import { NoDataComponent } from './NoDataComponent';
 interface EmptyListProps extends ComponentProps<typeof NoDataComponent> {
   /** True while the first response for the list hasn't arrived yet. */
   isAwaited: boolean;
-  /** True if the last request for the list failed. Has no effect after the list has loaded once. */
+  /**
+   * True if the last request for the list failed. While `isAwaited` is true, a failure message then replaces the
+   * loader.
+   */
   hasFailed: boolean;
 }
 

@@ -3,7 +3,7 @@ import { useIsHidden } from '@/core/hooks/useIsHidden';
 
 /**
  * A message that the user swipes away leaves the screen within this time. If it is still visible afterwards, the user
- * has stopped it with a finger. It then stays for as long as a new message.
+ * has stopped it with a finger. The app then shows it for its full duration again.
  */
 const LONGEST_SWIPE_MS = 1000;
 
