@@ -302,8 +302,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
 
   /**
-   * Returns the user's later attempts to place the same bet, cash-out or withdrawal. Only includes attempts after the
-   * app had shown a message about the first one.
+   * Returns the bets, cash-outs or withdrawals of the same kind and amount that the user started after the app's first
+   * message about this one. If there was no message, returns all of this kind and amount.
    */
   const findRepetitions = ({ kind, sum, firstReportAt = 0 }: Order) =>
     orders.filter((other) => other.kind === kind && other.sum === sum && other.pressedAt > firstReportAt);

@@ -58,8 +58,8 @@ interface KindOfOrder {
    */
   findLast: ((world: Sandbox['world'], accountId: string) => (() => void) | undefined) | undefined;
   /**
-   * Whether the simulated server refuses a second copy of a request. If it doesn't, the test refuses the copy itself,
-   * because real servers do so, too.
+   * Whether the simulated server refuses a request that arrives twice. If it doesn't, the tests don't deliver the copy
+   * and respond to the app with an error, like a real server.
    */
   refusesCopies: boolean;
   /**

@@ -28,7 +28,10 @@ export class BitWriter {
     return this;
   }
 
-  /** Writes whole bytes. If the last byte isn't full yet, its remaining bits stay 0. */
+  /**
+   * Appends whole bytes. If the data written before ends in the middle of a byte, the rest of that byte is filled with
+   * zeros.
+   */
   raw(bytes: Uint8Array): this {
     this.free = 0;
     for (const byte of bytes) this.bytes.push(byte);

@@ -64,8 +64,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   canSend?(): Generator<unknown, boolean>;
   /**
-   * Called if a new withdrawal isn't sent, because the server has already accepted an earlier one of the same amount.
-   * Must return true if the app should tell the user that the earlier one was accepted.
+   * If the user asked for a withdrawal without knowing that an earlier one of the same amount was successful, the app
+   * doesn't send the new one. This function then returns whether to tell the user about the earlier one.
    */
   needsEarlierResult?(): Generator<unknown, boolean>;
   /**

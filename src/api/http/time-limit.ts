@@ -103,8 +103,8 @@ export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
       };
       send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress })
         .then((response) => {
-          // The server counts as slow if its response began late, or if the server sent nothing for as long as
-          // `timeout`.
+          // The server counts as slow if its response took longer than `READ_TIMEOUT_MS` to begin, or if the server
+          // sent nothing for as long as `timeout`.
           setSlow(key, isLate || timeoutsLeft < SLOW_READ_TIMEOUTS);
           resolve(response);
         })

@@ -2,8 +2,8 @@ import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 
 /**
- * Returns whether the bet slip is open, so that the user can see errors below its stake fields. The stake field in the
- * panel for a single bet doesn't count, because this panel closes before the server responds.
+ * Returns whether the screen of the bet slip is open, which shows errors below its stake fields. The small panel for a
+ * bet on one outcome also has a stake field, but closes before the server can report an error.
  */
 export const isStakeFieldOpen = () =>
   container.get(INavigationServiceTid).currentRoute?.name === CommonScreenName.BasketModal;

@@ -106,8 +106,8 @@ export const emptySlip = (state: BasketState): BasketState => ({
 });
 
 /**
- * Clears the stakes of a bet. The stake of an accumulator or a system stays if the user has changed it since the bet
- * was sent.
+ * Clears the stake fields of all outcomes in this bet. Clears the stake field of an accumulator or a system only if it
+ * still contains the stake of this bet.
  */
 export const emptyStakes = ({ ordinar, express, system }: BasketState, bet: SubmittedBet) => {
   for (const id of bet.outcomeIds) delete ordinar.outcomesAmounts[id];

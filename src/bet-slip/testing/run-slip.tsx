@@ -33,7 +33,10 @@ container.set(
 
 const STEP = 100;
 
-/** Starts the bet slip of a signed-in user as it runs in the app. Requires fake timers. */
+/**
+ * Starts the app's bet slip with these outcomes, a signed-in user and a simulated server. Call `jest.useFakeTimers()`
+ * first.
+ */
 export const runSlip = async (...outcomes: BasketOutcome[]) => {
   navigation.currentRoute = { name: 'Main' };
   const slip = startSlip(...outcomes);

@@ -21,7 +21,7 @@ export const SHORTEN_HEIGHT = { default: 120, table: 52 } satisfies Record<Stati
 export const DECELERATION_FACTOR = { default: 1.5, table: 2 } satisfies Record<StatisticsLayout, number>;
 export const DEFAULT_STATISTIC_BOTTOM_SPACING = 24;
 
-/** The height of the row with the competitors' names when the header is collapsed. `EXPANDED_HEIGHT` includes it. */
+/** The height of the row with the competitors' names when the header is collapsed. */
 export const EventStatisticsCompetitorNameDefaultHeight = 17;
 export const MATCH_PHASE_HEIGHT = 14;
 export const MATCH_PHASE_MARGIN_BOTTOM = 8;

@@ -4,8 +4,8 @@ import { useIntervalForTimer } from '@/core/hooks/useInterval';
 const SECOND = 1000;
 
 /**
- * Counts down the seconds to a fixed time. Reads the clock for each update, because timers stop while the app is in the
- * background.
+ * Counts down from `seconds` to 0. Calculates the remaining seconds from the device's clock, because timers stop while
+ * the app is in the background.
  */
 export const useCountdown = (seconds: number, onEnd: () => void) => {
   const [end, setEnd] = useState(() => Date.now() + seconds * SECOND);

@@ -3,8 +3,8 @@ import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 /**
- * Opens the phone's menu for sharing the picture under this file name. Returns whether the picture was saved instead,
- * which only happens in browsers.
+ * Opens the phone's menu for sharing the picture under this file name, and returns false. In a browser without such a
+ * menu, `index.web.ts` saves the picture instead and returns true.
  */
 export const sharePicture = async (address: string, name: string) => {
   const picture = new File(address);
@@ -14,8 +14,8 @@ export const sharePicture = async (address: string, name: string) => {
 };
 
 /**
- * Opens the phone's menu for sharing the text. Returns whether the text was copied instead, which only happens in
- * browsers.
+ * Opens the phone's menu for sharing the text, and returns false. In a browser without such a menu, `index.web.ts`
+ * copies the text instead and returns true.
  */
 export const shareText = async (message: string) => {
   await Share.share({ message });

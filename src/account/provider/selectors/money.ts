@@ -29,7 +29,10 @@ export const selectAccountBonus = createSelector([getAccountBonus], roundToHundr
 
 /** @kept Not used by this app, but by other apps that share this code and show the sum of all open bets. */
 export const selectCurrentBetsAmount = (state: RootState) => selectData(state).extraData.currentBetsAmount;
-/** @kept Not used by this app, but by other apps that share this code and show the sum of all open bets. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns whether the sum of the user's open bets is
+ * being loaded.
+ */
 export const selectCurrentBetsAmountLoading = (state: RootState) =>
   selectData(state).extraData.fetchItems.loading;
 

@@ -48,9 +48,15 @@ export const selectIsCodesTypeform = createSelector(
 /** @kept Not used by this app, but by other apps that share this code and in which users can delete their account. */
 export const selectDeleteStatus = (state: RootState) => selectData(state).user.deleteStatus;
 
-/** @kept Not used by this app, but by other apps that share this code and show the log-in and the sign-up as modals. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns which modal is open: for example the
+ * log-in or the sign-up, or null if there is none.
+ */
 export const selectTypeAuthModal = (state: RootState) => selectLayout(state).typeAuthModal;
-/** @kept Not used by this app, but by other apps that share this code and show the log-in and the sign-up as modals. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns whether the modal about a successful
+ * sign-up is open.
+ */
 export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout(state).isSuccessSignUpModal;
 /** @kept Not used by this app, but by other apps that share this code and show surveys as modals. */
 export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
