@@ -135,7 +135,7 @@ export const kinds: Record<Kind, KindOfOrder> = {
     readSum: (body) => (isQuickBet(body) ? sumOf(body) : undefined),
     place: (user, sum) => user.quickBet(sum),
     refusesCopies: false,
-    // Users often place the same quick bet several times on purpose.
+    // Users place a quick bet by holding an odd. They often do this several times on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
     // In the app's messages, "Single" stands for a bet on one outcome. In these tests, such bets are usually quick

@@ -6,7 +6,7 @@ export interface PaymentVisit {
   depositId: string;
   success: string;
   fail: string;
-  /** The app's language and theme. Payment pages can't read them from a cookie. */
+  /** The app's language and theme, in which the payment page is shown. */
   look?: PageAppearance;
 }
 

@@ -63,8 +63,9 @@ export interface Market {
   groupedBy?: readonly ParameterName[];
   includesOvertime?: boolean;
   /**
-   * Returns the outcomes that users can bet on, with their chances. To settle an earlier bet, pass its parameters as
-   * `asked`, such as a total of 2.5 goals. Its outcomes are then returned even if they are no longer on offer.
+   * Returns the outcomes that users can bet on, with their chances. To find out whether a bet has won, pass its
+   * parameters as `asked`, such as a total of 2.5 goals. The outcomes with these parameters are then returned even if
+   * users can no longer bet on them.
    */
   price(book: Book, asked?: Parameters): readonly Price[];
 }

@@ -104,8 +104,8 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
- * Looks for a bet, cash-out or withdrawal in the server's list, while the user can do other things. Returns undefined
- * if it is still unclear after some minutes whether the server has accepted it.
+ * Finds out from the server's list whether a bet, cash-out or withdrawal was accepted, while the user can do other
+ * things. Returns undefined if this is still unclear after some minutes.
  */
 export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,

@@ -6,7 +6,7 @@ import { GAMES, GameSlide } from './GameSlide';
 import { SlideStrip } from './SlideStrip';
 import { useSlideWidth } from './slide-layout';
 
-/** The height of the slides. `Large` shows the server's banners, `Small` two games that are part of the app. */
+/** The height of a slide. Large slides show banners from the server, small ones advertise games. */
 export const ECarouselContentType = { Large: 120, Small: 60 } as const;
 export type ECarouselContentType = (typeof ECarouselContentType)[keyof typeof ECarouselContentType];
 

@@ -12,8 +12,8 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
 };
 
 /**
- * Scales a competitor's logo so that it has a margin inside its frame. The first number applies while the event page's
- * header is expanded, and the second one while it is collapsed.
+ * The size of a competitor's logo is multiplied by these factors, so that the logo fits into its frame. The first
+ * factor is for the expanded header of the event page, the second one for the collapsed header.
  */
 const pictures: Record<EEmblemSize, FoldingSizes> = {
   logoBig: { scale: [1, 44 / 56] },

@@ -7,8 +7,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
   /** A press doesn't move the focus, so the keyboard stays open. */
   keepsFocus?: boolean;
   /**
-   * For an area that contains several text fields, such as the digits of an SMS code. A press on a field then only
-   * calls `onPress`, which can focus the right field.
+   * For an area that contains several text fields, such as the digits of an SMS code. A press on a field doesn't focus
+   * this field, but calls `onPress`. That function can focus another one, for example the last field with a digit.
    */
   coversFields?: boolean;
 }

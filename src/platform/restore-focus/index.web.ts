@@ -7,8 +7,8 @@ export const focusInLowerHalf: ViewStyle = style;
 interface RememberedFocus {
   element: HTMLElement;
   /**
-   * The first line of a link's label, or null for other elements. Finds the link again if its HTML element was
-   * replaced.
+   * The first line of a link's label, such as "Kim – Lee", or null for other elements. If the link's HTML element is
+   * replaced, the app finds the new one by this text.
    */
   name: string | null;
   /** True if the browser showed a focus ring around the element, as it does after a press on the Tab key. */

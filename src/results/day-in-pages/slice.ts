@@ -67,7 +67,7 @@ interface ResultsStateV2 {
      * results. Other apps that share this code read this field.
      */
     before: Page;
-    /** Contains the results of all loaded pages. Its pagination keys are those of the last loaded page. */
+    /** All results that the app has loaded for this list. When the next page arrives, its results are added here. */
     page1: Page;
     /** The next page of results. Only `loading` is used, because the results are added to `page1` when they arrive. */
     page2: Page;

@@ -17,8 +17,8 @@ export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) 
 };
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Groups items by id, and returns the groups in the
- * order of these ids.
+ * @kept Not used by this app, but by other apps that share this code. Groups items by id. The group with the smallest
+ * id comes first.
  */
 export const groupById = <Item>(items: readonly Item[], getId: (item: Item) => number) =>
   groupBy(items, getId).sort((one, other) => one.key - other.key);

@@ -32,7 +32,10 @@ interface NearbyScreenProps extends PropsWithChildren {
   touches: ReturnType<typeof useTabsAfterScrolling>['touches'];
 }
 
-/** Draws the screens beside the focused one, too, but hides them from keyboards and screen readers. */
+/**
+ * The screen of one tab. While a nearby tab is open, this screen is drawn too, because the user can swipe to it.
+ * Keyboards and screen readers only reach the screen of the open tab.
+ */
 const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProps) => {
   const { page, isHidden } = usePageFocus(name);
   const state = vm.screenState.find((screen) => screen.name === name);

@@ -46,8 +46,8 @@ export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
 /**
- * @kept Not used by this app, but by other apps that share this code and hide the list of events that the server has
- * marked as important ("top") while there are none. Despite its name, returns true if there are none.
+ * @kept Not used by this app, but by other apps that share this code. Despite its name, returns true if the list of
+ * important ("top") events is empty.
  */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;

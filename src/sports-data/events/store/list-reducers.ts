@@ -20,8 +20,8 @@ interface OfList {
 }
 type Request = OfList & { request: EventListRequest };
 /**
- * The response with the next or previous page of an event list. If the user has scrolled to other pages since the
- * request, `page1Number` and `page2Number` differ from those in the store. The response is then ignored.
+ * An event list shows two neighbouring pages. This response contains one of them. If the user has scrolled to other
+ * pages since the request, the page numbers in the store have changed, and the response is ignored.
  */
 type LoadedNeighbour = OfList & LoadedPage & { page1Number: number; page2Number: number };
 type LoadedWindow = OfList & { page1: LoadedPage & { pageNumber: number }; page2?: LoadedPage };

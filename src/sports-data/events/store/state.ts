@@ -32,7 +32,10 @@ interface StoredEventStatistics extends EventStatistics {
  * earlier requests don't overwrite these changes.
  */
 export interface LastUpdates {
-  /** The sequence number of the last live update of the event itself, such as a new status. */
+  /**
+   * The sequence number of the last live update with details of the event, such as its status. The server sends scores
+   * and odds in other updates.
+   */
   event?: number;
   /**
    * When a live update last reported the event as suspended, by the device's clock. Undefined if the event isn't

@@ -25,8 +25,8 @@ function* addOutcomesOfPlayers(eventId: number) {
   if (!haveNamesCome) return;
   const current = yield* select(selectEventWithAllOdds, eventId);
   if (hasUnsettledOdds(current?.probabilities)) yield call(computeOutcomes, eventId, true);
-  // The app has received names of players, but the event has no odds at the moment. Store that one name was missing.
-  // When the odds return, the app then notices that no name is missing any more, and adds the names to the outcomes.
+  // The names of players have arrived, but the event has no odds at the moment, so there are no outcomes with these
+  // players. Pretend that one name is still missing. The app then adds the names to the outcomes when the odds return.
   else yield put(playersProviderActions.playersChecked({ eventId, missing: 1 }));
 }
 
