@@ -48,8 +48,8 @@ config.transformer.minifierConfig.output.ascii_only = false;
 // Shorten the scripts twice, because the first pass makes more code unnecessary, which only a second one can remove.
 config.transformer.minifierConfig.compress.passes = 2;
 
-// Start the app in a microtask, not directly from the app's bundle. At the first caught error, browsers parse the
-// calling script again, which takes long for a large bundle.
+// Start the app in a microtask, not directly from the bundle's top-level code. Otherwise, this code would be part of
+// the first error's stack trace, and to create it, browsers would parse the whole bundle again.
 config.serializer.getRunModuleStatement = (id) =>
   `globalThis.document?queueMicrotask(()=>__r(${id})):__r(${id});`;
 

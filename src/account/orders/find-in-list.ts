@@ -38,8 +38,8 @@ export const matchOrdersToList = async <Content, Entry>(
   const requestedAt = Date.now();
   const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
   const orders = readOrders(kind, wanted.accountId);
-  // Add the bet, cash-out or withdrawal that the caller looks for, because it may have been deleted from the device
-  // while the list was loading.
+  // The wanted bet, cash-out or withdrawal may have been deleted from the device while the server's list was loading.
+  // Look for it in this list nevertheless.
   if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
 
   const found = new Map<string, readonly Entry[]>();

@@ -182,8 +182,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
 };
 
 /**
- * Calls `onChange` when another browser tab stores a bet, cash-out or withdrawal without a final result. Returns a
- * function that ends these calls.
+ * Calls `onChange` when another browser tab stores a bet, cash-out or withdrawal, and the app doesn't know yet whether
+ * the server has accepted it. Returns a function that stops these calls.
  */
 export const watchOrdersOfOtherTabs = <Content>(
   kind: Kind<Content>,

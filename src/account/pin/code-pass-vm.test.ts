@@ -13,6 +13,7 @@ storageService.init();
 
 /**
  * Opens a PIN screen on which the user sets, deletes, changes or enters a PIN. `pin` is the current PIN of the user.
+ * With `recognises`, the device recognises the user by face or fingerprint.
  */
 const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {}) => {
   const moves: unknown[] = [];

@@ -26,8 +26,8 @@ const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenN
 const PAUSE_MS = { nextStep: 250, leave: 500, rejectedAtStart: 500, rejected: 1000, logIn: 1500 };
 
 /**
- * If the user logs out in another tab, that tab first removes the PIN and then the private data. The lock screen of
- * this tab stays open for this time, until both are removed.
+ * If the user logs out in another tab, this tab keeps its lock screen open for this time. If it closed at once, the
+ * user's private data could still be visible.
  */
 const LOG_OUT_DURATION_MS = 1000;
 

@@ -82,8 +82,8 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield call(resetAppliedCoupon);
     // The server responds with the changed bet slip. It must contain at least the outcome that was just added.
     const hasOutcomes = !!data?.outcomes.length;
-    // The app has asked the server to add an outcome. If the bet slip has changed since then, the response may be
-    // outdated.
+    // The response may be wrong if it contains no outcomes, or if the bet slip has changed since the request. The app
+    // then requests the bet slip again.
     if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
     if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, requestedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));

@@ -6,8 +6,8 @@ import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 
 /**
- * If the user has chosen a coupon to pay for the bet, removes this choice, because the coupon may not be valid for the
- * new outcomes.
+ * Stops using a coupon to pay for the bet. Called when outcomes are added to the bet slip or removed from it, because
+ * the coupon may not be valid for the changed bet.
  */
 export function* resetAppliedCoupon() {
   const couponId = yield* select(selectBasketAppliedCoupon);

@@ -65,8 +65,8 @@ export function* watchOddsAge({ meta: { requestedAt } }: BasketResponse) {
       (action: Action) => appResumed.match(action) && Date.now() - requestedAt > MAX_ODDS_AGE_AFTER_PAUSE_MS,
     ),
   });
-  // The app requests no new odds while a bet is being placed, so wait for its next request after that. If new odds
-  // arrive, this function is cancelled before it marks any odds as outdated.
+  // The app doesn't request new odds while it places a bet. Don't mark the odds as outdated until the app has had time
+  // to request them again after the bet.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);

@@ -46,7 +46,8 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
-    // Request only the bets that were placed within one second of the cashed-out bet, with any status.
+    // The server can't search for a bet by its id. Request all bets that were placed within one second of the
+    // cashed-out bet, and find it among them.
     const { data } = await getBets({
       accountId,
       gameVendor: content.gameVendor,

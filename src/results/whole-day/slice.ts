@@ -10,7 +10,7 @@ interface ResultsState {
   data: {
     /** The results of the selected day by sport. Related sports, such as all computer games, count as one sport. */
     resultsBySportAndTournament: GroupedResults;
-    /** `loaded` is true when the server has responded for the selected day. */
+    /** The request for the results of the selected day. `loaded` is true after the first successful response. */
     fetchItems: RequestState;
     /** The number of results of each sport. Belongs to the previously selected day until the server responds. */
     resultCountersBySport: Record<number, SportCounter>;
@@ -30,9 +30,7 @@ interface ResultsState {
     /** Any time of the selected day, as a timestamp. */
     date: number;
     inputSearch: string;
-    /**
-     * The sport whose championships the user can choose from. The sport buttons on the results screen don't change it.
-     */
+    /** Always football in this app. The sport buttons on the results screen don't change this field. */
     currentSportId: number;
     /** Undefined means all championships. */
     championshipId?: string;

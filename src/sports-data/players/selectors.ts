@@ -12,8 +12,8 @@ export const selectMissingPlayersCount = (state: RootState, eventId: number) =>
 const NAMELESS_RETRY_MS = 60_000;
 
 /**
- * Returns the players whose names are missing. If the server had no name for a player, the player is left out for one
- * minute.
+ * Returns the ids of the players whose names the app must request now. If the server had no name for a player, the app
+ * asks again only after one minute.
  */
 export const selectUnknownPlayerIds = (state: RootState, ids: readonly number[]) => {
   const { entries, nameless } = selectSlice(state);

@@ -16,8 +16,8 @@ const MAX_REQUEST_DELAY_MS = 2000;
 const MAX_REQUESTS = 8;
 const LONGEST_PAUSE_MS = 4000;
 /**
- * If the response with new odds takes longer than this, the app sends another request without waiting for it. The new
- * request also asks for the odds of events whose suspension has ended in the meantime.
+ * The app waits at most this time for a response with new odds before it sends the next request. Otherwise, one slow
+ * response would delay the odds of other events.
  */
 const LONGEST_WAIT_MS = 3000;
 

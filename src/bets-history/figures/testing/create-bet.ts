@@ -1,6 +1,6 @@
 import type { Bet } from '@/api/models/bets';
 
-/** Creates a running single bet with a stake of 100. */
+/** Creates an unsettled single bet with a stake of 100. */
 export const createBet = (id: string, more: Partial<Bet> = {}): Bet => ({
   id,
   betType: 'ORDINAR',
