@@ -13,7 +13,9 @@ export function playMatch(rules: SportRules, rates: Pair, dice: Dice): MatchStat
   ];
 }
 
-/** Returns the index of the state that is valid `played` milliseconds after the start. */
+/**
+ * Finds the score, period and clock of a match `played` milliseconds after its start. Returns their index in `course`.
+ */
 export function stateIndexAt(course: readonly MatchState[], played: number): number {
   let low = 0;
   let high = course.length - 1;

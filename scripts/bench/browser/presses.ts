@@ -104,14 +104,15 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
 };
 
 /**
- * Returns how long the bet panel takes to appear after a press on an odd, divided by the time that a return to the Home
- * tab takes. Each round uses a new page, because the first press is the slowest. Only the shortest times count, because
- * other programs may have slowed down the other rounds.
+ * Returns how many times longer the bet panel takes to appear after a press on an odd than the Home tab takes to open.
+ * This ratio is similar on fast and slow computers.
  */
 export const comparePresses = async (browser: Browser, app: Sandbox) => {
   let [odd, tab] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
   for (let round = 0; round < ROUNDS; round++) {
+    // Open a new page in each round, because the first press on an odd is slower than later ones.
     const { timeOdd, timeTab, close } = await openSignedIn(browser, app);
+    // Keep the shortest times, because other programs may have slowed down the other rounds.
     odd = Math.min(odd, await timeOdd());
     tab = Math.min(tab, await timeTab(), await timeTab());
     await close();

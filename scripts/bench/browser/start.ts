@@ -76,8 +76,8 @@ export const compareStarts = async (browser: Browser, app: string, emptyApp: str
 };
 
 /**
- * Like `compareStarts`, but slows down the whole browser, including the compilation of scripts. `compareStarts` slows
- * down only the page's main thread.
+ * Returns how many times longer the app takes to start than an app that only shows a text. Slows down the whole
+ * browser, because slow phones also need more time to compile scripts.
  */
 export const compareStartsWhereAllIsSlow = async (browser: Browser, app: string, emptyApp: string) => {
   const release = browser.slowDown();

@@ -33,7 +33,7 @@ export const EnableCode = observer(({ closePanel }: PanelContentProps) => {
 });
 
 const styles = StyleSheet.create({
-  // The bottom padding is small, because the panel itself adds space for the phone's home bar.
+  // The bottom padding is small, because `BottomPanel` adds space below this content for the phone's home bar.
   content: { gap: 32, paddingTop: 28, paddingBottom: 12, paddingHorizontal: 16 },
   buttons: { gap: 12 },
 });

@@ -1,7 +1,7 @@
 import { EChangePassword } from '../vocabulary';
 import { REG_PASSWORD_SEPARATED } from './patterns';
 
-/** The server's error code for a wrong current password, and the key of its translated message. */
+/** The server's error code for a wrong current password. */
 export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWORD' } as const;
 export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
 

@@ -7,8 +7,8 @@ interface Systems {
 }
 
 /**
- * @kept Not used by this app, but by other apps that share this code and list the system sizes in words, such as "2 of
- * 3 (3 options)".
+ * @kept Not used by this app, but by other apps that share this code. Returns a text for each system bet that the user
+ * can choose, such as "2 of 3 (3 options)".
  */
 export const formatCountSystemCombinations = ({ combinations, locale: { get, getCounted } }: Systems) =>
   combinations.map(({ value, outcomesLength, combinationsCount }) => {

@@ -45,8 +45,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const isCorrection = (action: Action) =>
     actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // If the app has no text for the error codes, wait for the new content of the bet slip before telling the user that
-  // an error occurred. If the server has lowered the highest stake, the stake field then shows this reason instead.
+  // If the app has no text for the error codes, wait until the bet slip has been loaded again before showing a general
+  // message. If the server has lowered the maximum stake, the stake field then explains why the bet was refused.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

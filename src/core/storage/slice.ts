@@ -4,7 +4,10 @@ import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
-  /** Only used by a separate web client, which waits until this is true: its stored values have then been loaded. */
+  /**
+   * True after the access token and other values have been loaded from the device's storage. Only a separate web client
+   * uses this.
+   */
   storageInitialized: boolean;
   storage: StoredTexts;
 }

@@ -75,7 +75,8 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
   return (
     <OutcomesList
       {...frame}
-      // Scroll to the top when a search begins or ends.
+      // The key changes when a search for outcomes begins or ends. React then creates a new list, which starts at the
+      // top.
       key={String(!!searchText)}
       groupId={groupId}
       rows={rows}

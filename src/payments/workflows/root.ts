@@ -22,7 +22,8 @@ const servePayments = untilLogOut(function* () {
  * stored, so that the app can report their results later.
  */
 const forgetUser = () => {
-  // Keep the stored SMS code if another tab has logged in a new user, because the code may be theirs.
+  // If a refresh token is stored after the log-out, another browser tab has already logged in a new user. Keep the id
+  // of the last SMS code then, because it may belong to this user.
   if (!getEncryptedStore().getString('refreshToken')) forgetLastCode();
 };
 

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** A visible page that crashes sooner than this isn't restarted automatically, because it would probably crash again. */
+/**
+ * If a visible web page crashes within this time after it began to load, the app doesn't reload it automatically,
+ * because it would probably crash again.
+ */
 const MIN_LIFETIME_MS = 10_000;
 
 /**

@@ -32,8 +32,8 @@ export const selectSearchIsTournaments = (state: RootState) => selectSlice(state
 export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the results of a search that was started
- * by the action `setSearchMain`.
+ * @kept Not used by this app, but by other apps that share this code. Returns the events and tournaments that the
+ * action `setSearchMain` has found.
  */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
 

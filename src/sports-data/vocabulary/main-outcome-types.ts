@@ -19,9 +19,9 @@ export const MainOutcomeTypes = {
   W12: '12',
   /** Draw or away win. */
   WX2: 'Х2',
-  /** Home win with a handicap, such as 1.5 extra goals. */
+  /** Home win if a handicap, such as 1.5 goals, is added to the home team's score. */
   HC1: 'Ф1[]',
-  /** Away win with a handicap, such as 1.5 extra goals. */
+  /** Away win if a handicap, such as 1.5 goals, is added to the away team's score. */
   HC2: 'Ф2[]',
   /** More goals or points than a given number ("total over"). */
   TO: 'ТотБ[]',
@@ -31,9 +31,9 @@ export const MainOutcomeTypes = {
   TOO: 'ТотБсОТ[]',
   /** Fewer goals or points than a given number ("total under"), overtime included. */
   TUO: 'ТотМсОТ[]',
-  /** Home win with a handicap, such as 1.5 extra goals, overtime included. */
+  /** Home win, overtime included, if a handicap, such as 1.5 goals, is added to the home team's score. */
   HC1O: 'Ф1сОТ[]',
-  /** Away win with a handicap, such as 1.5 extra goals, overtime included. */
+  /** Away win, overtime included, if a handicap, such as 1.5 goals, is added to the away team's score. */
   HC2O: 'Ф2сОТ[]',
 } as const;
 export type MainOutcomeTypeKey = keyof typeof MainOutcomeTypes;

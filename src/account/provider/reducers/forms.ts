@@ -43,8 +43,8 @@ export const verificationReducers = {
     data.authentication.fetchItem.loading = true;
   },
   /**
-   * Shows that the server has accepted the data that verifies the user's identity. The payload is the updated user, or
-   * undefined if the server doesn't return it.
+   * Dispatched when the server has accepted the personal data that verifies the user's identity. The payload is the
+   * updated user, or undefined if the server doesn't return it.
    */
   updateCurrentUserSuccess: (
     { data, layout }: AccountState,

@@ -42,8 +42,8 @@ const compareValues = (first?: string, second?: string) => {
 };
 
 /**
- * Sorts outcomes by their values, such as the 2.5 in "Over 2.5". If outcomes have several values, compares the last one
- * that both have.
+ * Sorts outcomes by their values, such as the 2.5 in "Over 2.5". If one outcome has two values and another has three,
+ * compares the second value of each.
  */
 export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
   [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {

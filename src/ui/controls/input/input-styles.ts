@@ -1,6 +1,6 @@
 import { type ColorTokenSet, colors, fonts, makeStyleSheetFromTheme } from '@/ui/theme';
 
-/** The text style of all fields. It hides the browser's focus ring, because the frame shows the focus. */
+/** The text style of all fields. It hides the browser's focus ring, because most fields change their border instead. */
 export const typedText = ({ Content }: ColorTokenSet) =>
   ({
     padding: 0,
