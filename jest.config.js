@@ -1,6 +1,7 @@
 const expo = require('jest-expo/jest-preset');
 
-// Packages that contain only ES modules and that the preset doesn't transform yet.
+// Packages that Babel must convert for Jest, because they contain only ES modules. The preset `jest-expo` doesn't
+// convert them by default.
 const esModules = [
   '@noble/hashes',
   '@reduxjs/toolkit',

@@ -4,8 +4,9 @@ import { DEVICE_IS_FULL, type Entry } from './log';
 import type { Order, ReportedResult } from './order';
 
 /**
- * Matches the message that the device is offline. A bet, cash-out or withdrawal that the app hasn't sent by then is
- * never sent, so the message counts as the result "not made".
+ * Matches the app's message that the device is offline. If the app shows it before sending a bet, cash-out or
+ * withdrawal, the request is never sent. The message then tells the user that the bet, cash-out or withdrawal was not
+ * made.
  */
 const OFFLINE = /^No internet connection/;
 
@@ -121,8 +122,8 @@ export const findFaults = (entries: readonly Entry[]) => {
       result === 'made'
         ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
         : [
-            // If the app says "The bet was not placed", it has usually said before that the result of this bet is
-            // unclear. So look for such a bet first.
+            // The app usually says "The bet was not placed" after it has said that the result of this bet is unclear.
+            // So the message is probably about a bet with an unclear result.
             ({ kind, reported }) =>
               /^The bet was not placed/.test(text) &&
               reported === 'unclear' &&

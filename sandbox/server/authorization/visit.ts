@@ -10,7 +10,7 @@ export interface Visit {
   /** The redirect address exactly as the app wrote it. The app must repeat it when it exchanges the code for tokens. */
   redirectAddress: string;
   state?: string;
-  /** The address of the rules that a new user accepts. */
+  /** The web address of the terms and conditions that a new user accepts. */
   rulesAddress?: string;
   /**
    * The query string of the page's address. Links between the log-in and sign-up pages include it, so that every page

@@ -24,8 +24,8 @@ export interface Division {
   /** At each venue (stadium or court), users can already bet on this many upcoming matches. */
   ahead: number;
   /**
-   * When the first match at each venue starts, in minutes after the beginning of the match calendar. By default, these
-   * matches start at equal intervals.
+   * When the first match at each venue starts, in minutes after the time `begin` in `calendars.ts`. For example, 0 and
+   * 30 mean that the second venue starts half an hour after the first. By default, the venues start at equal intervals.
    */
   starts?: readonly number[];
   /**

@@ -90,8 +90,7 @@ export const nextGoal: Market = {
 const MOST_GOALS = 4;
 
 /**
- * Returns the chances of the final scores that users can bet on, such as 2:1. The score -1:-1 stands for all higher
- * ones.
+ * Returns the chance of each final score that users can bet on, such as 2:1. The score -1:-1 means "any other score".
  */
 function priceScores(
   book: Parameters<Market['price']>[0],

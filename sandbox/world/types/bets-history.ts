@@ -73,7 +73,7 @@ export interface BetPrice {
   betId: string;
   accountId: string;
   amount: number;
-  /** True if the user can't cash out the bet now. */
+  /** True if the user can't cash out the bet now. `amount` is then the last price that was offered, or 0. */
   outdated: boolean;
 }
 

@@ -196,7 +196,7 @@ function* awaitResult<Content, Entry, Response>(
 
 /**
  * Saves whether a bet, cash-out or withdrawal was accepted, and tells the user. If this is still uncertain, for example
- * after a lost response, the app keeps checking the server's list in the background.
+ * after a lost response, the app keeps checking the server's list of bets or withdrawals in the background.
  */
 export function* finishOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

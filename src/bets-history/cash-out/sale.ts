@@ -125,8 +125,8 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
-        // `sold` contains the price that was sent to the server. If another tab has cashed out the bet, this price may
-        // differ from the one that the user saw in this tab.
+        // Use `sold`, not `content`. If the bet has already been cashed out, for example in another tab, `sold`
+        // contains the price of that cash-out.
         yield result.orderStatus === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);

@@ -14,8 +14,8 @@ const readMethodId = (text?: string) => {
 };
 
 /**
- * Selects the given payment method while a deposit screen is open. Goes back if the method isn't offered any more.
- * Clears the payment in the app's store when the user leaves.
+ * Selects the payment method of a deposit screen, and closes the screen if the method is no longer offered. When the
+ * user leaves the screen, the details of a created payment are removed from the app's store.
  */
 export const useDepositMethod = (paymentMethodId?: string) => {
   const { goBack } = useInject(INavigationServiceTid);

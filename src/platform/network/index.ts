@@ -1,7 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { AppState } from 'react-native';
 
-/** A device that can't report its state counts as connected. Requests will then show whether this is true. */
+/** Returns true unless the device reports that it is offline. If it reports nothing, the app tries to send requests. */
 const isConnected = (state: NetworkState) => state.isConnected !== false;
 
 /**

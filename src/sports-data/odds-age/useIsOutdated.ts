@@ -22,8 +22,8 @@ export const useIsOutdated = (currentAt: number | undefined, hasFailed: boolean)
   const limit = hasFailed ? MAX_ODDS_AGE_AFTER_PAUSE_MS : MAX_ODDS_AGE_MS;
   useEffect(() => {
     if (currentAt === undefined) return;
-    // If the device's clock was set back, `currentAt` may be in the future. The odds must still count as outdated after
-    // `limit`.
+    // `currentAt` is the time when the odds were last current. If the device's clock was set back since, this time is
+    // in the future. Don't wait longer than `limit` even then.
     const rest = Math.min(currentAt + limit - Date.now(), limit);
     const timer = setTimeout(() => setOutdated(currentAt), rest);
     return () => clearTimeout(timer);

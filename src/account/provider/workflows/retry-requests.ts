@@ -14,8 +14,9 @@ import { accountProviderActions as actions } from '../slice';
 const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 10_000 };
 
 /**
- * After a response with status 401 or 403, repeat the request less often, because the server will probably refuse the
- * same token again. A new token causes a new request anyway.
+ * If the server has refused the access token (status 401 or 403), wait longer before the profile or the account is
+ * requested again, because the server will probably refuse the same token again. When the app receives a new token, it
+ * requests both immediately.
  */
 const RETRY_PAUSES_AFTER_REFUSAL_MS = { minInterval: 25_000, maxInterval: 25_000 };
 

@@ -13,7 +13,7 @@ interface HeaderLineTournamentProps {
   events: readonly Event[];
 }
 
-/** The header of a tournament's event list: its name and the filters. */
+/** The header above a tournament's upcoming events: the tournament's name, and filters such as "the next two hours". */
 export const HeaderLineTournament = observer(({ name, events }: HeaderLineTournamentProps) => {
   const { Content } = useTokenSubTheme();
   // Prefer the name in the events, because they are requested again after a change of language.

@@ -53,8 +53,8 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 export const fetchReducers = {
   fetchEvents: startList,
   /**
-   * Requests a list of events, and cancels a running `fetchEventsLive` for another list. `fetchEventsLine` works in the
-   * same way.
+   * Requests live events, for example of one sport. A running `fetchEventsLive` for other events is cancelled.
+   * `fetchEventsLine` does the same for upcoming events.
    */
   fetchEventsLive: startList,
   fetchEventsLine: startList,

@@ -55,7 +55,10 @@ export interface EventsState {
   events: {
     entries: Record<number, Event>;
     lastUpdates: Record<number, LastUpdates>;
-    /** The version number that the server has sent with the odds on the page of an event. */
+    /**
+     * The version number that the server has sent with the odds of each event. Other apps that share this code use it
+     * to notice changed odds.
+     */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     /**
      * The odds of all markets, for events that were requested individually. The events in `entries` may only have the
