@@ -35,8 +35,8 @@ const replaceEmptyValues = (replacement?: null): Change => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
     change(body);
-    // Restore the original `outcomesCount`, because null and 0 mean different things: a live update with null describes
-    // the whole event, and one with a number only contains changes.
+    // Keep `outcomesCount` unchanged, because null and 0 mean different things in a live update: with null, the update
+    // describes the whole event, and with a number, it only contains changes.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };

@@ -176,8 +176,8 @@ export const findFaults = (entries: readonly Entry[]) => {
     // Find the bet, cash-out or withdrawal that the app's message is about. First search those that the app still
     // remembers. It may have lost others at a restart, because the device's storage was full.
     const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
-    // Ignore a general error message that belongs to no bet, cash-out or withdrawal. The message may be about the
-    // connection or about another request.
+    // Ignore a message such as "An error occurred" if it fits no withdrawal, because another request may have failed.
+    // Messages that begin with "We don't know yet" are always about a bet or cash-out, so don't ignore them.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
     // If two bets have the same sum, the app's messages don't say which one has failed. So if a bet was counted as

@@ -38,9 +38,9 @@ export const withdrawParameter = record({
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
 /**
- * Replaces a parameter of a withdrawal, such as the card number, if the server describes it incorrectly. The app asks
- * the user only for the first parameter in the list. If an invalid one were left out, the app would ask for the second
- * one instead.
+ * Replaces a parameter that a withdrawal needs, such as the card number, if the server describes it incorrectly. The
+ * app then shows an error. If the parameter were left out, the app would ask the user for the next one instead, such as
+ * a phone number.
  */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 

@@ -1,7 +1,5 @@
 import { later } from '@/ui/later';
 
-// Screens that several navigators use.
-
 export const LineEventScreen = later(() => import('@/app/deferred'), 'LineEventScreen');
 export const LiveEventScreen = later(() => import('@/app/deferred'), 'LiveEventScreen');
 

@@ -1,4 +1,7 @@
-/** @kept Not used by this app, but by the automated tests of a separate web client, which shares this code. */
+/**
+ * @kept Not used by this app, but by a separate web client that shares this code. Its automated tests find events and
+ * odds on a page by ids that begin with these texts.
+ */
 export const ETestData = {
   TestEvent: 'event',
   TestEventRow: 'event-row',

@@ -45,7 +45,7 @@ interface ShareImageProps {
   children: ReactNode;
 }
 
-/** A preview of the image that will be shared. */
+/** Shows the picture of a match that the user is about to share, with its teams and odds. */
 export const ShareImage = observer(
   ({ activeOutcomeIndex, activeOutcomes, backgroundColor, tournamentName, children }: ShareImageProps) => {
     const { uriSavedImage, viewShotSavedImageRef } = useInject(IShareEventServiceTid);

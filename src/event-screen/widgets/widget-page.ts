@@ -6,7 +6,9 @@ interface WidgetPage {
   address: string;
 }
 
-/** The page loads a script that draws the match. If this fails, the page tries again after this time. */
+/**
+ * If the script that draws an animation or statistics of a match fails to load, it is requested again after this time.
+ */
 const RETRY_DELAY_MS = 5000;
 
 /** Converts a text to a JavaScript string. Escapes "<", because "</script" in the text would end the page's script. */

@@ -2,7 +2,7 @@ import type { OutcomesGroup } from '@/api/models/markets';
 import { EventProbabilityTradingStatus, MarketLink, type ParameterType } from '@/core/wire';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 
-/** Returns a different outcome type id for each side of a market, such as "over". */
+/** Returns a made-up outcome type id for tests, for example 4 for `MarketLink.TotalOver`. */
 export const typeOf = (link: MarketLink) => Object.values(MarketLink).indexOf(link) + 1;
 
 /** Creates an outcome. Keys of `parameters` are parameter types without the prefix "PARAMETER_". */

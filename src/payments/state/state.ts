@@ -52,8 +52,9 @@ export interface StartedDeposit {
 }
 
 /**
- * Whether the server accepts the SMS code that the user has typed to confirm a withdrawal. "checked" means that the
- * server is still checking the code. "lost" means that no response arrived, so the withdrawal may have been made.
+ * What has happened to the SMS code that the user has typed to confirm a withdrawal: the server is still checking it,
+ * the response was lost, or the code was right. After a wrong code, the status is removed, so that the user can type
+ * another one.
  */
 export type CodeStatus = 'checked' | 'lost' | 'right';
 

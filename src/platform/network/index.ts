@@ -23,10 +23,9 @@ const CHECK_INTERVAL_MS = 1000;
 const LATE_REPORTS_MS = 10_000;
 
 /**
- * Calls the listener with the state of the connection after each change, at the start, and when the user returns.
- *
- * Android disconnects hidden apps to save power, and reports the loss but not the reconnection. So ignore all reports
- * while the app is hidden, and check the state again when the user returns.
+ * Reports whether the device is connected to a network: first after a second, then after each change and whenever the
+ * user returns to the app. Ignores changes while the app is hidden, because Android disconnects hidden apps to save
+ * power, but doesn't report when they are connected again.
  */
 export const watchConnection = (listener: (isConnected: boolean) => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -13,7 +13,10 @@ interface Scripts {
   injectedJavaScript?: string;
 }
 
-/** Returns the scripts that a web view runs before and after the page's own content. */
+/**
+ * Returns the scripts to run before and after the content of a web page. Adds a script by which the page can send
+ * messages to the app.
+ */
 export const scriptsOf = (scripts: Scripts) => ({
   before: `${bridge}\n${scripts.injectedJavaScriptBeforeContentLoaded ?? ''}`,
   after: scripts.injectedJavaScript ?? '',

@@ -8,7 +8,9 @@ import { SettingsPage } from '../settings-rows/SettingsPage';
 
 const { En, Ru, Uz, Kz, Cn } = LocaleCode;
 
-/** The languages that users can choose, in this order: all languages of the app except Chinese. */
+/**
+ * The languages that users can select, in this order. Chinese isn't offered, although the app contains Chinese texts.
+ */
 const offered = [...new Set([En, Ru, Uz, Kz, ...Object.values(LocaleCode)])].filter((code) => code !== Cn);
 
 export const LOCALE_ELEMENTS = offered.map((locale) => ({ locale, id: locale }));

@@ -33,7 +33,10 @@ export const getEventCounters = async (request: EventCountersRequest) => {
 
 const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
-/** The time at which the app started. By default, the requests below count the events before or after this time. */
+/**
+ * The time at which the app started. The requests below count live events that were planned to start before this time,
+ * and upcoming events that start after it.
+ */
 const START = dayjs().format(DATE_FORMAT);
 
 /** Requests for the number of events of each kind, such as live events. */

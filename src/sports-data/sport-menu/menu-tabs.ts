@@ -13,8 +13,8 @@ export const ESportsMenuTabTypes = {
 export type ESportsMenuTabTypes = (typeof ESportsMenuTabTypes)[keyof typeof ESportsMenuTabTypes];
 
 /**
- * @kept Not used by this app, but by other apps that share this code. In the lists of upcoming, live and favourite
- * events, the user can choose the market whose odds are shown.
+ * @kept Not used by this app, but by other apps that share this code. These are the lists of events in which the user
+ * can select a market, such as "Total", to see its odds.
  */
 export const ESportsMenuTypes = { Line: 'line', Live: 'live', Favorites: 'favorites' } as const;
 

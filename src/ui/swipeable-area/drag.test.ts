@@ -1,7 +1,7 @@
 import { follow } from './drag';
 
 const open = { isWallAhead: false, isWallBehind: false };
-// A card of the bet slip. Dragging it to the left uncovers its delete button.
+// A card of the bet slip can't be dragged to the right. Dragged 76 pixels to the left, it uncovers its delete button.
 const card = { isWallAhead: true, isWallBehind: false, thresholdToOpen: 76 };
 
 it.each([

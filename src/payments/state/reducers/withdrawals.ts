@@ -98,7 +98,7 @@ export const withdrawalReducers = {
     withdrawal.createData.codeStatus = 'lost';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
-  /** Lets the user type an SMS code again once the result of the last withdrawal is known. */
+  /** Unlocks the field for the SMS code. The field is locked while the app waits for the result of a withdrawal. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeStatus = undefined;
     endRequest(data.withdrawal.createData.fetchInfo);

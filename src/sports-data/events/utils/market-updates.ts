@@ -58,8 +58,8 @@ export const getMarketsProbabilitiesDictionaryDeprecated = ({
   );
 
 /**
- * Merges the markets that the server has sent into the stored ones. If a stored market has several odds of the same
- * outcome type, only the last one is kept.
+ * The older version of `getEventMarketsProbabilities`. If a stored market has several odds of one outcome type, such as
+ * "over 2.5" and "over 3.5", only the last one is kept.
  */
 export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });

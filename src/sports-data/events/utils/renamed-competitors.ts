@@ -81,16 +81,16 @@ export const getBetHomeAwayCompetitorsRenamed = ({
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the names of both teams in one text, such
- * as "Ajax (U21) – Genoa (U21)".
+ * @kept Not used by this app, but by other apps that share this code. Returns the title of a match. Adds the type of
+ * the teams to their names, such as "Ajax (U21) – Genoa (U21)".
  */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the names of both teams of a match in a
- * bet, such as "Ajax (U21) – Genoa (U21)".
+ * @kept Not used by this app, but by other apps that share this code. Returns the title of a match in a bet. Adds the
+ * type of the teams to their names, such as "Ajax (U21) – Genoa (U21)".
  */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,

@@ -2,7 +2,10 @@ import { when } from 'mobx';
 import { CommonScreenName, type NavigationService } from '@/core/navigation';
 import type { BottomPanelVM } from './bottom-panel-vm';
 
-/** Screens on which a panel mustn't open by itself, because it would interrupt the user. */
+/**
+ * While one of these screens is open, the app doesn't open panels that the user hasn't asked for, such as the offer to
+ * set up a PIN.
+ */
 const UNDISTURBED_SCREENS: readonly string[] = [
   CommonScreenName.Boot,
   CommonScreenName.Authorization,
