@@ -16,8 +16,8 @@ const changes = [...new Set([...Object.keys(FEATURE_FLAG_DEFAULTS), ...Object.va
   .filter((change) => findIdleFlags(change).length === 0);
 
 /**
- * The flags are tested in this number of groups. Each group shares a page, so that the browser compiles the app only
- * once per group.
+ * The feature flags are tested in this number of groups. All flags of a group are tested in the same browser page, so
+ * that the browser compiles the app only once per group.
  */
 const GROUPS = 4;
 

@@ -57,7 +57,7 @@ export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, use
   await page.goto('/');
 };
 
-/** Fills in the log-in page, which must be open. */
+/** Fills in and submits the log-in form, which must be open. */
 export const logIn = async (page: Page, user?: { login: string; password: string }) => {
   if (!user) throw new Error('There is no such user');
   const form = page.frameLocator('iframe').last();

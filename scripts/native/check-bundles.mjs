@@ -1,4 +1,5 @@
-// Checks that releases for phones can be bundled with the addresses of their servers, but not without them.
+// Checks that the app can be bundled for Android and iOS, and that this fails if the addresses of its servers are
+// missing.
 // Usage: node scripts/native/check-bundles.mjs <folder for the bundles>
 
 import { readFileSync } from 'node:fs';

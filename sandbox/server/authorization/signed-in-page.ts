@@ -7,7 +7,10 @@ const TEXTS = {
   ru: { title: 'Одну минуту…', logIn: 'Войти' },
 };
 
-/** Hides the link to the log-in page for three seconds. Users only need the link if the app doesn't close this page. */
+/**
+ * The page that opens after the log-in normally closes at once. If it is still open after three seconds, this style
+ * shows its "Log in" link.
+ */
 const STYLE = raw(`<style>
   @keyframes wait { from, to { visibility: hidden; } }
   nav { animation: wait 3s; }

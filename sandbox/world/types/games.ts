@@ -37,7 +37,7 @@ export interface Games {
   round(accountId: string, id: string): Round | undefined;
   /** Returns the latest round of the crash game that is still running. */
   flight(accountId: string, vendor: GameVendor): Round | undefined;
-  /** Pays a running round of the crash game at its current odds. Finished rounds don't change. */
+  /** Cashes out a bet on the crash game at the current odds, unless its round has ended. */
   take(accountId: string, id: string): Round | undefined;
   /**
    * For tests: sets the highest odds at which the next bet on a game, such as the crash game, can win. With 0, this bet

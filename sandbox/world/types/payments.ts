@@ -77,7 +77,7 @@ export interface WithdrawalOrder extends PaymentOrder {
   parameters: Record<string, string>;
 }
 
-/** Handles deposits and withdrawals through payment companies, which take some time. */
+/** The simulated payment system, which handles deposits and withdrawals. */
 export interface Cashier {
   groups(locale: Locale): PaymentGroupRecord[];
   methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[];

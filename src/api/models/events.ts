@@ -155,7 +155,7 @@ export const eventsUpdateMessage = record({
    */
   reload_info: optional(record({ id: optional(opaque) })),
   event: optional(record({ ...allOptional(eventFields), eventDate: optional(isoDate), id: number })),
-  /** Only the markets that have changed. The event's other markets stay the same. */
+  /** New odds of the event's markets. Markets without changes are left out. */
   probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),
 });

@@ -81,8 +81,9 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let succeededAt = 0;
 
   /**
-   * Lets failed read requests be repeated at once, unless the server has asked for a pause by its "Retry-After" header.
-   * After a change of the device's connection, this applies only to requests that got no response at all.
+   * Lets the app repeat failed GET requests without a pause, unless the server has asked for one by its "Retry-After"
+   * header. If only the device's connection has changed, requests that got an error response still have to wait,
+   * because the server caused these errors.
    */
   const endDelays = (cause: 'server works' | 'connection changed') => {
     for (const read of failingReads.values()) {

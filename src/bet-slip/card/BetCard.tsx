@@ -19,7 +19,7 @@ interface BetCardProps {
   /** Shows the field for the stake of a single bet. */
   input: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Style of the upper half of the card. */
+  /** Style of the part of the card that shows the outcome, its odd and the match. */
   cardStyle?: StyleProp<ViewStyle>;
   onInputFocus?: () => void;
   /**

@@ -27,10 +27,7 @@ interface BasketInputProps {
   value: string;
   onChange: (event: TextInputChangeEvent) => void;
   styleContainer?: StyleProp<ViewStyle>;
-  /**
-   * Id of the outcome that the stake is for, and the status of its match. Both are undefined if the stake is for all
-   * outcomes.
-   */
+  /** Id of the outcome of a single bet. Undefined if the stake is for a bet on several outcomes. */
   id?: string;
   status?: EventStatus;
   onInputFocus?: () => void;

@@ -87,8 +87,8 @@ function* sendBet(bet: BuiltBet) {
         // the same one. Store that bet here, because the success message only appears for a stored bet.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = getMeaning(result.orderStatus).report === 'refused';
-        // Add the stake again only if the displayed balance hasn't changed since the app subtracted the stake. A
-        // changed balance comes from the server, which doesn't subtract the stake of a refused bet.
+        // If the balance has changed since the app subtracted the stake, it comes from the server. It then already
+        // includes the stake of the refused bet, so don't add the stake again.
         const isBalanceUnchanged = (yield* select(selectWallet)) === remaining;
         if (isRefused && isBalanceUnchanged) yield put(updateBalance({ adjustment: stake, bonusWallet }));
         yield call(slipNotifier.notify, result, sent);

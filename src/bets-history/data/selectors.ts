@@ -62,7 +62,10 @@ export const selectHistoryBets = createSelector(
       : bets,
 );
 
-/** Returns the ids of the visible bets. The array stays the same when only the bets themselves change. */
+/**
+ * Returns the ids of the bets that the bets history shows. Returns the same array until these ids change, so that the
+ * list isn't redrawn when only the status of a bet changes.
+ */
 export const selectBetsHistoryPageIds = createSelector(
   [getBetsHistoryPageSortedIds, selectHistoryBets],
   (ids, bets) => ids.filter((id) => bets[id]),

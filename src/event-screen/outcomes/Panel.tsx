@@ -7,8 +7,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 const RADIUS = 12;
 const HALF_GAP = 4;
 /**
- * A card with markets consists of several rows, and each row draws its own shadow. To hide the shadows between the
- * rows, each row draws them this far outside its own area, where they are cut off.
+ * Each row of a card with markets has a background with a shadow. To hide the shadow between two rows, the background
+ * extends this far beyond the row and is cut off at the row's edge.
  */
 const MAX_SHADOW_SIZE = 16;
 

@@ -30,8 +30,8 @@ interface TitledOutcome {
 }
 
 /**
- * Returns the names of a market and its outcome. Only used if the feature flag `NEW_OUTCOMES_ENABLED` is off.
- * Otherwise, `getOutcomeNameInBasket` builds this title.
+ * Returns the title of an outcome, for example "Main. Scorer (Kim)". Only used if the feature flag
+ * `NEW_OUTCOMES_ENABLED` is off. Otherwise, the app calls `getOutcomeNameInBasket` instead.
  */
 export const getBasketOutcomeName = ({
   outcome,

@@ -13,9 +13,7 @@ type ContainerActions = ReturnType<typeof createEventContainer>['actions'];
 const selectAreLogosKnown = (state: RootState, eventId: number) =>
   !!selectEventById(state, eventId)?.competitors.every(({ id }) => selectCompetitorLogoById(state, id));
 
-/**
- * Passes the requests of an event's screen to the events slice, which ignores a request while an equal one is running.
- */
+/** Creates the workflow that loads an event for the page that shows it. */
 const makeWorkflow = ({ fetchEvent, fetchEventSuccess, fetchEventError }: ContainerActions) => {
   const sideEffects = { onSuccess: fetchEventSuccess, onError: fetchEventError };
 

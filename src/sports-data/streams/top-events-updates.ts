@@ -24,8 +24,8 @@ const storesEvent = (eventId: number) => (action: Action) => {
 };
 
 /**
- * Creates the function that handles live updates of events that the server has marked as "top". An event that the app
- * doesn't know yet usually arrives with the next list of events. Otherwise, the app requests it some seconds later.
+ * Creates the function that handles live updates of important ("top") events. If the updated event isn't stored yet,
+ * the function waits until the app has loaded it, but at most 30 seconds.
  */
 export const createTopEventUpdater = () => {
   const handleStatus = createOddsRenewal();

@@ -14,7 +14,7 @@ interface ToggleOptions {
   changeOnPress?: boolean;
 }
 
-/** The states of a switch. `Activation` and `Deactivation` are unused, because switches change in a single step. */
+/** The states of a switch: `Active` means on, and `Disabled` means off. The other two are unused. */
 export const EToggleState = namesOf('Active', 'Activation', 'Disabled', 'Deactivation');
 export type EToggleState = keyof typeof EToggleState;
 
