@@ -28,7 +28,8 @@ test('shares a match as a picture and as a link, with any content in the header'
 
 test("shows the match tracker and earlier matches of the two teams on vendors' pages", async ({ page }) => {
   const widget = page.frameLocator('iframe');
-  // Let the first request for the script of the match tracker fail. The app must repeat it.
+  // A script of another company draws the match as an animation. Let the first request for this script fail. The app
+  // must repeat the request.
   await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();

@@ -139,7 +139,7 @@ export const startSession = async (dice: Dice) => {
     app: () => app,
     openQuietScreen,
     restart: async (secondsClosed = 0) => {
-      // Let the app send its last requests before it ends.
+      // Before the test closes the app, let the app send the requests that it has just started, such as a new bet.
       await finishPendingWork();
       log.add({
         what: 'event',

@@ -29,8 +29,8 @@ export class Streams {
   constructor(private readonly habits: Habits) {}
 
   /**
-   * Returns a response body on which a client receives messages. `follow` starts to send them and returns a function
-   * that stops this.
+   * Returns the body of a response that sends live updates to a client, such as changed odds. `follow` receives a
+   * function that sends an update, and returns a function that ends the updates.
    */
   start(follow: (send: Send) => () => void): ReadableStream<Uint8Array> {
     let stream: OpenStream;

@@ -197,8 +197,8 @@ it('uses the previous code when a new one is requested too early, even after a r
   await wait(100);
   await requestTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
-  // The server refuses to send another SMS code. The app must not use the previous one again, because it has already
-  // confirmed a withdrawal.
+  // The server refuses to send a new SMS code so soon, and the user types the old one again. The app must not send a
+  // withdrawal with the old code, because each code confirms only one.
   await requestTooEarly(start(first));
   await requestTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);

@@ -1,4 +1,4 @@
-/** The ids of match phases in the server's reference list. */
+/** The ids that the simulated server sends for the phases of a match. */
 export const Phase = { halfTime: 3, break: 50, overtime: 51, shootOut: 52, ended: 53 } as const;
 
 export const TimedPhase = {

@@ -169,8 +169,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // Only the tab with this lock tells the user whether the bet or withdrawal was accepted. If this tab is
-          // hidden, leave the lock to a visible tab, and request it again when this tab becomes visible.
+          // A browser tab that is hidden and hasn't sent this bet or withdrawal shouldn't tell the user whether it was
+          // accepted. Leave this to a visible tab, or wait until this tab becomes visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));

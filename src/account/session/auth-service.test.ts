@@ -404,8 +404,8 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   await Promise.all([service.postRefresh(), pass(0)]);
   expect(requests).toHaveLength(1);
 
-  // While this tab was asleep, another user has logged in with another tab. Requests of the previous user then get no
-  // token.
+  // In another browser tab, another user logs in. Requests that this tab still wants to send for the first user must
+  // not get the new user's token.
   const nextOfUser = service.getNextToken();
   changeElsewhere('refresh of another');
   storageService.storage?.setString('userId', 'another');

@@ -7,7 +7,10 @@ import { PillButton } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors } from '@/ui/theme';
 
-/** Shown on the boot screen while there is no connection. The background is dark in every theme. */
+/**
+ * Tells the user on the app's start screen that there is no connection. The colours don't depend on the theme, because
+ * the start screen is always dark.
+ */
 export const BootOffline = observer(() => {
   const { loading, checkNetworkConnection } = useInject(INetworkServiceTid);
   const { get } = useInject(ILocalizationServiceTid);

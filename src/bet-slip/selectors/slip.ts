@@ -37,7 +37,7 @@ export const selectBasketOutcomesMapEntries = (state: RootState) => selectBasket
 export const selectBasketOutcomesMapSortedIds = (state: RootState) =>
   selectBasketOutcomesMap(state).sortedIds;
 
-/** Returns the outcome with a key from `getBasketOutcomeKey`. */
+/** Returns an outcome in the bet slip. `getBasketOutcomeKey` creates its key. */
 export const selectBasketOutcomeByKey = (state: RootState, key: string): BasketOutcome | undefined =>
   selectBasketOutcomesMapEntries(state)[key];
 

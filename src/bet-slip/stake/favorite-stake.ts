@@ -24,9 +24,9 @@ export const getFavoriteStake = (
 };
 
 /**
- * Returns the index of the favourite stake to select after a press on "+" (`step` is 1) or "−" (-1). If there is no
- * larger stake, the result may be `count`, and the caller must ignore the press. The old `position` may be too high,
- * because the user can delete favourite stakes.
+ * Returns the index of the favourite stake to select after a press on "+" (`step` is 1) or "−" (-1). If the last of
+ * several stakes is already selected, "+" returns an index that doesn't exist, and the caller must ignore the press.
+ * The old `position` may be too high, because the user can delete favourite stakes.
  */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;

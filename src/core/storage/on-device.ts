@@ -3,8 +3,8 @@ import { getEncryptedStore } from '@/platform/encrypted-store';
 import { write } from './write';
 
 /**
- * Stores an object on the device permanently. Reads it again each time, because another browser tab may have changed
- * it.
+ * Stores an object on the device permanently. `read` doesn't cache the object, because another browser tab may have
+ * changed it.
  */
 export const onDevice = <Value extends object>(key: string) => ({
   read: () => {

@@ -2,5 +2,5 @@
 export const toAbsoluteAddress = (address: string) => address;
 
 const none = { query: '', dropQuery: () => {} };
-/** Always empty on phones, which have no page address. */
+/** Returns an empty query, because only the browser version of the app has a page address. */
 export const usePageQuery = () => none;

@@ -72,8 +72,8 @@ it('reloads often while there are no top events, even if no request has failed',
   };
   expect(refreshesAfter()).toBe(2);
   expect(refreshesAfter(createEvent({ id: 1, top: true }))).toBe(0);
-  // Even while the stream of updates is open, the list is reloaded every 30 seconds, of which 10 have already passed.
-  // Otherwise, it would become shorter when matches end, because the stream doesn't add other events.
+  // The stream of live updates doesn't add new matches when others end. The app must therefore keep reloading the list,
+  // even while the stream is open.
   act(() => jest.advanceTimersByTime(20_000));
   expect(refresh).toHaveBeenCalledTimes(1);
 });

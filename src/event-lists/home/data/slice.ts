@@ -71,8 +71,8 @@ const storeList =
   };
 
 /**
- * Stores the home page's events: all live and upcoming events that the server has marked as important ("top"). Also
- * stores the live ones and the upcoming ones in separate lists.
+ * Stores all events of the home page. Despite the name of this function, they include live events. The live events and
+ * the upcoming ones are also stored in separate lists.
  */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);

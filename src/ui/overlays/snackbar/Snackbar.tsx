@@ -41,8 +41,8 @@ export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: Snackba
 
   useEffect(() => {
     if (phase === 'shown' || phase === 'flying') return;
-    // A newer message replaces this one without fading in. If this one is already fading out, make it opaque again
-    // first, so that the screen isn't without a message for a moment.
+    // Fade this message out when its time is over. If a newer message arrives meanwhile, fade this one in again before
+    // it is replaced, to avoid flickering.
     const target = phase === 'leaving' ? HIDDEN : SHOWN;
     opacity.value = withTiming(target.opacity, target.timing);
     drop.value = withTiming(target.drop, target.timing, (hasFinished) => {
