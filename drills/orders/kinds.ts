@@ -72,7 +72,10 @@ interface KindOfOrder {
    * message about the failure.
    */
   isOfferedAgain?: true;
-  /** True for withdrawals: if one wasn't made, the app's last message may still say that its result is unclear. */
+  /**
+   * True for withdrawals. If the response to a withdrawal is lost, the server may still make the withdrawal later. So
+   * the app must not report a failure, only that the result is unclear.
+   */
   mayStayUnclear?: true;
   /**
    * True for withdrawals. If the user starts a second withdrawal while the result of the first is unknown, the app

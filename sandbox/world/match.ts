@@ -159,8 +159,8 @@ export class Match {
   }
 
   /**
-   * Returns all states of the match, from start to end. They are deleted after the match to save memory, and computed
-   * again when they are needed.
+   * Simulates the whole match and returns all changes of its score, period and clock. This list is deleted after the
+   * match to save memory, and computed again when it is needed.
    */
   private play(): readonly MatchState[] {
     this.course ??= playMatch(this.rules, this.rates, new Dice(this.seed, this.fixture.id));

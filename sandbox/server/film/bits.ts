@@ -22,7 +22,7 @@ export class BitWriter {
     return this;
   }
 
-  /** Writes numbers in a format in which small numbers need few bits. */
+  /** Writes numbers as Exp-Golomb codes, which are short for small numbers: 0 needs one bit, 1 and 2 need three. */
   short(...values: number[]): this {
     for (const value of values) this.fixed(value + 1, 2 * Math.floor(Math.log2(value + 1)) + 1);
     return this;

@@ -64,7 +64,7 @@ export const pictureSettings = unit(
   new BitWriter().short(0, 0).flags(0, 0).short(0, 0, 0).flags(0, 0, 0).short(0, 0, 0).flags(1, 0, 0).end(),
 );
 
-/** Writes a picture that doesn't depend on earlier ones. */
+/** Returns a complete picture of an H.264 video, not only what has changed since the previous picture. */
 export function keyPicture(blocks: readonly Block[]): Uint8Array {
   const writer = new BitWriter().short(0, WHOLE, 0).fixed(0, 4).short(0).flags(0, 0).short(0, 1);
   for (const block of blocks) writer.short(PLAIN_BLOCK).raw(block);

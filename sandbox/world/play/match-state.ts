@@ -1,8 +1,8 @@
 import type { Pair } from '../rules';
 
-/** The state of a match, valid until the next state begins. */
+/** The score, period and clock of a match after a change, such as a goal or the start of a half. */
 export interface MatchState {
-  /** When this state begins, in milliseconds since the start of the match. */
+  /** When the score, period or clock changed, in milliseconds since the start of the match. */
   at: number;
   phase: number;
   /** Goals or points, or the sets won. */

@@ -241,8 +241,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Sends a bet, cash-out or withdrawal, and calls `notify` at most once to tell the user whether it was accepted. If the
- * app doesn't know this yet, for example because the response was lost, another message follows later.
+ * Sends a bet, cash-out or withdrawal, and calls `notify` to tell the user whether it was accepted. If the response is
+ * lost, `notify` only says that this is unknown, and `watchOrders` tells the user the result later.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

@@ -21,8 +21,8 @@ import {
 } from './sent-orders';
 
 /**
- * How a feature, such as the bet slip, tells the user whether bets, cash-outs or withdrawals were accepted, if no
- * screen of this tab is waiting for this.
+ * Functions with which a feature, such as the bet slip, tells the user later whether a bet, cash-out or withdrawal was
+ * accepted. This is necessary if the response was lost, for example, or if the app was closed before it arrived.
  */
 interface WatchingOptions<Content, Entry> {
   /**

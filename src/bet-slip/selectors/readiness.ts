@@ -121,8 +121,8 @@ const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) =>
 }));
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have the feature flag
- * `EVENTS_EXCLUSION_ENABLED`, where matches can be excluded from betting.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether at least one single bet can be
+ * placed.
  */
 export const selectCanMakeOrdinarBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
@@ -132,8 +132,8 @@ export const selectCanMakeOrdinarBet = (state: RootState) =>
   );
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have the feature flag `ONLY_ORDINAR_ENABLED`,
- * where only single bets are accepted on some matches.
+ * @kept Not used by this app, but by other apps that share this code. Returns whether the outcomes in the bet slip can
+ * be combined in an accumulator or a system bet.
  */
 export const selectCanMakeComplexBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&

@@ -42,7 +42,10 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) =>
   }, [betType, ownId, basket, dispatch]);
 };
 
-/** Remembers the outcome whose stake field has the focus. */
+/**
+ * Returns a function to call when an outcome's stake field gets the focus. If the user then presses the button of a
+ * favourite stake, the app fills in this field.
+ */
 export const useBasketInputHandlers = (outcomeId: string, onInputFocus?: () => void) => {
   const { setActiveOutcome } = useInject(IBasketStoreTid);
   const handleInputFocus = () => {

@@ -1,13 +1,13 @@
 import { getGlobalConfig } from './core-configuration';
 
 /**
- * @kept Not used by this app, but by a separate web client, which shares this code and checks where it runs. Always
- * false in this app, even in a browser.
+ * @kept Not used by this app, but by code that it shares with a separate web client. False means that the code runs in
+ * this app, even if the app is open in a browser.
  */
 export const isBrowser = false;
 /**
- * @kept Not used by this app, but by a separate web client, which shares this code and checks where it runs. Always
- * true in this app.
+ * @kept Not used by this app, but by code that it shares with a separate web client. True means that the code runs in
+ * this app, and not in the web client.
  */
 export const isReactNative = true;
 

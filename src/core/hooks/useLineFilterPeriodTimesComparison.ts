@@ -12,9 +12,9 @@ interface LineFilterPeriodTimesComparison {
 }
 
 /**
- * @kept Not used by this app, but by a separate web client that can list only the matches of a period, such as the next
- * two hours. Every two seconds, checks whether the user selected the period in an earlier minute. If so, calls
- * `callback`, which must update the period.
+ * @kept Not used by this app, but by a separate web client that can list only the matches of the next two hours, for
+ * example. Calls `callback` if `applicationTime` isn't in the current minute, because these two hours must then start
+ * later.
  */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },

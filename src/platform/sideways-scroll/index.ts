@@ -1,4 +1,7 @@
 import type { SidewaysList } from './types';
 
-/** Does nothing on phones, because horizontal lists already follow the finger there. */
+/**
+ * In browsers, lets users scroll a horizontal list with the mouse. Does nothing on phones, because users scroll with a
+ * finger.
+ */
 export const useSidewaysScroll = (_list: SidewaysList) => {};

@@ -7,8 +7,8 @@ export type { TransitionViewProps } from './types';
 const transitions: Record<string, object> = {};
 
 /**
- * Returns a style for a CSS transition. The library that phones need for this would slow down lists of odds. Equal
- * transitions share one style for the same reason.
+ * Returns a CSS transition for a colour, because `react-native-reanimated` would slow down lists of odds in browsers.
+ * Equal transitions share one style, which is also faster.
  */
 const getTransition = (property: string, duration = 0, easing = 'ease-out') => {
   if (!duration) return null;

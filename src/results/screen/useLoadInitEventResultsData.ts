@@ -14,11 +14,7 @@ import { dateToFilterDateRange, hasDayBegun } from '../server/day-range';
 import { selectAreSportsCounted, selectResultCountersIdsList } from '../whole-day/selectors';
 import { resultsProviderActions } from '../whole-day/slice';
 
-/**
- * Selects all sports with results if the user hasn't selected any, or if the selected ones have no results on this day.
- * Their results then load automatically. If all sports are selected and another sport gets its first result, that sport
- * is selected, too.
- */
+/** Selects all sports that have results on the selected day, unless the user has selected a single one of them. */
 const useSportFallback = () => {
   const dispatch = useAppDispatch();
   const counted = useAppSelector(

@@ -11,8 +11,8 @@ import { Button } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 /**
- * Replaces a web page that failed to load. It retries when the user presses the button, or when the connection is
- * back.
+ * Shown instead of a web page that failed to load. Loads the page again when the user presses the button, or when the
+ * internet connection is back.
  */
 export const PageFailure = observer(({ tryAgain }: { tryAgain?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);

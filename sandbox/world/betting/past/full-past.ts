@@ -7,8 +7,8 @@ const LONG_NAME = 20;
 const EVERY_DAY = 24 * 60;
 
 /**
- * Selects ordinary matches of a sport for the bets that the simulation adds to a user's history. Cancelled matches and
- * doubles, for example, aren't ordinary.
+ * Selects matches of a sport for the bets that the simulation adds to a user's history. Excludes special matches, such
+ * as cancelled ones and tennis doubles.
  */
 const on = (sportId: number, more: Partial<Conditions> = {}): Conditions => ({
   isSuitable: ({ division, fate }) =>
