@@ -18,7 +18,10 @@ export const STORE_APPEARANCE = `<script>
   }).observe(document.documentElement, { attributeFilter: ['lang', 'style'] });
 </script>`;
 
-/** Whether pages are shown in Russian. Kazakh and Uzbek users understand Russian better than English. */
+/**
+ * The sandbox's web pages, such as the log-in page, exist only in Russian and English. Kazakh and Uzbek users get the
+ * Russian ones, because more of them understand Russian than English.
+ */
 export const isServedInRussian = (language: string) => /^(ru|kz|kk|uz)\b/.test(language);
 
 /** Returns the app's language and theme from the cookie. On phones there is no such cookie. */

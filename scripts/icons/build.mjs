@@ -37,8 +37,8 @@ const outlined = (width, height, layers) =>
 
 const call = (row) => {
   if (!Array.isArray(row)) {
-    // Each sport has an old and a new icon, and the feature flag `NEW_SPORT_ICONS` decides which one the app shows. If
-    // `row` has no old icon, draw the new one in the size of the old icons.
+    // A sport's old icon is smaller than its new one: 16 instead of 24 points. If `row` doesn't contain an old icon,
+    // draw the new one in the smaller size.
     const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
     return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
   }

@@ -16,8 +16,8 @@ const STORED_LOCALE = 'locale';
 
 /**
  * If the texts of the stored language haven't loaded after this time, the app starts in English on English devices and
- * in Russian on all others. Until then, it can't load the names of sports and markets, because the server must know
- * their language.
+ * in Russian on all others. A longer wait would also delay the names of sports and markets, which the app requests in
+ * its language.
  */
 const TEXTS_TIMEOUT_MS = 2000;
 

@@ -259,7 +259,7 @@ const nameColumn: Record<Locale, 2 | 3 | 4 | 5 | 6> = { en: 2, ru: 3, kz: 4, uz:
 
 const CYBERSPORT = 105;
 
-/** The sports whose matches appear in lists of cybersport, including cybersport itself. */
+/** The ids of cybersport and of the sports that belong to it, such as cyber football (126). */
 const underCybersport = new Set([CYBERSPORT, 124, 125, 126, 127]);
 
 export function genericSportId(sportId: number): number {

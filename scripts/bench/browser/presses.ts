@@ -42,7 +42,10 @@ const aimAt = (selector: string, text: string) =>
     return element.textContent?.includes(text) && element.contains(uppermost);
   });
 
-/** Measures the time from the next touch until a matching element is shown. */
+/**
+ * Measures the time from the next touch until the page shows an element that matches `selector` and whose text matches
+ * `pattern`.
+ */
 const watchFor = (selector: string, pattern: string) => {
   const isShown = (element: Element) =>
     RegExp(pattern).test(element.textContent ?? '') && element.getBoundingClientRect().bottom <= innerHeight;

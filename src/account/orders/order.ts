@@ -154,8 +154,8 @@ export interface OrderKind<Content, Entry> {
    */
   isSame(content: Content, other: Content): boolean;
   /**
-   * Returns whether `entry`, a bet or withdrawal in the server's list, may be the result of a request with this
-   * content.
+   * Compares a bet or withdrawal in the server's list (`entry`) with the details of a sent one (`content`), such as its
+   * amount. Returns true if they match.
    */
   isLike(content: Content, entry: Entry): boolean;
   /**

@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
-/** Contains a token, so that tests notice if a failure is stored together with its request. */
+/** The headers of a request that fails. A test checks that the app stores the error without this token. */
 const config = { headers: { Authorization: 'Bearer secret' } } as unknown as InternalAxiosRequestConfig;
 
 /** Creates the error of a connection that broke before the response. */

@@ -11,8 +11,8 @@ const options: BottomTabNavigationOptions = { header: () => <HeaderLineLiveMain 
 const noTabBar = () => null;
 
 /**
- * The lists of live, upcoming and favourite matches. They are tabs of a navigator, so that each list keeps its state
- * while the user looks at another one.
+ * The lists of live, upcoming and favourite matches. They are tabs of a navigator, so that a list appears at once when
+ * the user returns to it.
  */
 export const SportMenus = () => (
   <Tab.Navigator

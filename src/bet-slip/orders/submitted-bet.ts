@@ -14,8 +14,8 @@ import type { BetType } from '@/core/wire';
 import { EBetTypes } from '../vocabulary/bet-types';
 
 /**
- * A bet as it was sent. The device stores the bet until its result is known. An updated app must still accept a bet
- * that the previous version has stored, so fields that are added later must be optional.
+ * A sent bet, as it is stored on the device. An updated app must still accept a bet that the previous version has
+ * stored, so fields that are added later must be optional.
  */
 export const submittedBet = record({
   betType: oneOfValues<EBetTypes>(EBetTypes),

@@ -18,7 +18,10 @@ interface Pages {
   onTurn: (index: number) => void;
 }
 
-/** Animates a row of pages to `index`, and lets the user drag the row to the next or the previous page. */
+/**
+ * Moves the bet slip to the page with this index, and lets the user swipe to the next or the previous page. The bet
+ * slip has one page for each bet type.
+ */
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
   /** The index of the bet slip's visible page. For example, it is 0.5 halfway between the first two pages. */

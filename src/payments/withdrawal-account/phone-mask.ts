@@ -3,8 +3,9 @@ import { maskPhoneNumber } from '@/core/amounts/input';
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * Matches the first digits of a mobile number from Kazakhstan or Russia if the country code 7 is missing. Numbers with
- * this code start with 770, 774, 777 or 79. Some users type 8 instead of the first 7.
+ * Matches the first digits of a phone number if they show that the country code 7 is missing. With this code, mobile
+ * numbers start with 770, 774 or 777 in Kazakhstan, and with 79 in Russia. An 8 doesn't match, because some users type
+ * it instead of the code.
  */
 const HOME_NUMBER = /^(?:[^78]|7[^79]|77[^047])$/;
 const WHOLE_HOME_NUMBER = /^\d{10}$/;

@@ -41,8 +41,8 @@ export const createOddsRenewal = () => {
     while (true) {
       yield* forgetEventsWithNewOdds();
       const fewest = Math.min(...requestCounts.values());
-      // `fewest` is the lowest number of requests sent for any event that still needs new odds. It is infinite if there
-      // is no such event.
+      // Stop requesting odds if all events have new ones, or after `MAX_REQUESTS` requests for each of the other
+      // events.
       if (fewest >= MAX_REQUESTS) return;
       yield call(delayUntilVisible, Math.random() * (fewest === 0 ? MAX_REQUEST_DELAY_MS : LONGEST_PAUSE_MS));
       yield* forgetEventsWithNewOdds();

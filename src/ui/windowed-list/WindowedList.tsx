@@ -61,8 +61,8 @@ type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
 /**
- * Returns the rows of the list: the items, and one or two empty rows. Without the empty rows, the list could scroll by
- * itself when the items change.
+ * Returns the items with an empty row before them (`TOP`) and sometimes another one after them (`BOTTOM`). The comments
+ * on these two constants explain why.
  */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });

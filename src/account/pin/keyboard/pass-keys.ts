@@ -2,7 +2,7 @@ import type { BiometryType } from '@/platform/biometrics';
 
 export const DELETE = 'KeyboardBack';
 
-/** The icons of the key that starts biometric unlock. */
+/** The key for biometric unlock shows one of these icons: a face or a fingerprint. */
 export const BIOMETRIC_ICONS = ['FaceId', 'TouchId'] as const;
 export type BiometricIcon = (typeof BIOMETRIC_ICONS)[number];
 

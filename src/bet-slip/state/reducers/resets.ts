@@ -3,7 +3,10 @@ import type { PayloadAction } from '@/core/store';
 import { emptySlip, removeSubmittedBet } from '../outcomes-change';
 import { type BasketState, initialState } from '../state';
 
-/** Names the fields of `BasketState` to keep or to reset, such as "system.size". */
+/**
+ * Names of fields in `BasketState`, such as "system.size". `resetStateWithSavedFields` resets all fields except these,
+ * and `resetStateByFields` resets only these.
+ */
 type Fields = PayloadAction<{ fields: readonly string[] }>;
 
 type Branch = Record<string, unknown>;

@@ -114,7 +114,10 @@ const slice = createSlice({
   reducers: {
     /** Loads the banners and events when the home page opens. */
     fetchInitData: () => {},
-    /** Reloads missing or outdated data. The page keeps showing its current data meanwhile. */
+    /**
+     * Reloads the home page's events, and also its banners if they weren't loaded recently. The old ones stay visible
+     * until the new ones arrive.
+     */
     refreshMainPage: ({ upcomingEvents }) => {
       upcomingEvents.fetchItems.refreshLoading = true;
     },

@@ -15,8 +15,8 @@ import { getOutcomeKey } from '../diff/outcome-key';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { shouldCustomizeName } from '../name-templates';
 
-// Two feature flags decide in which form the store keeps outcomes. These selectors always return an `EventOutcomes`
-// object, so that the page of an event needn't check the flags.
+// Depending on two feature flags, the store keeps an event's outcomes in one of three fields: `outcomes`,
+// `eventProbabilitiesByVirtualMarket` or `eventProbabilitiesByMarket`. `selectOutcomes` finds them in any of these.
 
 interface OlderCategory {
   id: number;

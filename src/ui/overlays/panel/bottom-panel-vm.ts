@@ -38,8 +38,8 @@ export class BottomPanelVM {
    */
   arrivals = 0;
   /**
-   * Counts the calls of `openPanel`. If one comes while the panel is closing, the panel stays open and shows the new
-   * content.
+   * Counts the calls of `openPanel`. If this number changes while the panel is closing, the panel slides up again and
+   * shows the new content.
    */
   openings = 0;
 
