@@ -24,8 +24,8 @@ export const flightStage = (onOdds) => {
     shown = value;
     odds.textContent = `×${value.toFixed(2)}`;
     onOdds(Number(value.toFixed(2)));
-    // The share of its path that the plane has flown when the odds have risen to `value`. The plane is quick at first
-    // and slows down.
+    // A plane flies across the screen while the odds of the crash game rise. `way` is the part of its path that it has
+    // already flown, from 0 to 1.
     const way = 1 - value ** -0.8;
     const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];
     const line = `M0 88Q${x * 0.6} 88 ${x} ${y}`;

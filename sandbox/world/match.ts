@@ -103,8 +103,8 @@ export class Match {
   }
 
   /**
-   * Returns whether an outcome has won. Call this after the match is over. `takenAt` is the time when the bet was
-   * placed.
+   * Returns whether a bet on this outcome has won. Call this after the match is over. `takenAt` is the time when the
+   * bet was placed: for example, a bet that a player scores can't win by an earlier goal.
    */
   resultOf(outcome: Outcome, takenAt: number): OutcomeResult {
     const isPlayedOut = this.status === 'EVENT_ENDED' || this.status === 'EVENT_CLOSED';

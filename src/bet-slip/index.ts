@@ -3,8 +3,8 @@ import { reducer, sliceKey } from './state/slice';
 import { basketProviderSaga } from './workflows/root';
 
 /**
- * Registers the slice and the workflow of the bet slip. Also render `SlipBackground`, which loads the outcomes in the
- * bet slip and tells the user the results of bets.
+ * Registers the slice and the workflow of the bet slip. An app that uses this hook must also render `SlipBackground`,
+ * which loads the outcomes in the bet slip and tells the user the results of bets.
  */
 export const useBasketProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });

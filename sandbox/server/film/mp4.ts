@@ -91,7 +91,8 @@ export function filmPart(
         box(
           'trun',
           words(0x701, samples.length, dataAt),
-          // The first picture is complete. All others need the previous one.
+          // Mark the first picture as a key frame, which video players can show by itself. The others only contain what
+          // has changed since the previous picture.
           ...samples.map((sample, index) =>
             words(length, sample.length, index === 0 ? 0x2000000 : 0x1010000),
           ),

@@ -32,7 +32,10 @@ const around = (x, y, radius, degrees) => [
   y + radius * Math.sin((degrees * Math.PI) / 180),
 ];
 
-/** A panel of a ball, with its first corner at the given angle. */
+/**
+ * Returns a regular polygon, such as a black patch on a football. `degrees` is the direction of its first corner: 0 is
+ * to the right, 90 is down.
+ */
 export const panel = (corners, x, y, radius, degrees) =>
   poly(
     0.3,

@@ -109,9 +109,9 @@ export interface OrderList<Content, Entry> {
    */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /**
-   * Returns true if the server's list of bets or withdrawals shows that this bet, cash-out or withdrawal hasn't been
-   * accepted so far. `remaining` contains only the entries of the list that may belong to it. Must return false if the
-   * list may be incomplete.
+   * Returns true if this bet, cash-out or withdrawal hasn't been accepted so far, according to the server's list.
+   * `remaining` is that list without the bets and withdrawals that are known to come from other requests. Must return
+   * false if the list may be incomplete.
    */
   isMissing(order: Order<Content>, remaining: readonly Entry[]): boolean;
   /**

@@ -15,8 +15,8 @@ const BASKET_SET_OUTCOME_ACTIONS = {
 } satisfies Record<EBetTypes, unknown>;
 
 /**
- * Returns functions that store a stake. If `ownId` is missing, the stake of a single bet is stored for the outcome
- * whose field had the focus last.
+ * Returns functions that store a stake. For single bets, `ownId` is the id of the outcome on which the user bets.
+ * Without `ownId`, the stake is stored for the outcome whose stake field had the focus last.
  */
 export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) => {
   const dispatch = useAppDispatch();

@@ -1,8 +1,8 @@
 export type DeclinationType = 0 | 1 | 2;
 
 /**
- * Returns which form of a noun belongs to a number. There are three, because Russian needs three. The keys of their
- * texts end in "_0" (for 1 and 21), "_1" (for 2 to 4 and 22) and "_2" (for 0, 5 to 20 and 25).
+ * Returns which form a Russian noun has after a number: form 0 after 1 or 21, form 1 after 2 to 4 or 22, and form 2
+ * after 0, 5 to 20 or 25. The key of a translated text ends in the number of its form, such as "number of methods_2".
  */
 export function getDeclinationType(count: number): DeclinationType {
   const lastTwoDigits = count % 100;

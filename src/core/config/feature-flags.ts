@@ -203,8 +203,8 @@ export type FeatureFlagName = keyof typeof FEATURE_FLAG_DEFAULTS | EFeatureFlags
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
 /**
- * Flags that change other flags. If a build sets the flag in `cause` to the given value, the app also sets the flag in
- * `effect`, unless the build sets that one itself.
+ * Feature flags that change other flags. For example, a build that turns `CASHOUT` on also turns `NEW_BET_HISTORY` on,
+ * unless it sets `NEW_BET_HISTORY` itself.
  */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
   // The list of the user's bets shows cash-out buttons only if `NEW_BET_HISTORY` is on.

@@ -3,7 +3,10 @@ import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 
 /** The period in which the listed events start. Empty times mean no limit. */
 export interface Period {
-  /** The id of the button that selects this period, such as "2 h". */
+  /**
+   * The id of the button with which the user chose this period. For example, "3" is the id of the button for the next
+   * four hours.
+   */
   id: string;
   applicationTime: string;
   scheduledFrom: string;

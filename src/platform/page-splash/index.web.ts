@@ -28,8 +28,8 @@ const removePictures = (splash: Element) => {
 const original = find()?.cloneNode(true);
 
 /**
- * Shows the splash screen again without its logo. This is needed for the closing animation if the app starts again
- * without a reload of the page.
+ * Shows the splash screen again, without its logo. The app removes the splash screen while there is no connection, but
+ * needs it for the closing animation when the connection returns.
  */
 const restore = () => {
   const splash = original?.cloneNode(true);

@@ -23,9 +23,15 @@ export const getMessagesPageFetchItems = (state: RootState) => selectPage(state)
  * server has more messages than this panel has loaded.
  */
 export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
-/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show messages in a side panel. Returns which
+ * messages the panel requested last, for example the first ten.
+ */
 export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;
-/** @kept Not used by this app, but by other apps that share this code and show messages in a side panel. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and show messages in a side panel. Returns whether
+ * the panel's messages are loading, and the error if the request failed.
+ */
 export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
 
 export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;

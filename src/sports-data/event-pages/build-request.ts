@@ -16,7 +16,7 @@ const getPeriod = (period: EventListFilters['period']) => {
 
 /**
  * @kept Not used by this app, but by other apps that share this code and load event lists page by page. Returns the
- * request for the first page of a list. To request another page, add the key that the server has sent for it.
+ * request for the first page of a list.
  */
 export const buildRequest = (list: EventListState, listRequest: EventListRequest): EventsRequest => {
   const { period, ...filters } = list.filters;

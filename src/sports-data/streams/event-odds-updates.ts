@@ -6,10 +6,7 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import { updateOutcomes } from '../events/workflows/event-loaded';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 
-/**
- * Stores changed odds that the server has sent through the stream for a single event. Then updates the outcomes on the
- * event's page.
- */
+/** Stores changed odds that the server has sent for an event, and shows them on the event's page. */
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
   const event = yield* select(selectEventWithAllOdds, eventId);
   if (!event?.probabilities) {

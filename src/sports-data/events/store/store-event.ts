@@ -26,7 +26,10 @@ export const changeListOdds = (state: EventsState, event: Event, change: ChangeO
   state.events.lastUpdates[event.id] = { ...updates, listOdds };
 };
 
-/** Changes the odds that the page of an event shows. */
+/**
+ * Applies `change` to the stored odds of an event. They include all its markets, not only the main ones, which event
+ * lists show.
+ */
 export const changeAllOdds = ({ events }: EventsState, id: number, change: ChangeOdds) => {
   // The store would freeze every single odd in this object, which takes long. Freeze only the object itself, because
   // the store skips frozen objects.

@@ -71,8 +71,8 @@ export const streamReducers = {
   ) => {
     setTopStatus(state, { error: null, ...status });
     const { topEvent } = state.sse;
-    // The connection for live updates may have been lost long before the app noticed it, for example while the device
-    // was asleep. `currentAt` is then the time at which the last data arrived.
+    // Both times say when the live updates stopped. Keep the earlier one, because the app may notice a lost connection
+    // late, for example after the device was asleep.
     if (currentAt && topEvent.currentAt) topEvent.currentAt = Math.min(currentAt, topEvent.currentAt);
   },
   unsubscribeTopEventsSSE: (
