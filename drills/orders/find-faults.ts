@@ -49,8 +49,8 @@ const END_OF_RUN = /restarts|logs out/;
 const REFUSALS = [400, 401, 403, 409, 422];
 
 /**
- * Returns whether the HTTP status of the response explains what the app has told the user about a bet, cash-out or
- * withdrawal. For example, status 400 explains "not made". The status is 0 if the connection was lost.
+ * Returns whether the HTTP status justifies the result that the app has shown for a bet, cash-out or withdrawal. For
+ * example, status 400 justifies "not made". Status 0 means that the connection was lost.
  */
 const isExplainedBy = (status: number, reported: ReportedResult) =>
   reported === 'not made' ? status >= 400 : status === 0 || status >= 500;

@@ -1,6 +1,7 @@
 import { line, move, or } from './shapes.mjs';
 
-// Each character is drawn on a grid 6 units high. "|" separates its strokes.
+// The numbers are the points of a line: x, y, x, y and so on. If a character consists of several lines, "|" separates
+// them. Capital letters are 6 units high.
 const O = '1 0 3 0 4 1 4 5 3 6 1 6 0 5 0 1 1 0';
 const P = '0 6 0 0 3 0 4 1 4 2.4 3 3.4 0 3.4';
 const C = '4 1 3 0 1 0 0 1 0 5 1 6 3 6 4 5';

@@ -96,8 +96,8 @@ export const sand = [flip(band, 12), band];
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
 /**
- * Draws a sport's older icon, which the app shows if `NEW_SPORT_ICONS` is off. The shapes are scaled until they fill 16
- * units.
+ * Draws a sport's older icon, which the app shows if `NEW_SPORT_ICONS` is off. The shapes are scaled to fill a canvas
+ * of 16×16 units.
  */
 export const filling = (...shapes) => fitted(24, 16, ...shapes).map((shape) => [shape]);
 

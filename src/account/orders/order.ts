@@ -159,9 +159,9 @@ export interface OrderKind<Content, Entry> {
    */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Returns the ids of equal bets that the user placed earlier, as far as the app knows them. The app ignores them when
-   * it looks for the new bet in the server's list of bets. Missing for withdrawals: before sending one, the app
-   * requests the list of earlier withdrawals instead.
+   * Returns the ids of the user's earlier bets with the same outcomes and stake, if the app has already loaded them.
+   * The app then doesn't mistake them for the new bet. Undefined for withdrawals, because the app requests the list of
+   * earlier withdrawals before it sends a new one.
    */
   recallEarlier?(content: Content): string[];
   /**

@@ -54,8 +54,8 @@ const saveWakeUps = <Content, Entry>(
   const check = () => {
     detectSleep();
     const now = Date.now();
-    // This function runs every second, so a much longer pause means that the device has slept. Don't rely on
-    // `getReturnedAt` alone, because some phones notify the app too late that it is visible again.
+    // This function runs every second. If its last run was several seconds ago, the device has slept. Don't wait until
+    // the phone reports that it has woken up, because some phones do so too late.
     const hasSlept = now - checkedAt >= SHORTEST_SLEEP_MS;
     checkedAt = now;
     const wokeAt = hasSlept ? now : getReturnedAt();

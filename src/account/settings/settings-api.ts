@@ -30,8 +30,8 @@ const settingsApi = createApi({
 });
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a screen for all settings that the server
- * stores.
+ * @kept Not used by this app, but by other apps that share this code. Hooks that load and change the user's settings on
+ * the server, with their reducer and middleware.
  */
 export const {
   reducerPath,

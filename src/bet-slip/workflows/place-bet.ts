@@ -67,7 +67,10 @@ function* sendBet(bet: BuiltBet) {
   const bonusWallet = yield* select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
-  /** The balance after the stake was subtracted. Undefined if this browser tab hasn't sent the bet. */
+  /**
+   * The displayed balance right after the stake was subtracted. Undefined if the bet wasn't sent, for example because
+   * another browser tab had already sent the same one.
+   */
   let remaining: number | undefined;
   yield call(
     placeOrder<SubmittedBet, Bet, unknown>,

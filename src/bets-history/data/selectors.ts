@@ -19,7 +19,10 @@ export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
 export const selectBetsHistoryDataBetsHasMore = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).hasMore;
 export const selectBetsHistoryPagination = (state: RootState) => selectSlice(state).pagination;
-/** @kept Not used by this app, but by other apps that share this code and can delete settled bets. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a request to delete settled bets
+ * is running, and the error if it has failed.
+ */
 export const selectBetsDeleteItemsData = (state: RootState) => selectSlice(state).bets.deleteItems;
 
 const selectFilters = (state: RootState) => selectSlice(state).filters;

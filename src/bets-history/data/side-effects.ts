@@ -6,6 +6,9 @@ export const betsHistoryProviderSideEffects = {
     onSuccess: actions.fetchHistoryBetsPageSuccess,
     onError: actions.fetchHistoryBetsPageError,
   },
-  /** Used when the app requests all visible bets again. If this fails, the bets stay as they are. */
+  /**
+   * For requests that update the visible bets. There is no `onError`, because the old bets stay visible after a failed
+   * request.
+   */
   renewal: { onSuccess: actions.renewHistoryBetsSuccess },
 };

@@ -29,8 +29,8 @@ export const FEATURE_FLAG_DEFAULTS = {
   /** On: on the page of a match, each section such as "Totals" has a star. Pressing a star has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
   /**
-   * On: if the server sends new odds only for "over", all odds for "under" stay. Off: only one of them stays, such as
-   * "under 3.5". Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   * On: if a live update contains no odds for "under", the stored odds for "under 2.5" and "under 3.5" both stay. Off:
+   * an older function keeps only the last of them. Only used if `NEW_OUTCOMES_STRUCT_ENABLED` is off.
    */
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,

@@ -14,7 +14,7 @@ import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store'
 
 type Menu = 'live' | 'line';
 
-/** Loads how many events each sport has: upcoming events for `line`, and live events for `live` and `calendar`. */
+/** Loads how many events each sport has: upcoming events if `menu` is "line", otherwise live events. */
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {

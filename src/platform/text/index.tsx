@@ -20,8 +20,8 @@ import { useRestoredCaret } from '../caret/useRestoredCaret';
 const GREATEST_SCALE = 1.3;
 
 /**
- * Limits how much the phone's font size setting enlarges a text. Only animated texts need this, because `Text` sets the
- * limit itself: `<Animated.Text {...textLimit} style={limitLines(style)}>`.
+ * Limits how much the phone's font size setting enlarges an animated text. Other texts have this limit by default.
+ * Example: `<Animated.Text {...textLimit} style={limitLines(style)}>`.
  */
 export const textLimit = { maxFontSizeMultiplier: GREATEST_SCALE };
 

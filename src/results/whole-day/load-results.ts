@@ -72,8 +72,8 @@ export function* loadResultsOfSports(sports: number | readonly number[], reqData
   const date = yield* select(selectResultsFilterDate);
   const day = yield* select(selectResultsDay);
   const locale = yield* select(selectCurrentLangCode);
-  // The endpoint that sends results page by page expects a combined sport, such as "Cybersport", together with all
-  // sports that belong to it, even if the app lists these sports separately.
+  // The endpoint that sends results page by page needs the id of a combined sport, such as "Cybersport", and the ids of
+  // all sports that belong to it. This is true even if the flag `GENERIC_SPORT_ENABLED` is off.
   const requestedSports =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }

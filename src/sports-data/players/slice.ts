@@ -15,8 +15,8 @@ interface PlayersState {
      */
     nameless: Record<number, number>;
     /**
-     * How many names of players were missing after the last update of an event's odds, by event id. If fewer are
-     * missing after the next update, the outcomes with these players are renamed.
+     * By event id, the number of players in the event's outcomes whose names haven't loaded yet. When this number
+     * falls, the app adds the loaded names to the outcomes.
      */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;

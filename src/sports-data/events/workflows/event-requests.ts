@@ -89,9 +89,9 @@ function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, ne
     isNewEndpoint ? sendEventsRequestV2 : sendEventsRequest,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // Newer odds must have a higher sequence number. A response normally keeps the number of its request, because live
-  // updates may have arrived in the meantime. If live updates only start after this response (`withCursor`), its odds
-  // are the newest, so it gets a new number.
+  // Odds with a higher sequence number replace those with a lower one. While live updates arrive, they may be newer
+  // than this response, so the response keeps the number from before its request. If live updates start only after this
+  // response, it gets a new number.
   const isStreamOpen = yield* select(selectIsTopEventsStreamOpen);
   const sequence = request.withCursor && !isStreamOpen ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);

@@ -9,7 +9,10 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 interface VirtualMarketsSource
   extends EventOddsSource,
     Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
-  /** The event's markets before this update, to find out which ones have changed. */
+  /**
+   * The event's markets before its odds changed. The app compares them with the new markets and updates only those that
+   * differ.
+   */
   eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
   virtualCategoriesInfos?: EventVirtualCategory[];
 }

@@ -76,8 +76,8 @@ const getYOffsetBottomPosition = (y: number, textHeight: number = lH) =>
   y - arrow.height - (textHeight + 2 * pV) - gap;
 
 /**
- * Returns the tooltip's top left corner in the window, for each side that can have the arrow. `pointer` is the arrow's
- * position on the tooltip.
+ * Returns where the tooltip's top left corner must be in the window, for each place that its arrow can have, such as
+ * "bottomCenter". `pointer.left` is the distance from the tooltip's left edge to the arrow.
  */
 export const getTooltipPosition = (
   textWidth: number,
