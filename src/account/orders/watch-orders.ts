@@ -147,6 +147,18 @@ function* takeOver<Content, Entry>(
 const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId: string) =>
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
+const contentByName = new Map<string, unknown>();
+
+/**
+ * Fails if two kinds have the same name, for example a new kind and the one from which it was copied. They would read
+ * each other's stored orders, and show wrong results to the user.
+ */
+const checkName = ({ name, content }: { name: string; content: unknown }) => {
+  if (contentByName.has(name) && contentByName.get(name) !== content)
+    throw new Error(`Two kinds of orders have the name "${name}".`);
+  contentByName.set(name, content);
+};
+
 /**
  * Tells the user whether bets, cash-outs or withdrawals were accepted if no screen is waiting for this, for example
  * because the app was restarted or the server responded too late. Runs until the user logs out.
@@ -155,6 +167,7 @@ export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   options: WatchingOptions<Content, Entry>,
 ) {
+  checkName(kind);
   yield takeEvery(followOrder, function* ({ payload }) {
     if (payload.kind !== kind.name) return;
     const order = payload.order as Order<Content>;
