@@ -12,7 +12,7 @@ interface Game {
 
 export interface Vendor {
   id: GameVendor;
-  /** The name by which the vendor identifies this sportsbook. */
+  /** The id of this sportsbook at the company that makes the games. */
   partner: string;
   games: readonly Game[];
 }

@@ -77,8 +77,8 @@ export class Book {
   }
 
   /**
-   * Returns the periods that haven't ended, or the unfinished sets that are certain to be played. They are numbered
-   * from 1.
+   * Returns the halves, periods or sets of the match that haven't ended. Omits sets that may not be played, such as the
+   * last of three sets if one player has won the first.
    */
   openParts(): Part[] {
     const { rules, left } = this.view;

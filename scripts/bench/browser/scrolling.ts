@@ -37,8 +37,9 @@ const measureFling = async ({ sendToPage, run }: Page) => {
 };
 
 /**
- * Returns how much more work it is to scroll through live matches than through rows of plain text. Each list is
- * scrolled several times. Only the shortest time counts, because other programs may slow the browser down.
+ * Returns how long the browser is busy while it scrolls a list of live matches, divided by the same time for a list of
+ * plain text. Scrolls each list several times and uses the shortest time, because other programs may slow the browser
+ * down.
  */
 export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
   const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;

@@ -94,8 +94,8 @@ interface StreamWorkflow<Message> {
 }
 
 /**
- * Connects to a stream of the server, and passes its messages to `workflow.handle`. Ends when the channel that
- * `workflow.storeChannel` has stored is closed.
+ * Receives messages from the server, such as changed odds, and passes them to `workflow.handle`. To disconnect, close
+ * the channel that this function passes to `workflow.storeChannel`.
  */
 export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
   const requests = createChannel<{ connect: (connection?: Connection) => void }>();

@@ -49,8 +49,8 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // The bet slip has scrolled, so the second tap of a double tap may hit another field. Ignore this tap even if
-    // `DOUBLE_TAP_MS` have passed since the first one, because a busy device handles taps late.
+    // The list has scrolled, so the second tap of a double tap would hit another field. Ignore taps for `left`
+    // milliseconds. Even 0 has an effect: it ignores earlier taps that a busy device hasn't handled yet.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

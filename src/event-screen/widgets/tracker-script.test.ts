@@ -3,7 +3,7 @@ import { writeWidgetPage } from './widget-page';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** Creates the objects of a web page that the tested scripts use. */
+/** Creates a fake web page, and a function that runs a script in it. */
 const makePage = () => {
   const page = {
     SIR: undefined as jest.Mock | undefined,

@@ -2,7 +2,10 @@ import type { NewWithdrawal } from '@/api/models/payments';
 import { onDevice } from '@/core/storage/on-device';
 import { isCodeSpent } from './withdrawal-orders';
 
-/** Stores the id of the last SMS code on the device, because the app may be closed while the user reads the SMS. */
+/**
+ * The last withdrawal for which the user received an SMS code, and the id of this code. Stored on the device, because
+ * the app may be closed while the user reads the SMS.
+ */
 const last = onDevice<Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'> & { id: string }>(
   'withdrawalCode',
 );

@@ -28,7 +28,9 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/** True after a successful withdrawal, until the user requests another SMS code. */
+/**
+ * True after the server has accepted the user's SMS code and made the withdrawal, until the app requests another code.
+ */
 const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).codeStatus === 'right';
 
 /**

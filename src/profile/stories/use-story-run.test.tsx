@@ -4,7 +4,7 @@ import { useStoryRun } from './useStoryRun';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Starts a group of two stories. */
+/** Renders `useStoryRun` with two stories: pictures that the app shows one after the other. */
 const setUp = () => {
   const callbacks = { next: jest.fn(), prev: jest.fn(() => true) };
   const { result, rerender } = renderHook(

@@ -4,7 +4,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { MIN_PAGE_SIZE } from './values';
 
-/** Requests the results of the events with the given ids, from "/event-results" or "/v2/event-results". */
+/** Requests the results of the events with the given ids. */
 export type RequestByIds = (request: {
   ids: number[];
   locale: string;

@@ -45,7 +45,10 @@ export const useGroupedSectionEvents = createHook((events) =>
   groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
 );
 
-/** @kept Not used by this app, but by other apps that share this code. Groups events by sport and tournament. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Groups events by sport, and those of each sport
+ * by tournament. Despite the name, the events needn't be favourites.
+ */
 export const useGroupedEventsFavorite = createHook((events) =>
   groupById(events, getSportId).map(({ key, items }) => ({
     sportId: key,

@@ -61,8 +61,8 @@ export const pageReducers = {
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // After a failed pull to refresh, the offset is 0, although the list still contains several pages. Request the last
-    // listed page again, because a response with the first page would remove the others.
+    // The next request must load the page that contains the last listed bet. After a failed pull to refresh, the offset
+    // is 0 instead, and the response would replace the whole list by its first page.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);

@@ -6,7 +6,7 @@ interface CompetitorsFootballSpecificProps {
   away?: string;
 }
 
-/** Shows the text of the home team above the text of the away team, for example their scores. */
+/** Shows the score of a football match in two lines: `home` above `away`. */
 const CompetitorsFootballSpecific = ({
   home = 'home props',
   away = 'away props',

@@ -27,7 +27,7 @@ const findError = (text: string, { required, min, max, pattern }: FieldRules) =>
   return patternError;
 };
 
-/** The texts and errors of a form's fields. */
+/** Contains the current value and the error message of each field in a form. */
 export class FormModel<Name extends string = string> {
   values: Record<Name, string>;
   errors: Partial<Record<Name, string>> = {};
