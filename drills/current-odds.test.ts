@@ -27,8 +27,8 @@ const getServerOdds = (world: World) =>
   );
 
 /**
- * Takes random steps through the app while matches and connections change. Returns the first outdated odds that could
- * be pressed, with the steps that led to them.
+ * Opens random pages of the app while odds change, matches are suspended and streams end. If outdated odds could be
+ * pressed, returns a text with the steps that led to them.
  */
 const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) => {
   // Multiply the seed, because similar seeds would start with similar random numbers.

@@ -12,7 +12,7 @@ const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
 
-/** Contains all matches: announced and live ones, and older ones that are simulated again on request. */
+/** Contains all simulated matches: upcoming, live and finished ones. */
 export class Programme {
   readonly calendar: Calendar;
   private readonly latest = new Map<Court, number>();

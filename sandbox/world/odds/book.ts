@@ -38,7 +38,10 @@ interface Part {
   lineStep: number;
 }
 
-/** Everything that the bookmaker knows about a match when computing the odds of one market. */
+/**
+ * Computes how likely each possible score, number of corners and so on is in one match. The odds of a market are based
+ * on these chances.
+ */
 export class Book {
   constructor(readonly view: View) {}
 

@@ -79,8 +79,8 @@ const closedWallet = cut(
 );
 
 /**
- * A wallet on a 24×24 canvas. `closed` has no clasp. For a wallet with a clasp, draw both `body`, which leaves room for
- * the clasp, and `clasp`.
+ * Shapes of wallets on a 24×24 canvas. `closed` is a wallet without a clasp. `body` and `clasp` together are a wallet
+ * with one.
  */
 export const wallet = {
   closed: closedWallet,

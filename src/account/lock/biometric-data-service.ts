@@ -15,7 +15,10 @@ export class BiometricDataService {
   /** Asks for a fingerprint or face to unlock the app. The dialogue offers to enter the PIN instead. */
   simplePrompt = () => this.#prompt('fallback prompt message');
 
-  /** Asks for a fingerprint or face before the setting for biometric unlock changes. */
+  /**
+   * Asks for a fingerprint or face before the caller turns biometric unlock on or off. The dialogue has a "Cancel"
+   * button.
+   */
   toggleBiometrics = () => this.#prompt('cancel');
 
   async #prompt(cancel: 'fallback prompt message' | 'cancel') {

@@ -116,8 +116,8 @@ function* awaitLateResponse<Content, Entry>(
 }
 
 /**
- * Reports the result of a bet, cash-out or withdrawal that another tab has sent, or whose result was unknown when the
- * app started.
+ * Tells the user whether a bet, cash-out or withdrawal was accepted, unless another tab does so. Called if another tab
+ * has sent it, or if its result was unknown when the app started.
  */
 function* takeOver<Content, Entry>(
   kind: OrderKind<Content, Entry>,

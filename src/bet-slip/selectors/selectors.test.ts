@@ -41,7 +41,7 @@ interface Given {
   betExpressMaxCoef?: number;
   dependentEventGroups?: number[][];
   flags?: FeatureFlags;
-  /** In hundredths of the currency. */
+  /** The most that a bet can win, in hundredths of the currency. */
   largestPayout?: number;
 }
 

@@ -12,8 +12,8 @@ import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
 /**
- * Tells the user why a bet wasn't placed. If the app has no text for the error `codes` and no stake field shows an
- * error, uses one of the server's other error codes (`reasons`) or a general message.
+ * Notifies the user why a bet wasn't placed, unless a stake field already explains it. If the app has no message for
+ * the error `codes`, it shows one for another error in the server's response (`reasons`).
  */
 export function* showErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong = yield* select(selectIsStakeWrong);

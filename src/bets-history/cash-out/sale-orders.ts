@@ -7,8 +7,8 @@ import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
 /**
- * A cash-out as it is stored on the device. The server can't search for a bet by its id, so the app also stores when
- * the bet was placed (`timestamp`) and its `gameVendor`.
+ * A cash-out as it is stored on the device. If the server's response is lost, the app uses the stored data to find the
+ * bet in the server's list. `timestamp` is the time when the bet was placed.
  */
 const sale = record({
   betId: text,

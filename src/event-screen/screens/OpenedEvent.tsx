@@ -24,8 +24,8 @@ export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
   /**
-   * How often the app requests the event. If streams of odds are turned off (`EVENT_SSE_PROBS`), live events use
-   * `LIVE_EVENT_POLLING_INTERVAL` instead.
+   * The time between two requests for the event, in milliseconds. While the feature flag `EVENT_SSE_PROBS` is off, live
+   * events use `LIVE_EVENT_POLLING_INTERVAL` instead.
    */
   pollingInterval: number;
 }

@@ -32,8 +32,8 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
-    // Set `page.showSuccessPanel` to false first. While it is true, the panel opens again whenever the data of the
-    // deposit changes, and the code below deletes this data.
+    // Set `page.showSuccessPanel` to false before the actions below delete the amount and other details of the deposit.
+    // Otherwise, this change would open the success panel again.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

@@ -23,7 +23,7 @@ export interface TextComponentProps
   textStyle?: StyleProp<TextStyle>;
   position?: keyof typeof positions;
   style?: StyleProp<ViewStyle>;
-  /** Returns the text without a view around it, so that the parent component can place it in a row. */
+  /** Omits the view around the text. `position` and `style` then have no effect. */
   withoutContainer?: boolean;
 }
 

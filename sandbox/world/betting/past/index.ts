@@ -7,7 +7,10 @@ import { betOf, numbered, type Plan } from './past-bets';
 
 const MINUTE = 60_000;
 
-/** Bets on the four matches that were played before the simulation starts. These matches have the ids 1 to 4. */
+/**
+ * Returns the user's past bets for the calendar "quiet", which contains only one small league. The bets are on the
+ * matches with the ids 1 to 4, which have already ended.
+ */
 const quietPast = (now: number): Plan[] =>
   [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, index) => ({
     placedAt: now - 299 * MINUTE + index * 20_000,

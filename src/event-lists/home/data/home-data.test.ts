@@ -338,7 +338,8 @@ it.each([3, 30])(
     expect(shownOdd()).toBe(1.8);
     await refresh(2.1);
     expect(shownOdd()).toBe(2.1);
-    // The user returns to the home page, and the stream of updates reconnects while the list is loading.
+    // The stream of odds reconnects while the app requests the events again. The odd of 2.4 from the stream is newer
+    // than the 2.1 in the response.
     await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.PENDING }));
     await refresh(2.1, async () => {
       await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));

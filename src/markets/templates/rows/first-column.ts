@@ -24,7 +24,8 @@ const getFirstSide = (
   if (firstTypeId === undefined) return usual;
   const first = outcomes.find(({ outcomeTypeId }) => outcomeTypeId === firstTypeId);
   if (first) return linkOf(first) ?? usual;
-  // All these outcomes belong in the second column of the table. If they are "over", the first column is for "under".
+  // The outcome that the server wants in the first column is missing, so all others belong in the second one. If these
+  // are "over", for example, the first column is for "under".
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 

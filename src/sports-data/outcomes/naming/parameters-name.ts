@@ -19,7 +19,10 @@ const NAMED_PARAMETERS = [
   ParameterType.WinningMargin,
 ];
 
-/** Builds a name from the parameters of an outcome: a score, a player, or a text such as "Over (2.5)". */
+/**
+ * Returns the default name of an outcome: a score such as "2:1", a player, or a text such as "Over (2.5)". Only used if
+ * the outcome's market doesn't define another name.
+ */
 export const getOutcomeNameWithoutCustomization = ({
   eventProbability: { parameters },
   templateId,
