@@ -143,7 +143,7 @@ it('loses at most one record when a field of a response is broken', async () => 
     const fault = await visitScreens(brokenFields).then((visits) => findFault(visits, brokenFields), String);
     if (!fault) continue;
     faults.push(`${text} → ${fault.slice(0, 300)}`);
-    // Print each fault of the app at once. Jest prints only at the end, and a long test may be stopped before.
+    // Print each fault as soon as it is found. Jest prints the faults only when the test ends, which can take an hour.
     process.stdout.write(`${faults.at(-1)}\n`);
   }
   expect(faults).toEqual([]);

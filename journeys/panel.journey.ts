@@ -77,8 +77,8 @@ test('ignores the second tap of a double tap on an odd, which would press or clo
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
   expect(await isReached).toBe(false);
 
-  // A busy phone may handle the second tap of a double tap long after the panel for a bet has opened. Here, this tap
-  // hits the area above the panel. It must not close the panel.
+  // Simulate a busy phone, which handles the second tap of a double tap only after the panel for the stake has opened.
+  // Taps above the panel normally close it, but this one must not.
   const [x, y] = [195, 20];
   const readTarget = () =>
     page.evaluate((place) => document.elementFromPoint(...place)?.ariaLabel, [x, y] as const);

@@ -34,7 +34,10 @@ const readSum = (text: string) => {
 const REFUSAL_LIMIT_MS = 3000;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
-/** If the server doesn't respond, the app tells the user so 10 to 12 seconds after the user has pressed the button. */
+/**
+ * If a bet, cash-out or withdrawal has no response after 10 to 12 seconds, the app tells the user that its result is
+ * unclear.
+ */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
 
 /** The longest time from the user's press until the app sends a bet, cash-out or withdrawal. */

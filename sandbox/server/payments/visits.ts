@@ -13,8 +13,8 @@ export interface PaymentVisit {
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
 /**
- * Returns the deposit's id and the other data that `sealVisit` has put into a text. Returns undefined for any other
- * text.
+ * Reads the signed text at the end of a payment page's address, which contains the deposit's id. Returns undefined if
+ * the signature is wrong.
  */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;

@@ -8,7 +8,9 @@ import type { Played } from './played';
 
 const OVERTIME_HANDICAP = 106;
 
-/** Whether overtime counts for this market. Only sports with overtime have such markets. */
+/**
+ * Returns whether goals or points in overtime count for bets on this market. Always false for sports without overtime.
+ */
 export const countsOvertime = (market: Market, rules: SportRules) =>
   market.includesOvertime === true && rules.marketIds.includes(OVERTIME_HANDICAP);
 

@@ -5,8 +5,8 @@ import { type Spread, table } from './spread';
 export type Ending = readonly [home: number, away: number, weight: number];
 
 /**
- * The numbers that markets refer to, such as the total. They are computed from the goals (or corners, cards and so on)
- * of the home side and of the away side.
+ * The numbers that users can bet on, such as the total number of goals in a match. Each function computes one of them
+ * from the goals (or corners, cards and so on) of both sides.
  */
 const numbers = {
   home: (home: number) => home,

@@ -3,8 +3,8 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
 /**
- * Codes of errors that the app finds itself. Some are equal to codes of the server, so that both errors show the same
- * message.
+ * Error codes of the bet slip. Some are sent by the server, such as `CLIENT_BETS_BLOCK`. Others are errors that the app
+ * finds itself, such as `ODDS_OUTDATED`.
  */
 export const EAllBasketErrors = {
   ...namesOf(

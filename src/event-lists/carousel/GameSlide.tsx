@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/touchable';
 
 const { Gradient, $Base } = GlobalColors;
 
-/** The games that the app advertises without data from the server. */
+/** The games that the carousel advertises. */
 export const GAMES = [
   {
     name: CommonScreenName.BetGames,

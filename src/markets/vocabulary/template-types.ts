@@ -18,8 +18,9 @@ export type Cell = OddCell | string | null;
 export type Row = Cell[];
 
 /**
- * `market`: a button with the name and the odds of an outcome. `label`: a text. `odd`: a button with odds only, because
- * the name is in the cell before it.
+ * A `market` column contains buttons with the names and the odds of outcomes. A `label` column contains only names,
+ * such as "Total (2.5)". An `odd` column contains buttons with odds only, because the `label` column before it shows
+ * the names.
  */
 export type ColumnKind = 'market' | 'label' | 'odd';
 

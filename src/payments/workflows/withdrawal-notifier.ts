@@ -66,8 +66,8 @@ export const withdrawalsInBackground = {
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
     const wanted = yield* select(selectNewWithdrawal);
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
-    // The browser tab that sent this withdrawal has already shown that it was successful. Show this here, too, if the
-    // user is about to make the same withdrawal again in this tab.
+    // Another browser tab has already shown that this withdrawal was successful. If the user is about to confirm the
+    // same withdrawal in this tab, show the success here, too. Otherwise, the user might withdraw the amount twice.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;
     yield isNews ? notifyOfWithdrawal(sent) : put(actions.allowCodeAgain());
   },

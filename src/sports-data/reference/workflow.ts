@@ -158,9 +158,8 @@ function* reportFailure(step: () => Generator) {
 const LONGEST_PAUSE_MS = 10_000;
 
 /**
- * Loads the server's lists of sports, markets and other data that rarely changes. If some are missing afterwards,
- * `refetchCommonData` requests them again. This action is ignored while a request is running, and during a pause after
- * it.
+ * Loads the server's lists of sports, markets and other data that rarely changes. If some of these lists are missing
+ * afterwards, requests them again every few seconds.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');

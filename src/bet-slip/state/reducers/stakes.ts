@@ -14,7 +14,8 @@ export const stakeReducers = {
     state.isExpressDue = false;
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
     if (basket.entry.outcomesMap.sortedIds.length > 1) return;
-    // Clear the stakes of an earlier accumulator or system. Otherwise they would reappear with the next outcome.
+    // Clear the stakes that the user typed for an earlier accumulator or system. Otherwise, these stakes would be
+    // filled in again when the user adds another outcome.
     express.amount = '';
     system.amount = '';
   },

@@ -127,7 +127,10 @@ export const acceptMessage = (
   };
 };
 
-/** Returns the highest sequence number of all responses and live updates that reported the event as suspended. */
+/**
+ * Returns the highest sequence number (from `nextSequence`) of all responses and live updates that reported the event
+ * as suspended.
+ */
 export const updateSuspension = (
   previous: number | undefined,
   status: EventStatus | undefined,

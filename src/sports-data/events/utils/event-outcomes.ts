@@ -9,7 +9,8 @@ export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];
 
 /**
- * @kept Not used by this app, but by other apps that share this code and build the ids of outcomes in bets themselves.
+ * @kept Not used by this app, but by other apps that share this code. Returns the id of an outcome, such as
+ * "7001-34-2.5" for event 7001, outcome type 34 and a total of 2.5.
  */
 export const getBetOutcomeId = ({
   eventId,

@@ -33,8 +33,8 @@ const getEventStatistics = (request: { eventId: number }) =>
 const BATCH_SIZE = 25;
 
 /**
- * Returns the new events. Takes unchanged parts of them from the store, so that these parts don't re-render. Handles a
- * few events at a time, because one long task would interrupt scrolling.
+ * Returns the events that the server has just sent. Reuses the stored objects for unchanged parts, so that these parts
+ * don't re-render. Handles a few events at a time, because one long task would interrupt scrolling.
  */
 function* mergeWithStored(fresh: Event[]) {
   const stored = yield* select(getEvents);
