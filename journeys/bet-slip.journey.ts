@@ -115,7 +115,8 @@ test('ignores the second tap of a double tap on the stake, although other button
   await expect(hide).toBeHidden();
   await stake.click({ trial: true });
   const { y, height } = (await stake.boundingBox()) ?? { y: 0, height: 0 };
-  // After the first tap, the button "Place bet" appears at this point. The second tap must not press it.
+  // Tap the stake twice, at the place where the button "Place bet" appears after the first tap. The second tap must not
+  // press this button.
   await pressTwice(page, () => page.mouse.click(225, y + 0.8 * height), SLOW_DOUBLE_TAP_MS);
   await expect(hide).toBeVisible();
   await expect(placeBet(page)).toBeVisible();

@@ -3,7 +3,10 @@ import { CHOICES, flightTime, numberDrawn, oddsInFlight, oddsOfChoice, reachOf }
 const ROUNDS = 10_000;
 const reaches = Array.from({ length: ROUNDS }, (_, index) => reachOf((index + 0.5) / ROUNDS));
 
-/** Returns the share of all stakes that is paid back if everybody bets at these odds. */
+/**
+ * Returns the share of all stakes that a game pays back over many rounds if every bet has these odds. `reach` is the
+ * highest odds that a round pays.
+ */
 const paidBack = (odds: number, wins: (reach: number) => boolean) =>
   (odds * reaches.filter(wins).length) / ROUNDS;
 

@@ -102,7 +102,7 @@ export interface EventStatisticsRecord {
   commonStatistics: { currentServer: 0 | 1 | 2 };
 }
 
-/** The statistics of a match list earlier matches between its two sides. This is one entry of that list. */
+/** Shown in the statistics of a match: an earlier match between the same two competitors. */
 export interface MeetingRecord {
   /** The day on which this match was played, such as 2026-05-16. */
   date: string;

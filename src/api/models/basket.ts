@@ -29,8 +29,10 @@ export interface OutcomeIdentifier {
   live: boolean;
 }
 
-// Outcomes stay in the bet slip even if the server sends invalid values for some of their fields.
-
+/**
+ * Reads an event in the bet slip even if some of its fields are invalid. Otherwise, the outcome that the user has chosen
+ * would disappear from the bet slip.
+ */
 const eventInPart = record({
   id: withDefault(number, 0),
   /** Empty if the date is missing or invalid. */

@@ -112,8 +112,9 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),
-  // Returns the ids of equal bets that were placed earlier, so that none of them is mistaken for the new bet. Only
-  // checks bets that the app has already read, because a request would delay the new bet while odds change.
+  // Before a bet is sent, returns the ids of earlier bets with the same outcomes and stake. If the app later looks for
+  // the new bet in the server's list, it skips them. Only checks bets that have already loaded, because a request would
+  // delay the new bet.
   recallEarlier: (content) =>
     [...knownBets.values()].filter((bet) => betOrders.isLike(content, bet)).map(({ id }) => id),
   readList: async ({ accountId }, sent) => {

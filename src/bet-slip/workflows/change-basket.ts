@@ -123,7 +123,7 @@ function* removeOutcome(outcomeId: string) {
     return;
   }
   yield* sendRemoval((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
-  // Count the outcomes only now, because the user may have changed the bet slip while the server removed this outcome.
+  // Count the outcomes only after the request that removes one, because the user may have added others in the meantime.
   const count = yield* select(selectBasketOutcomesLength);
   const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());

@@ -49,7 +49,10 @@ const useBetSums = (bet: DisplayBet) => {
   };
 };
 
-/** A bet in the list. A press on a bet with several outcomes opens them in the bottom panel. */
+/**
+ * A bet in the list of the user's bets. If it is an accumulator or a system, a press shows its outcomes in a panel at
+ * the bottom of the screen.
+ */
 export const BetHistory = observer(({ bet }: { bet: DisplayBet }) => {
   const styles = getStyleBetHistory(useTokenSubTheme());
   const { openPanel } = useInject(IBottomPanelVMTid);

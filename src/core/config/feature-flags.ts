@@ -207,7 +207,8 @@ export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
  * unless it sets `NEW_BET_HISTORY` itself.
  */
 const CONSEQUENCES: { cause: FeatureFlags; effect: FeatureFlags }[] = [
-  // The list of the user's bets shows cash-out buttons only if `NEW_BET_HISTORY` is on.
+  // Turning `CASHOUT` on also turns `NEW_BET_HISTORY` on. Otherwise, the list of the user's bets would have no cash-out
+  // buttons.
   { cause: { CASHOUT: true }, effect: { NEW_BET_HISTORY: true } },
   // The profile is a tab if `PROFILE_MAIN` is on, and a button in the top bar if `NAVIGATION_REWORK` is off. The app
   // needs exactly one of them, so both flags must have the same value.

@@ -8,10 +8,7 @@ import { untilAppVisible } from '@/platform/app-visibility';
  */
 export const retryNow = createAction('app/retryNow');
 
-/**
- * Sent when the device wakes up, or when the user returns to the app after some seconds. If the user had left the app,
- * `retryNow` follows as soon as the user's access token has been renewed.
- */
+/** Sent when the device wakes up, or when the user returns to the app after at least five seconds. */
 export const appResumed = createAction('app/appResumed');
 
 /**

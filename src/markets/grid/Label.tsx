@@ -13,8 +13,8 @@ const MAX_LABEL_LENGTH = 32;
 const NARROW_WINDOW = 360;
 
 /**
- * Splits the text before a row of odds into a competitor's name and the words after it. Returns undefined if the text
- * is short or doesn't start with a long name.
+ * Splits a long label such as "Northern Harbour United total corners" after the competitor's name, which then gets a
+ * line of its own. Returns undefined if the label isn't split.
  */
 const splitLabel = (label: string, { homeCompetitors, awayCompetitors }: EventSides) => {
   if (label.length <= MAX_LABEL_LENGTH) return undefined;

@@ -79,8 +79,8 @@ function* createWithdrawalSaga(order: Order) {
 }
 
 /**
- * Sends the SMS codes that the user types to the server, one at a time. Ignores codes that are typed while another is
- * being checked, and all codes after an accepted one.
+ * Each time the user types an SMS code to confirm a withdrawal, sends the withdrawal with this code to the server.
+ * Ignores codes that are typed while another is being checked, or after the server has accepted the withdrawal.
  */
 function* createWithdrawals() {
   while (true) {

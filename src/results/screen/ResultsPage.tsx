@@ -18,7 +18,10 @@ import { SearchInput } from './SearchInput';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
 import { useRenewLiveResults } from './useRenewLiveResults';
 
-/** Shows the search field as soon as the screen opens if the user has closed the screen with a text in the field. */
+/**
+ * Shows and hides the search field. If it still contains a text from the user's last visit to this screen, it is
+ * visible from the start.
+ */
 const useSearchRow = () => {
   const selectText = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT
     ? selectEventResultsFilterSearch

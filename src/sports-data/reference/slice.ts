@@ -74,8 +74,8 @@ const slice = createSlice({
       storeEntries(state, toCurrentForm(payload.entries));
     },
     /**
-     * Marks the request for the server's lists, such as the list of sports, as completed. Another action stores the
-     * lists.
+     * Marks the reference lists, such as sports and markets, as loaded. `setCommonDataEntries` or
+     * `setCommonDataEntriesV2` stores them.
      */
     fetchCommonDataSuccessNew: endRequest,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {

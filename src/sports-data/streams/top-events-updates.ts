@@ -61,8 +61,8 @@ export const createTopEventUpdater = () => {
     const requested = yield* select(selectListResponseSequence, eventId);
     if (!event || (!isKnown && sequence < requested)) return;
     yield put(actions.setUpdatesTopEventsSSE(message));
-    // Ignore the event's status if `outcomesCount` is a number. Such a message only reports how many outcomes the event
-    // has.
+    // If `outcomesCount` is a number, only this number has changed. If it is null, the server has changed other fields
+    // of the event, such as its status.
     const { outcomesCount, status } = message.event ?? {};
     if (outcomesCount === null && status) yield call(handleStatus, eventId, status);
   };

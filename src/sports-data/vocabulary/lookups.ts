@@ -24,7 +24,7 @@ export const getMainOutcomeTypeId = (
   mainOutcomeType?: MainOutcomeTypeKey,
 ) => mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
 
-/** Returns an event's odd for an outcome that event lists show, such as W1 (home win). */
+/** Returns one of the outcomes that event lists show, such as W1 (home win), together with its odd. */
 export const getMainOutcomeProbability = <Probability>({
   probs,
   mainOutcomeTypes,

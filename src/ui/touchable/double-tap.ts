@@ -25,7 +25,10 @@ export const getPressTime = (event?: GestureResponderEvent) => {
 interface RemovedShield {
   /** The part of the window in which presses were ignored, because new content had just appeared there. */
   area: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
-  /** Presses in `area` were ignored until this time, as measured by `performance.now()`. */
+  /**
+   * Presses in `area` before this time are ignored, even if a busy phone handles them later. The time is a value of
+   * `performance.now()`.
+   */
   until: number;
 }
 

@@ -62,6 +62,7 @@ const sourceOf = (probabilities: EventProbability[]) => ({
 
 type Compute = (
   probabilities: EventProbability[],
+  /** Earlier odds. If given, the result only contains what has changed since then. */
   before?: EventProbability[],
 ) => {
   changedMarkets: Record<string, { probabilities: EventProbabilityOutcome[] }>;
@@ -70,9 +71,8 @@ type Compute = (
 };
 
 /**
- * If the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, one of these two functions turns odds into outcomes with names. The
- * flag `NEW_OUTCOMES_ENABLED` decides which. If `before` contains earlier odds, the result only contains what has
- * changed since then.
+ * Both functions turn odds into outcomes with names. If the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off, the app uses one
+ * of them: the first if `NEW_OUTCOMES_ENABLED` is off, the second if it is on.
  */
 const generations: Record<string, Compute> = {
   'by market categories': (probabilities, before) => {
