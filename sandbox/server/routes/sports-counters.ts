@@ -4,8 +4,8 @@ import { readFlag, readPeriod } from '../query';
 
 export function addSportsCounters(routes: Router, { world }: Services): void {
   /**
-   * Returns whether to count related sports separately, such as cyber football and cybersport. Clients that want this
-   * leave the parameter out.
+   * Returns true if related sports, such as cyber football and cybersport, should be counted separately. Clients send
+   * `aggregate-by-generic=true` to have them counted together.
    */
   const isSeparate = (context: Context) => !readFlag(context, 'aggregate-by-generic');
 

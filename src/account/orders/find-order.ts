@@ -42,7 +42,7 @@ interface SearchOptions {
   longestPause?: number;
   /**
    * Called if the server refuses to send its list of bets or withdrawals. Returns true if the app should request the
-   * list again. `timeLeft` says for how many more milliseconds the app normally keeps trying.
+   * list again. The search for the bet or withdrawal in this list should end in `timeLeft` milliseconds.
    */
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }

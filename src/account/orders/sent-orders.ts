@@ -83,8 +83,8 @@ export const getSendingAge = <Content>(kind: Kind<Content>, order: Order<Content
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
 /**
- * The number of spaces that are stored after each new bet, cash-out or withdrawal. They leave room for its result, in
- * case the device is full by then.
+ * Each new bet, cash-out or withdrawal is stored with this many space characters at its end. The app needs this room
+ * later to add whether the bet was accepted, because the device's storage may be full by then.
  */
 const RESERVED_LENGTH = 200;
 
@@ -101,8 +101,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // If the user knows the result of a bet or withdrawal, but the device is too full to save this, delete the bet or
-  // withdrawal from the device. Otherwise, the app would report the result again at each start.
+  // If the app has told the user whether a bet or withdrawal was accepted, but can't store that it did so, delete the
+  // bet or withdrawal from the device. Otherwise, the app would tell the user again at each start.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };

@@ -47,8 +47,8 @@ export const selectFilterKey = (state: RootState) => {
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
 
 /**
- * @kept Not used by this app, but by other apps that share this code. True if the user has filtered the list of matches
- * that haven't started, for example by their start time.
+ * @kept Not used by this app, but by other apps that share this code. Despite its name, this isn't about live matches:
+ * it returns true if the user has filtered the list of matches that haven't started.
  */
 export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
   !isEqual(selectSlice(state).filters, initialState.filters);

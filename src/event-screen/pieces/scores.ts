@@ -8,8 +8,8 @@ export const useRenderTotalScore = (statistics: Statistics): [home: number, away
 ];
 
 /**
- * Returns the scores of both competitors for each period, in the order of the home competitor's list. The away
- * competitor's scores are found by the number of the period.
+ * Returns the score of each period, such as a half, in two forms: as one list of numbers for each competitor, and as a
+ * text such as "1:0, 2:1".
  */
 export const useRenderScoresByPeriod = (statistics: Statistics) => {
   const home = statistics?.homeStatistics?.periodScores ?? [];

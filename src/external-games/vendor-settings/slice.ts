@@ -15,7 +15,10 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept Not used by this app, but by other apps that share this code and hide the games of unavailable vendors. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Under this key, the store contains for each game
+ * vendor whether its games are available.
+ */
 export const sliceKey = 'gameVendorSettings';
 
 export const initialState: GameVendorSettingsState = {

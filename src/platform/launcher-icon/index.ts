@@ -1,7 +1,10 @@
 import { setAlternateAppIcon } from 'expo-alternate-app-icons';
 import { BackHandler } from 'react-native';
 
-/** True because the system remembers the chosen icon. */
+/**
+ * True because phones remember the icon that the user has chosen for the app. The app needn't set it again at each
+ * start.
+ */
 export const keepsLauncherIcon = true;
 
 /**

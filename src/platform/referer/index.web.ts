@@ -1,2 +1,2 @@
-/** Does nothing, because only the browser may set this header. */
+/** Does nothing, because browsers don't let an app set the `Referer` header. */
 export const setReferer = (_headers: object) => {};

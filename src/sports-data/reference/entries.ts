@@ -65,7 +65,9 @@ export interface ReferenceEntries {
   outcomeCategories: Record<number, OutcomeCategory>;
   markets: MarketsMap;
   outcomeTypes: Record<number, OutcomeType>;
-  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
+  /**
+   * The ids of the outcome types that event lists show, by their codes. For example, "П1" is the code of a home win.
+   */
   mainOutcomeTypes: Record<string, number>;
   currencies: Record<number, Currency>;
   systemCurrencies: Record<number, StoredSystemCurrency>;

@@ -22,7 +22,8 @@ export const selectSports = (state: RootState) => selectEntries(state).sports;
 export const selectMarkets = (state: RootState) => selectEntries(state).markets;
 export const selectOutcomeTypes = (state: RootState) => selectEntries(state).outcomeTypes;
 /**
- * Returns the ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`.
+ * Returns the ids of the outcome types that event lists show, by their codes. For example, "П1" is the code of a home
+ * win.
  */
 export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state).mainOutcomeTypes;
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
@@ -134,7 +135,8 @@ export const selectClientFilteredProbsMap = createSelector(
   },
 );
 
-// The selectors below are only needed if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+// The selectors below are only needed if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. Older code then turns
+// the odds of a match into the outcomes on its page.
 
 export const selectMarketCategoriesMap = (state: RootState) => selectEntries(state).marketCategories;
 export const selectCategoryMarketInfosMap = (state: RootState) => selectEntries(state).categoryMarketInfosMap;

@@ -31,7 +31,9 @@ export const getMainOutcomeProbability = <Probability>({
   mainOutcomeType,
 }: {
   probs: Record<string, Probability>;
-  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
+  /**
+   * The ids of the outcome types that event lists show, by their codes. For example, "П1" is the code of a home win.
+   */
   mainOutcomeTypes?: Record<string, number>;
   mainOutcomeType?: MainOutcomeTypeKey;
 }): Probability | undefined => {

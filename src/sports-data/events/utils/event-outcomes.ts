@@ -39,7 +39,9 @@ export const getProbability = ({
   outcomeType: string;
   /** Odds by outcome type id. */
   probs: Record<number, EventProbability>;
-  /** The ids of the outcome types that event lists show, such as "home win", by their codes in `MainOutcomeTypes`. */
+  /**
+   * The ids of the outcome types that event lists show, by their codes. For example, "П1" is the code of a home win.
+   */
   mainOutcomeTypes: Record<string, number>;
   eventId: number;
 }): ShownProbability => {

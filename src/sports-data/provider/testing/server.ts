@@ -134,7 +134,8 @@ export const startEvents = () => {
     state: store.getState,
     outcomes: () => selectOutcomes(store.getState(), 5),
     /**
-     * Returns the name and odd of each outcome, such as "Over 1.9", in the order in which the event's page shows them.
+     * Returns a text for each outcome on the event's page, from top to bottom. For example, "Over 1.9" is the outcome
+     * "Over" with the odd 1.9.
      */
     page: () => {
       const { categories, markets } = selectOutcomes(store.getState(), 5);

@@ -21,7 +21,9 @@ export const getWeekdays = (locale: string) => {
   return Array.from({ length: 7 }, (_, index) => start.add(index, 'day').format('dd'));
 };
 
-/** Returns the day to which a key moves the selection, or undefined if the key doesn't move it. */
+/**
+ * Returns the day that an arrow key, Page Up or Page Down selects in the calendar. Returns undefined for other keys.
+ */
 export const moveByKey = (day: Dayjs, key: string): Dayjs | undefined => {
   const days = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 }[key];
   if (days) return day.add(days, 'day');
