@@ -3,9 +3,9 @@ import type { AxiosResponse } from 'axios';
 type ResponseWithHeaders = Pick<AxiosResponse, 'headers'>;
 
 /**
- * Converts a time of the device into the server's time, because device clocks can be wrong by minutes. Must be called
- * as soon as the response arrives. The result may be a second too early, and is NaN if the browser hides the `Date`
- * header of another origin.
+ * Converts `moment` from the device's clock to the server's, because device clocks can be wrong by minutes. Call this
+ * as soon as the response arrives, because its `Date` header is taken as the current time. The result may be a second
+ * too early, or NaN if the browser hides this header.
  */
 export const getServerTime = ({ headers }: ResponseWithHeaders, moment: number) =>
   Date.parse(headers.date) - (Date.now() - moment);

@@ -28,8 +28,9 @@ export function stateIndexAt(course: readonly MatchState[], played: number): num
 }
 
 /**
- * Searches backwards from `stateIndex` for a state of the match for which `matches` returns true, for example after a
- * goal. Returns when this state began, in milliseconds after the start of the match, or 0 if there is none.
+ * Returns when the score, period or clock of a match last changed in a way for which `matches` returns true, for
+ * example by a goal. Ignores changes after `stateIndex`. The result is in milliseconds after the start of the match, or
+ * 0 if there was no such change.
  */
 export function latestAt(
   course: readonly MatchState[],

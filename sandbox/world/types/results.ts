@@ -12,7 +12,6 @@ export interface ResultRecord {
   id: number;
   /** The planned start of the match in UTC, such as 2026-05-16T12:00:00.000Z. */
   eventDate: string;
-  /** "Live" while the match is being played. */
   completionStatus: CompletionStatus;
   tournament: { id: number; name: string; sportId: number };
   /** The home side comes first. A pair that plays together is one competitor. */

@@ -88,7 +88,10 @@ export const poly = (radius, ...given) => {
   };
 };
 
-/** Returns many points on the smooth curve through the given ones. Each point consists of `numbers` numbers. */
+/**
+ * Returns many points on the smooth curve through `points`. Each point consists of x and y, or of x, y and the line
+ * width there if `numbers` is 3.
+ */
 const smooth = (points, isClosed, numbers = 2) => {
   const count = points.length / numbers;
   const at = (i) => (isClosed ? (i + count) % count : max(0, min(count - 1, i))) * numbers;

@@ -135,8 +135,8 @@ export class AuthorizationPageVM {
    * Stores which page is open: log-in, sign-up or new password. The user may have followed a link from one to another.
    */
   emitAuthNavigation(url: string) {
-    // Look for "login" and the names of the other pages only in the path. The host may be named "login", too, and the
-    // query may contain the address of another page.
+    // Recognise the log-in, sign-up and new password pages only by the path of their address. Its host and query may
+    // also contain words such as "login".
     const path = getPath(url);
     if (path.includes(LOGIN)) {
       this.isLogin = true;

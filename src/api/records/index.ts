@@ -151,8 +151,9 @@ const without = (values: Values, names: string[]): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
 /**
- * Checks the given fields of an object and keeps all others. Only fields in `optional(…)` or `decisive(…)` may be
- * missing. If a field is invalid, the whole object is rejected, unless the field is in `optional(…)`.
+ * Checks the described fields of an object, and keeps its other fields unchanged. If a described field is missing or
+ * invalid, the whole object is rejected. There are two exceptions: a field in `decisive(…)` may be missing, and a field
+ * in `optional(…)` may be missing or invalid.
  */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
   const described = Object.entries(fields).map(([name, field]) =>

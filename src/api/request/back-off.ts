@@ -95,8 +95,8 @@ export const withBackOff = <SentRequest extends Request, Response>(
   };
 
   /**
-   * Forgets the failures of this address, so that its next request is sent without delay. After an outage, the first
-   * success also ends the delays of all other addresses.
+   * The app pauses between requests to an address that keeps failing. The first success ends these pauses. If no other
+   * request had succeeded for `OUTAGE_MS`, the server was down, so the pauses for other addresses end, too.
    */
   const onSuccess = (key: string) => {
     failingReads.delete(key);

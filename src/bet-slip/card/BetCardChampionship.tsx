@@ -19,7 +19,10 @@ interface BetCardChampionshipProps {
   mode?: EOddChange;
 }
 
-/** Shows the outcome's name and odd, with a lock while bets on it aren't accepted. */
+/**
+ * Despite its name, shows no championship, but the name and odd of the outcome. A lock means that bets on it aren't
+ * accepted.
+ */
 export const BetCardChampionship = observer(
   ({ outcome, fullOutcomeName, mode }: BetCardChampionshipProps) => {
     const { status, event, probability } = outcome;

@@ -34,7 +34,8 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
     // Read the odds before taking a picture of the header, because the odds may change in the meantime.
     const outcomes = selectSharedOutcomes(state, eventId, markets);
     const tab = isLive && state.liveEventContainer.layout.tabByEvent[eventId];
-    // Don't take an image of a video, because phones would show a black area instead.
+    // Take a picture of the page's header, unless the header is collapsed or shows a video. On phones, the video would
+    // be a black area in the picture.
     await service.captureViewShot(transition.value === 0 && tab !== EEventTabs.VideoBroadcast);
     const parameters = { tournamentName, backgroundColor, outcomes, eventId, isLive, sportId };
     openPanel({ component: panelContentWith(BottomPanelTypes.ShareEvent, parameters) });

@@ -15,8 +15,8 @@ const setUp = () => {
     ...callbacks,
     tap: (side: 'goForward' | 'goBack') => act(() => result.current[side]()),
     setActive: (isActive: boolean) => rerender({ isActive }),
-    // Advance the time in steps of one second. The next story starts only after a render, and there is none during a
-    // step.
+    // Advance the time second by second. React wouldn't re-render during a single long step, so the next story would
+    // start too late.
     wait: async (seconds: number) => {
       for (let left = seconds; left > 0; left -= 1) await act(() => jest.advanceTimersByTimeAsync(1000));
     },

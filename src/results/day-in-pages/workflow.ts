@@ -121,7 +121,7 @@ function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actio
   }
 }
 
-/** Updates the results on the screen. If the request fails, they stay unchanged until the next request. */
+/** Updates the live matches in the list of results. If the request fails, the list keeps their old scores. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResultsV2, payload.ids);

@@ -162,7 +162,7 @@ function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEven
   }
 }
 
-/** Updates the results on the screen. If the request fails, they stay unchanged until the next request. */
+/** Updates the live matches in the list of results. If the request fails, the list keeps their old scores. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResults, payload.ids);

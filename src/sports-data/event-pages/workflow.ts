@@ -56,8 +56,8 @@ function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
     ? yield* call(fetchPage, request, { pageKey, pageKeyDirection: Forward })
     : undefined;
   const isFirst = !paginationKeyBackward;
-  // Don't store the key of the list's first page. If the app loads this page again without a key, the response also
-  // contains events that were added at the top.
+  // Don't store a pagination key for the first page of the list. When the app loads this page again without a key, it
+  // also gets the events that were added at the top since.
   return { page1: isFirst ? { ...page1, reqData: {} } : page1, page2, isFirst };
 }
 

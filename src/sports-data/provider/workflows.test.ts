@@ -136,8 +136,8 @@ describe('an event that is requested repeatedly', () => {
     api.getPlayers.mockReturnValue(new Promise((resolve) => (name = resolve)));
     await dispatch(fetchEvent);
     expect(page()).toHaveLength(4);
-    // The second response contains no odds. The names of players arrive before the third response, which contains odds
-    // again.
+    // Let the players' names arrive after a response without odds. The outcomes with these names can only appear when
+    // the next response contains odds again.
     api.getEvent.mockResolvedValueOnce(createResponse(createEvent({ probabilities: null })));
     await dispatch(fetchEvent);
     name(createResponse({ items: [{ id: 9, name: 'Park' }] }));

@@ -50,8 +50,8 @@ export const selectControlQuestionsStatus = (state: RootState) =>
   selectVerification(state).controlQuestionsStatus;
 
 /**
- * Returns whether the user can choose a secret question. Before the app has requested the questions, returns true.
- * While they are loading, or if there are none, returns false.
+ * Returns false if the app has requested the secret questions, but hasn't received any. The form then doesn't require
+ * the user to choose one.
  */
 export const selectCanChooseControlQuestion = (state: RootState) =>
   getControlQuestions(state).length > 0 || selectControlQuestionsStatus(state) === 'idle';
