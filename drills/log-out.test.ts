@@ -18,7 +18,10 @@ const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
 /** Matches the card and phone numbers that the user types. */
 const LONG_NUMBER = /^\+?\d{10,}$/;
 
-/** Returns the data in the app's service objects as a text, without React components and instances of classes. */
+/**
+ * Returns the fields of the app's service objects as JSON. Leaves out React elements and instances of classes, such as
+ * references to other services.
+ */
 const readServices = (app: App) =>
   JSON.stringify(
     app.services().map((service) => ({ ...service })),

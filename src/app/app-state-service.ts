@@ -26,8 +26,8 @@ export class AppStateService {
     const { dispatch } = this.#redux;
     const retryRequests = () => void dispatch?.(retryNow());
     if (cause === 'offline') return retryRequests();
-    // The access token may have expired while the user was away. Renew it before failed requests are repeated. After a
-    // sleep of the device, `AuthService` renews an expired token by itself.
+    // Renew the access token before failed requests are repeated, because it may have expired while the user was away.
+    // After a sleep of the device, this isn't needed, because the app's timers renew the token and repeat the requests.
     if (cause !== 'sleep') void this.#auth.renewOnReturn().then(retryRequests);
     dispatch?.(appResumed());
     dispatch?.(mainPageProviderActions.refreshMainPage());

@@ -27,8 +27,8 @@ export function addTournaments(routes: Router, { world }: Services): void {
       sportIds: readIds(context, 'sport-ids'),
       includeSubsports: readFlag(context, 'include-subsports'),
       top: readTop(context, 'tournament-tag-ids'),
-      // If the request has no parameter `event-liveliness`, return tournaments without upcoming matches only for a
-      // search by name.
+      // Return tournaments that only have live matches if the parameter `event-liveliness` is true. Without this
+      // parameter, return them only if the client searches for a tournament by its name.
       includesLiveOnly: live ?? !!matches,
       ...readPeriod(context),
     };

@@ -20,7 +20,7 @@ export interface Offer {
 
 /**
  * Returns the current odd of an outcome, and whether it can be bet on. If the match no longer offers the outcome,
- * returns its last known odd `last` as suspended or settled.
+ * returns its last known odd `last`, with the status "settled" if the match is over, and otherwise "suspended".
  */
 export function offerOf(matches: Matches, choice: Choice, last?: EventProbability): Offer | undefined {
   const match = matches.match(choice.eventId);

@@ -29,7 +29,10 @@ interface Quoted {
    */
   basis: string;
   market: EventProbabilityMarket;
-  /** The market with all odds that it has had. Odds that are no longer offered have the status "settled". */
+  /**
+   * The market with all outcomes that it has offered so far. Outcomes that are no longer offered have the status
+   * "settled".
+   */
   soFar: EventProbabilityMarket;
 }
 

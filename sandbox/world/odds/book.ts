@@ -12,7 +12,7 @@ interface View {
   sides: readonly [home: readonly Competitor[], away: readonly Competitor[]];
   /** The goals or points that the bookmaker expects from both sides in a whole match. */
   rates: Pair;
-  /** Undefined before the match starts. */
+  /** The score, match clock and so on. Undefined before the match starts. */
   state: MatchState | undefined;
   /** The remaining playing time when the market was last updated, as a share of the regular time. */
   left: number;

@@ -18,7 +18,10 @@ const shade = (from, to, first, last, lastAt = 1) => ({
   ],
 });
 
-/** Shows the logo of a games company in colour. A screen that sets `isActive` to false shows the logo in grey. */
+/**
+ * The default properties of the games companies' logos. A screen that sets `isActive` to false shows them in grey
+ * instead of colour.
+ */
 const unlessIdle = { isActive: true };
 
 const capsule = line(2.766, 10.05, 10.94, 13.09, 17.75);

@@ -124,8 +124,8 @@ interface EarlierEntries<Content, Entry> {
 }
 
 /**
- * Requests the server's list of withdrawals right before a new one is sent. If the app later looks for the new
- * withdrawal in this list, it ignores those that were already there.
+ * Requests the server's list of withdrawals right before a new one is sent. If the response to the new one is lost, the
+ * app requests the list again. Withdrawals that were already in the first list can't be the new one.
  */
 function* readListBeforeSending<Content, Entry>(
   kind: OrderKind<Content, Entry>,

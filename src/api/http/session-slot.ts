@@ -11,7 +11,7 @@ interface Session {
   getNextToken(): Promise<string | undefined>;
   /**
    * Requests a new access token, because the server has refused the current one. Returns false if the app won't get a
-   * new one.
+   * new one, for example because it has already replaced a refused token less than a minute ago.
    */
   renewForRefusal(): boolean;
 }

@@ -22,8 +22,8 @@ const SCREENS_WITHOUT_USER_DATA: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Returns a function that gives each screen a `navigationKey`. After log-out, the keys of the user's screens change.
- * The navigator then closes these screens, because their forms and web pages could still contain the user's data.
+ * Returns a function that gives each screen a `navigationKey`. After log-out, this key changes for all screens that may
+ * contain the user's data, such as the form for a new password. The navigator then closes these screens.
  */
 export const useScreenKeys = () => {
   const logOutCount = useAppSelector(selectLogOutCount);

@@ -143,8 +143,8 @@ export const EFeatureFlags = {
   NEW_TOURNAMENTS_ENDPOINT: 'NEW_TOURNAMENTS_ENDPOINT',
   NEW_OUTCOMES_STRUCT_ENABLED: 'NEW_OUTCOMES_STRUCT_ENABLED',
   /**
-   * On: a typed stake of 0 counts as empty, and a limit of 0 as no limit. Off: every typed stake must reach the
-   * minimum.
+   * On: a stake of 0 causes no error message, and a maximum stake of 0 means that there is no maximum. Off: a stake of
+   * 0 is too low, and a maximum stake of 0 forbids all bets.
    */
   BASKET_VALIDATION_IMPROVEMENTS: 'BASKET_VALIDATION_IMPROVEMENTS',
   /** On: shows only the first error if the server refuses a bet. Off: shows all errors. */

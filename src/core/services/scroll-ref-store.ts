@@ -29,7 +29,10 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
-  /** Forgets the list of a closed screen. Does nothing if another screen has already replaced it by its own list. */
+  /**
+   * Call this when the user leaves the screen with this list. Does nothing if the next screen has already called
+   * `setRef` with its own list.
+   */
   forgetRef(ref: ScrollableRef) {
     if (this.scrollRef === ref) this.scrollRef = undefined;
   }

@@ -55,8 +55,8 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   // If the connection failed, `message` contains an error code such as "ERR_NETWORK". If the app couldn't even send the
   // request, `message` is empty.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
-  // A 401 only means that the access token couldn't be renewed in time. If the session had ended, the app would have
-  // logged the user out and closed the page for the SMS code.
+  // After a response with the status 401, show a general error message and don't ask the user to log in. The user is
+  // still logged in, but the access token couldn't be renewed in time.
   if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return REFUSED;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };

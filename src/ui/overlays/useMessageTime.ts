@@ -22,9 +22,9 @@ interface MessageTime {
 export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  // This message disappears once `waiting` exceeds `waitingAtStart`. Messages that arrive while the app is hidden don't
-  // count, so that the user can still read this one after returning. If waiting messages are removed, lower
-  // `waitingAtStart`, so that the next new message counts.
+  // This message disappears early if more than `waitingAtStart` messages are waiting to be shown after it. Raise this
+  // number when messages arrive while the app is hidden, so that the user can still read this one later. Lower it when
+  // waiting messages are removed, so that the next new message ends this one.
   if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;

@@ -1,8 +1,6 @@
 import type { RootState } from '@/core/store';
 import { initialState } from '../state';
 
-/**
- * Returns the data of the signed-in user. Before the slice with this data is registered, returns the data of a guest.
- */
+/** Returns the signed-in user's profile, balance, coupons and so on. */
 export const selectData = (state: RootState) => (state.accountProvider ?? initialState).data;
 export const selectLayout = (state: RootState) => (state.accountProvider ?? initialState).layout;

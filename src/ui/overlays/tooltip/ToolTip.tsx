@@ -71,7 +71,7 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
   );
 });
 
-/** Shows the text of `ToolTipVM` beside a point of the window. Any press closes it. */
+/** Shows a short hint with an arrow to the button that the user has pressed. Any further press closes the hint. */
 export const ToolTip = observer(() => {
   const { title, position, pointerPosition } = useInject(IToolTipVMTid);
   if (!title || !pointerPosition || !position) return null;
