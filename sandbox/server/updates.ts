@@ -17,8 +17,8 @@ interface Subscription {
    */
   cursor?: string;
   /**
-   * When a client reconnects, the server may tell it to load all matches again. The client has already received the
-   * messages with these ids, so they aren't sent again.
+   * If a client has missed too many updates, the server sends a message that makes it load the matches again. This
+   * field contains the ids of such messages that the client has already received.
    */
   reloadIdsToSkip: string[];
 }

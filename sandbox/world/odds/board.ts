@@ -65,7 +65,10 @@ export class Board {
     this.main = { eventId: id, version: time, timestamp: time, markets: [] };
   }
 
-  /** Updates the markets that are shown in lists of matches to `time`, and returns the ids of those that changed. */
+  /**
+   * Computes the match's odds at `time`, but only those that lists of matches show. Returns the ids of the markets
+   * whose odds have changed.
+   */
   advance(time: number, live: boolean): number[] {
     this.time = time;
     this.live = live;

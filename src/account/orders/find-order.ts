@@ -112,13 +112,13 @@ export function* findInBackground<Content, Entry>(
   order: Order<Content>,
 ): Generator<unknown, FoundResult<Entry> | undefined> {
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE_MS, randomize: false });
-  // Read from the device each time what the user was told about the bet or withdrawal, because a late response may
-  // change it.
+  // Returns what the app has last told the user about the bet or withdrawal, for example that it was refused. Reads
+  // this from the device, because `order` is outdated if the server has responded since.
   const getTold = () => (readOrder(kind, order) ?? order).told;
   const getTimeLeft = () => {
     const told = getTold();
-    // If the server has responded with an error, keep looking for the bet or withdrawal until a minute after the app
-    // has notified the user. Browsers may send a request twice, and the server may refuse only the second copy.
+    // Even if the server has refused the bet or withdrawal, keep looking for it in the server's list for a minute.
+    // Browsers may send a request twice: the server may have accepted the first copy and refused only the second.
     return told && getMeaning(told.as).hasResponse
       ? LONGEST_WORK_MS - getAge(told.at)
       : LATEST_ARRIVAL_MS - getSendingAge(kind, order);

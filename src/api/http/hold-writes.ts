@@ -6,8 +6,8 @@ import { sessionSlot } from './session-slot';
 declare module 'axios' {
   interface AxiosRequestConfig {
     /**
-     * Makes a read request wait while an expired token is being renewed, because the server may refuse the old token.
-     * Set this for responses that the app needs before it can send a payment.
+     * Read requests are normally sent even with an expired access token, because many servers accept it. Set this if
+     * the app can't send a payment without the response. The request then waits for a new token.
      */
     waitsForToken?: boolean;
   }

@@ -15,8 +15,9 @@ const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
 
 /**
- * Creates a function that notifies the user of a bet's result. Pass `sentAt` if the user may have placed another bet
- * for the same amount in the meantime. The message then also contains the match and the time of the bet.
+ * Returns a function that tells the user that a bet was placed, or that it wasn't. Call that function with `sentAt` if
+ * the user may have sent another bet for the same amount since. The message then also contains the match and the time
+ * of the bet.
  */
 const createNotifier =
   (result: keyof typeof RESULTS) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {

@@ -5,8 +5,8 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 /** The keyboard opens within this time, and makes the bet slip's list shorter. */
 const KEYBOARD_TIMEOUT_MS = 1000;
 /**
- * The app scrolls the bet slip's list when its height hasn't changed for this time, because the list becomes shorter
- * while the keyboard opens.
+ * When the user taps a stake field, the keyboard opens and makes the bet slip's list shorter. Once the height of the
+ * list hasn't changed for this time, the app scrolls to the field.
  */
 const STABLE_HEIGHT_MS = 100;
 /** A scroll event within this time after `scrollTo` comes from the app, not from the user. */

@@ -4,7 +4,10 @@ import { cancellable } from '@/core/store/cancellable';
 
 const getApi = () => ApiManager.getApi(BasketsApi);
 
-/** A request with an undefined `accountId` fails before it is sent. */
+/**
+ * The account whose bet slip is loaded or changed. If the user has logged out, `accountId` is undefined, and the app
+ * doesn't send the request.
+ */
 interface OfAccount {
   accountId: string | undefined;
 }

@@ -30,8 +30,8 @@ export function* showErrors(codes: readonly string[], reasons = codes) {
 }
 
 /**
- * After the server has refused a bet, the app waits at most this long for the new content of the bet slip before it
- * tells the user.
+ * If the server refuses a bet without a known reason, the app loads the bet slip again to find one, such as a lower
+ * maximum stake. After this time at the latest, it shows the user an error message.
  */
 const MAX_MESSAGE_DELAY_MS = 500;
 

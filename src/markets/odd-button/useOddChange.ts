@@ -36,8 +36,8 @@ export const useOddFlash = (outcome: { odd: number } | undefined, isReset = fals
   const [seen, setSeen] = useState<Seen>({ odd });
   const { change, isFading } = seen;
 
-  // Set the state while rendering, so that the new odd and its direction appear together. `Object.is` is needed,
-  // because NaN is not equal to itself.
+  // Call `setSeen` while rendering, not in an effect, so that a changed odd is highlighted as soon as it appears. With
+  // `!==` instead of `Object.is`, an odd of NaN would cause endless renders.
   if (!Object.is(odd, seen.odd) || (isReset && change)) setSeen(isReset ? { odd } : next(odd, seen));
 
   useEffect(() => {

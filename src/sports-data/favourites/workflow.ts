@@ -15,7 +15,10 @@ const getApi = () => ApiManager.getApi(FavoriteEventsApi);
 
 const getFavoriteEvents = async () => (await getApi().getFavoriteEvents()).data;
 
-/** Throws an error if an id is missing, because the server removes all favourite events if a request contains no id. */
+/**
+ * Throws an error if the array is empty or contains an invalid id, such as 0. If a request contains no id, the server
+ * removes all favourite events of the user.
+ */
 const deleteFavoriteEvents = async (eventIds: number[]) => {
   if (eventIds.length === 0 || !eventIds.every(Boolean)) throw new Error("array of ids shouldn't be empty");
   await getApi().deleteFavoriteEvents({ eventIds });

@@ -25,7 +25,7 @@ const { Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore } = EEventStatis
 
 /** The values that the card of a live event shows on the left: the time and the phase of the match. */
 export const LEFT_BLOCK_STATISTICS = [CurrentTime, RemainingTime, AddTime, MatchPhases];
-/** The values that the card of a live event shows on the right: the score. */
+/** The values that the card of a live event shows on the right, such as the score of the match and of each period. */
 export const RIGHT_BLOCK_STATISTICS = [Score, GameScore, ScoresByPeriods, ScoresInfo, AddScore];
 
 export const getEventStatisticsByCode = (event: Pick<Event, 'statistics'>, code: EEventStatisticsCodes) =>

@@ -63,7 +63,8 @@ export const moneyReducers = {
     const wallet = bonusWallet ? 'bonus' : 'balance';
     entry[wallet] = sumAmounts([entry[wallet] ?? 0, adjustment]);
     if (!fetchItem.loading) return;
-    // Remember the new balance. The account is being requested, and the response may still contain the old balance.
+    // The app is just loading the account, and the response may still contain the balance from before the bet. Store
+    // the new balance, so that it replaces the one in the response.
     defaultAccount.update = {
       balance: adjustAmountForBackend(entry.balance ?? 0),
       bonus: adjustAmountForBackend(entry.bonus ?? 0),

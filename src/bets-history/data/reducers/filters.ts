@@ -24,7 +24,8 @@ export const filterReducers = {
     state: BetsHistoryState,
     { payload }: PayloadAction<Filters['betsTypes'] | undefined>,
   ) => {
-    // Store null instead of undefined, because a change between them would reload the list.
+    // Without a selected bet type, always store null. If the value changed from null to undefined, the app would load
+    // the same bets again.
     state.filters.betsTypes = payload ?? null;
     restartPaging(state);
   },

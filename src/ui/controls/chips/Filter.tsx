@@ -17,7 +17,7 @@ type FilterIcon =
 type FilterProps = FilterIcon & {
   onPress?: () => void;
   isActive?: boolean;
-  /** Without a title, the chip shows its icon. */
+  /** The text of the chip. A chip without a title shows an icon instead. */
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Keeps the focus, and so the keyboard, on the current field when the chip is pressed. */
