@@ -48,7 +48,10 @@ export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
   return sandbox;
 };
 
-/** Makes the simulated server send a new balance, and the news that a match is suspended and then continues. */
+/**
+ * Makes the simulated server send live updates that aren't odds: a new balance, and a match that is suspended and then
+ * continues.
+ */
 export const sendOtherUpdates = ({ world }: Sandbox) => {
   const [user] = world.users();
   if (user) world.moveMoney(user.accountId, { balance: 100 });

@@ -11,8 +11,8 @@ import type { Order, ReportedResult } from './order';
 const OFFLINE = /^No internet connection/;
 
 /**
- * Returns what the app's message to the user may report. For example, "Bet successfully placed" may report the result
- * "made" of a "bet" or of a "quick bet".
+ * Returns the result that a message of the app reports, by the kinds of requests that the message may be about. For
+ * example, "Bet successfully placed" means "made" for a "bet" or a "quick bet".
  */
 const readMessage = (text: string) =>
   new Map(

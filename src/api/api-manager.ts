@@ -17,7 +17,7 @@ function buildApi<Api extends BaseAPI>(Class: ApiClass<Api>) {
 }
 
 export const ApiManager = {
-  /** Returns the instance of a class. Its methods send requests to the betting server. */
+  /** Returns an object whose methods send requests to the betting server, such as an instance of `EventsApi`. */
   getApi<Api extends BaseAPI>(Class: ApiClass<Api>): Api {
     const existing = apis.get(Class);
     if (existing instanceof Class) return existing;

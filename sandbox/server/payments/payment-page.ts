@@ -52,7 +52,7 @@ export interface Bill {
   amount: string;
   fee: string;
   total: string;
-  /** The app's description of the payment. */
+  /** What the user pays for, such as "Account top-up". */
   description?: string;
 }
 

@@ -74,8 +74,8 @@ const virtualMarkets = reference
  */
 function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
   const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
-  // The outcomes "home with handicap -1.5" and "away with handicap 1.5" belong to the same group. Change the sign of
-  // the home side's handicap, so that both get the same group name.
+  // In handicap markets (template "H2Template"), "home -1.5" and "away +1.5" belong to the same group. Change the sign
+  // for the home team, whose outcome type ids end with 1, so that both get the same group name.
   const hasOppositeSign = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
   const lines = parameters
     .filter(({ type }) => !/EXACT|SCORE|MARGIN/.test(type))

@@ -15,7 +15,7 @@ export const containsKey = (address: string, key: string) => urlParams(address).
  */
 export const isRedirected = (address: string, target: string) => address.split('?')[0] === target;
 
-/** Encodes five more characters than `encodeURIComponent`, because servers read forms according to RFC 3986. */
+/** Works like `encodeURIComponent`, but also encodes the characters !'()*, because RFC 3986 reserves them. */
 const encode = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
 

@@ -13,7 +13,7 @@ const build = (payment: WebPayment) => {
   try {
     return makePaymentAddress(payment);
   } catch {
-    // Return no URL if one of its characters can't be encoded.
+    // `encodeURIComponent` throws an error if one of the server's parameters contains only half of an emoji.
     return undefined;
   }
 };

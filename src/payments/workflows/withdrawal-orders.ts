@@ -26,8 +26,8 @@ export type Withdrawal = TypeOf<typeof withdrawal>;
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
 /**
- * Describes how withdrawals are stored, and how to find them in the server's list. The server gives withdrawals no ids,
- * so the app uses their creation times instead, although several withdrawals may have the same time.
+ * Defines how the app stores a withdrawal on the device, and how it finds the withdrawal in the server's list.
+ * Withdrawals in this list have no ids, so the app uses their creation times instead.
  */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',

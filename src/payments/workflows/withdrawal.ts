@@ -40,8 +40,8 @@ const selectIsCodeRight = (state: RootState) => selectCreatedWithdrawal(state).c
 const LIST_DELAY_MS = 1500;
 
 /**
- * Makes the page for the SMS code say that the withdrawal is being checked. A 5xx response isn't reported as an error,
- * because the server may have made the withdrawal.
+ * Called if the server doesn't respond to a withdrawal, or responds with a 5xx status. The page for the SMS code then
+ * says that the withdrawal is being checked, because the server may have made it.
  */
 function* onResponseLost(reason: unknown) {
   yield delay(LIST_DELAY_MS);

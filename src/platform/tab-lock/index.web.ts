@@ -6,8 +6,8 @@ const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolv
  */
 const STORAGE_DELAY_MS = 50;
 /**
- * `reserveTabLock` requests a lock before the app needs it. If `withTabLock` hasn't used the lock after this time, the
- * lock is released for other tabs.
+ * While the app starts, `reserveTabLock` reserves the lock for renewing the access token. If the app doesn't use the
+ * lock within this time, other tabs can have it.
  */
 const MAX_RESERVATION_MS = 3000;
 

@@ -4,7 +4,7 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** The app never selects this filter. It has the same effect as `ALL`. */
+  /** Shows all results, like `ALL`. No screen offers this filter. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];

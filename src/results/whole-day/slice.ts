@@ -14,7 +14,10 @@ interface ResultsState {
     fetchItems: RequestState;
     /** The number of results of each sport. Belongs to the previously selected day until the server responds. */
     resultCountersBySport: Record<number, SportCounter>;
-    /** `loaded` is true when `resultCountersBySport` belongs to the selected day. */
+    /**
+     * The request for the number of results of each sport on the selected day. `loaded` is true after the first
+     * successful response.
+     */
     fetchCountersItems: RequestState;
     /**
      * Where the next page of results begins, and whether there is one. Only used if the server sends the results page

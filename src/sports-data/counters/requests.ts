@@ -51,8 +51,8 @@ export const DefaultCountersReq = {
 } satisfies Record<keyof typeof ESportsCounterType, EventCountersRequest>;
 
 /**
- * Sorts the fields of a request and the values in its lists, so that equal requests have the same URL. After failures,
- * the app sends requests to the same URL less often.
+ * Sorts the fields of a request and the values in its lists, so that equal requests have the same URL. The app uses the
+ * URL to notice that a request keeps failing, and then sends it less often.
  */
 export const formatFetchEventCountersReqData = <Request extends object>(request: Request): Request =>
   Object.fromEntries(

@@ -5,7 +5,8 @@ import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-t
 
 /**
  * Returns whether a parameter of an outcome meets a condition that the server has defined for a market, for example
- * that the period is the first half. Values are compared as texts, so "10" is less than "9".
+ * that the period is the first half. In this older format, values are compared as texts, not as numbers: "10" is less
+ * than "9".
  */
 const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {
   if (parameter.type !== type) return false;

@@ -61,7 +61,7 @@ const renameSides = (
 };
 
 type NamedEvent = Pick<Event, 'competitors' | 'homeCompetitorIds'> & EventOfType;
-/** The data of an event that a bet contains. Unlike other events, it has no status. */
+/** The match that a bet is about. Bets don't contain the `status` of their matches. */
 type NamedBetEvent = Pick<Event, 'competitors'> & Pick<EventOfType, 'eventType' | 'eventDate'>;
 
 export const getHomeAwayCompetitorsRenamed = ({

@@ -58,12 +58,13 @@ export const Modal = observer(() => {
   // the screen therefore stays dark instead of flashing.
   const progress = useSharedValue(0);
   if (component) return <Layer key={openings} progress={progress} content={component} />;
-  // Ignore the second tap of a double tap that has closed the modal, because it would press what lies below.
+  // `openings` is 0 until a modal is first opened. After a modal has closed, ignore presses for a moment, because the
+  // second tap of a double tap would press what lies below.
   return openings > 0 ? <PressShield key={openings} /> : null;
 });
 
 const styles = StyleSheet.create({
-  // The modal has the same level as an open panel and is drawn after it, so it covers the panel.
+  // `BottomPanel` has the same `zIndex`. The modal covers it, because `App` renders the modal after the panel.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   content: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

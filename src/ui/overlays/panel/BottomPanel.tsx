@@ -125,7 +125,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
 export const BottomPanel = observer(() => {
   const { Component, arrivals } = useInject(IBottomPanelVMTid);
   if (Component) return <Sheet key={arrivals} Component={Component} />;
-  // Ignore the second tap of a double tap that has closed the panel, because it would press what lies below.
+  // `arrivals` is 0 until the panel is first opened. After the panel has closed, ignore presses for a moment, because
+  // the second tap of a double tap would press what lies below.
   return arrivals > 0 ? (
     <PressShield key={arrivals} duration={DOUBLE_TAP_MS - defaultTiming.duration} />
   ) : null;
