@@ -9,8 +9,8 @@ export interface Delivery {
    */
   copyArrivesAfter?: number;
   /**
-   * The seconds from accepting a bet or withdrawal until the server cancels it and gives the money back. A cash-out
-   * with this value never reaches the server, because servers never cancel cash-outs.
+   * The seconds from accepting a bet or withdrawal until the server cancels it and gives the money back. Real servers
+   * never cancel a cash-out. If a cash-out has this value, the simulated connection drops its request instead.
    */
   revertedAfter?: number;
   /** The seconds from sending the bet, cash-out or withdrawal until the app receives the server's response. */

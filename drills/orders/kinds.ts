@@ -68,8 +68,8 @@ interface KindOfOrder {
    */
   isRepeatedByMistake: boolean;
   /**
-   * True for cash-outs. After a failure, the list of bets still shows the button for the cash-out, so the user needs no
-   * message about the failure.
+   * True for cash-outs. After a restart, the app needn't report that a cash-out failed. The user sees this in the list
+   * of bets, where the bet still has a cash-out button.
    */
   isOfferedAgain?: true;
   /**

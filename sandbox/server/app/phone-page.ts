@@ -20,8 +20,9 @@ export type BuildValues = Record<string, string>;
 const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${name}" content="${value}" />`;
 
 /**
- * Adds the given settings and the scripts `LEAD` and `STORE_APPEARANCE` to the end of the page's head. The scripts must
- * follow the viewport tag, because phones report the width of a desktop screen to scripts above this tag.
+ * Adds the given settings to the app's HTML page, and scripts such as the one that shows the app in a phone frame if
+ * the window is wide. This script must follow the viewport tag, because phones report the width of a desktop screen to
+ * scripts above this tag.
  */
 export const completePage = (page: string, values: BuildValues) => {
   const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${STORE_APPEARANCE}`;

@@ -88,7 +88,10 @@ export class Sessions {
     return this.issue({ kind: 'launch', userId, vendor });
   }
 
-  /** Returns the user and the company of a token that opens games, or undefined if the token is invalid. */
+  /**
+   * Checks a token that lets a user play the games of one company. Returns the user and the company, or undefined if
+   * the token is invalid.
+   */
   launchOf(token: string): { user: User; vendor: string } | undefined {
     const { userId, vendor = '' } = this.open(token, 'launch') ?? {};
     const user = userId && this.world.user(userId);

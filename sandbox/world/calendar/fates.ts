@@ -5,7 +5,7 @@ const MINUTE = 60_000;
 /** What happens to a match that isn't played normally, such as "postponed". Normal matches have no fate. */
 export type Fate = 'unsure' | 'postponed' | 'halted' | 'interrupted' | 'cancelled' | 'closed' | 'retired';
 
-/** The playing time after which a storm interrupts the match. */
+/** Some simulated matches are interrupted by a storm, after this much playing time. */
 export const PLAYED_BEFORE_STORM = 30 * MINUTE;
 
 /** A postponed or interrupted match stays in the app's lists of matches until this long after its planned start. */

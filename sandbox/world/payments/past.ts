@@ -29,10 +29,7 @@ const withdrawals: readonly Row[] = [
   [25.7, GONE_METHOD, 600_000],
 ];
 
-/**
- * Returns a month of payments. The last withdrawal is still in progress. Its amount is the money that the account has
- * reserved for withdrawals.
- */
+/** Invents an account's deposits and withdrawals of the last 30 days. The latest withdrawal is still in progress. */
 export function monthOf(
   { id: accountId, reserved }: { id: string; reserved: number },
   now: number,

@@ -126,8 +126,9 @@ const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /**
- * Deletes old bets, cash-outs or withdrawals from the device, unless the result of a newer one is unknown. To find the
- * newer one in the server's list of bets or withdrawals, the app must know which entries are old.
+ * Deletes old bets, cash-outs or withdrawals from the device, but only when the app knows whether the server has
+ * accepted the newer ones. Until then, the app needs the old ones to tell them from the newer ones in the server's
+ * list.
  */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {

@@ -31,7 +31,7 @@ export interface Operation<Values extends OperationValues = OperationValues, Bod
   /** Contains path parameters in braces, for example "/accounts/{account-id}". */
   readonly path: string;
   readonly values: Values;
-  /** Absent if the app doesn't use the response. */
+  /** Checks the content of the response and removes invalid values. Absent if the app doesn't use the content. */
   readonly response?: Reading<Body>;
   readonly isUrgent?: boolean;
 }

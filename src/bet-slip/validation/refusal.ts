@@ -28,7 +28,7 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
   details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
 
 /**
- * Returns the error codes to show to the user if the server has refused a bet with status 500. Most codes don't say
+ * Returns the error codes to show to the user if the response to a bet has the HTTP status 500. Most codes don't say
  * which outcome has caused the error, so they are only shown if the bet slip has just one outcome.
  */
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {

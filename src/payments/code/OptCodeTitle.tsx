@@ -20,8 +20,8 @@ export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // While the result of a withdrawal is unknown, `verificationId` is empty, although an SMS code was sent. `codeStatus`
-  // is set in that case.
+  // When a withdrawal succeeds, `verificationId` is deleted, but `codeStatus` isn't. Check both, so that the phone
+  // number stays visible until the page closes.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeStatus, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeStatus && !isCodeAwaited);

@@ -15,7 +15,10 @@ export interface EventContainerState {
   };
 }
 
-/** Creates the slice for a screen that shows one event. The event itself is in the events slice. */
+/**
+ * Creates the slice for a screen that shows one event. The slice contains the selected tab, and whether the event is
+ * still loading or failed to load.
+ */
 export const createEventContainer = <Name extends string>(name: Name, firstTab: EEventTabs) => {
   const initialState: EventContainerState = {
     data: { fetchItem: requestInitialState },

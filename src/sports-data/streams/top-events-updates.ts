@@ -13,7 +13,7 @@ const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =
 const hasTournament = (event: EventsUpdateMessage['event']): event is Event =>
   event?.tournament !== undefined;
 
-/** The app requests the visible event list again at least this often. The response usually contains new events, too. */
+/** The open home page requests its list of events again at least this often. */
 const NEXT_LIST_UPDATE_MS = 30_000;
 
 /** Returns a function that recognises the actions that store this event. */

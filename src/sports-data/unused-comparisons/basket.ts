@@ -1,7 +1,7 @@
 import type { BasketOutcome } from '@/api/models/basket';
 import { isEqual } from '@/core/utils/is-equal';
 
-/** Returns the data that the cards of the bet slip show. */
+/** Returns the values that can change how an outcome looks in the bet slip, such as its odd. */
 const toShown = ({ id, status, probability, event }: BasketOutcome) => [
   id,
   status,

@@ -8,8 +8,8 @@ const GLIDE_TIME_MS = 3000;
 const waiting = new Set<() => void>();
 
 /**
- * Creates the pages of new tabs immediately, even if the user has just scrolled a list. Called when the user touches
- * the tab bar, because the user may open one of these pages.
+ * On iPhones, the page of a new tab is only created after the user has stopped scrolling. This function creates it
+ * immediately. Call it when the user touches the tab bar, because the user may open the new tab.
  */
 export const addWaitingTabs = () => {
   for (const show of waiting) show();

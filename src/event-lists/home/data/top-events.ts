@@ -12,7 +12,7 @@ import {
 } from './selectors';
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a separate list of live events that the
+ * @kept Not used by this app, but by other apps that share this code. Selectors for the list of live events that the
  * server has marked as important ("top").
  */
 export const {
@@ -23,7 +23,7 @@ export const {
 } = createTopEventsSelectors('topLiveEvents');
 
 /**
- * @kept Not used by this app, but by other apps that share this code and have a separate list of upcoming events that
+ * @kept Not used by this app, but by other apps that share this code. Selectors for the list of upcoming events that
  * the server has marked as important ("top").
  */
 export const {

@@ -84,7 +84,7 @@ export const ToolTip = observer(() => {
 });
 
 const getToolTipStyle = makeStyleSheetFromTheme(({ Surface, Content }) => ({
-  // Tooltips cover open panels and modals.
+  // `zIndex` draws the tooltip above any open `Modal` or `BottomPanel`.
   pressableBG: { ...StyleSheet.absoluteFill, zIndex: 2, cursor: 'auto' },
   mainContainer: { position: 'absolute', alignItems: 'flex-start' },
   unmeasured: { opacity: 0 },
