@@ -10,8 +10,8 @@ const getConfig = process.env.SENTRY_AUTH_TOKEN
   : getDefaultConfig;
 const config = getConfig(__dirname);
 
-// Modules in Metro's cache contain values from environment variables and configuration files. Empty the cache when one
-// of these values changes.
+// Modules in Metro's cache contain values from environment variables and configuration files. `cacheVersion` consists
+// of these values, so that Metro builds all modules again when one of them changes.
 const given = ['RELEASE_FOR', ...Object.keys(keys)].map((key) => process.env[key]);
 const sources = ['app.config.ts', 'package.json', 'src/platform/build-config/keys.json'];
 const texts = sources.map((path) => readFileSync(`${__dirname}/${path}`, 'utf8'));

@@ -17,7 +17,10 @@ const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<R
     response.then(resolve, () => fail(AxiosError.ERR_NETWORK)).finally(stopTimer);
   });
 
-/** Sends the app's requests. Tests replace `fetch`. Each simulated browser tab has a `client` of its own. */
+/**
+ * Sends the app's requests. Tests replace `fetch`. Each simulated browser tab loads this module again and so gets its
+ * own `client`.
+ */
 export const client = { fetch: (...parameters: Parameters<typeof fetch>) => fetch(...parameters) };
 
 /**

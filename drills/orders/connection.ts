@@ -53,8 +53,8 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
 };
 
 /**
- * After the server has cancelled a bet or withdrawal, the app may still receive older responses that contain it. So the
- * test's log reports the cancellation only after this time.
+ * After the server has cancelled a bet or withdrawal, the app may still receive an older response that contains it, and
+ * tell the user that it was accepted. The test counts this as a fault only after this time.
  */
 const LATEST_OLD_RESPONSE_SECONDS = 10;
 

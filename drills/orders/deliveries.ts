@@ -1,4 +1,7 @@
-/** What happens to the request of a bet, cash-out or withdrawal, and to its response. */
+/**
+ * Describes how the simulated connection treats the request for a bet, cash-out or withdrawal, and its response. For
+ * example, one of them may be late or lost.
+ */
 export interface Delivery {
   name: string;
   /** The seconds until the request reaches the server. Missing if it never does. */

@@ -4,7 +4,7 @@ import type { MatchState } from './match-state';
 import { playRallies } from './rallies';
 import { playTimed } from './timed';
 
-/** Simulates a whole match and returns its states in order. The last one is the end of the match. */
+/** Simulates a whole match. Returns the score, period and clock at the start and after each change. */
 export function playMatch(rules: SportRules, rates: Pair, dice: Dice): MatchState[] {
   if (rules.kind === 'timed') return playTimed(rules, rates, dice);
   if (rules.kind === 'rallies') return playRallies(rules, rates, dice);

@@ -21,8 +21,8 @@ const REACH = 3;
  */
 const LONGEST_TIP = 3;
 /**
- * A curve should pass close to all points of the outline that it replaces. If it misses one by more than this many
- * times `tolerance`, the allowed drawing error, use two shorter curves instead.
+ * A curve that misses a point of the outline by more than `tolerance`, the allowed drawing error, is adjusted. If it
+ * misses by more than `HOPELESS * tolerance`, it is replaced by two shorter curves immediately.
  */
 const HOPELESS = 6;
 const ROUNDS = 8;

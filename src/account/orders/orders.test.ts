@@ -43,8 +43,8 @@ afterEach(() => {
 type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
 
 /**
- * Starts a server that accepts gifts, and an app that can send them. Gifts stand for bets, cash-outs and withdrawals
- * here, because they are simpler.
+ * Starts an app that sends gifts to a simulated server. Gifts exist only in these tests. They replace bets, cash-outs
+ * and withdrawals, because they are simpler.
  */
 const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = {}) => {
   const server = {

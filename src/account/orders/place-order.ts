@@ -287,9 +287,9 @@ export function* placeOrder<Content, Entry, Response>(
     }
     earlier = entries?.earlier;
   }
-  // If the list of earlier withdrawals hasn't loaded (`earlier` is undefined), don't send a new one, because the app
-  // couldn't tell it from them later. Don't send anything if the user pressed the button too long ago, for example
-  // because the device has slept.
+  // Don't send a withdrawal if the server's list of earlier ones hasn't loaded (`earlier` is undefined). If the
+  // response to the new one is lost, the app looks for it in this list, and could mistake an earlier withdrawal for it.
+  // Don't send anything if the user pressed the button too long ago, for example because the device has slept.
   if (!earlier || getAge(pressedAt) > SENDING_LIMIT_MS) {
     yield* options.notify({ orderStatus: 'unsent' }, draft);
     return;

@@ -64,7 +64,8 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
 
 /**
  * Requests the user's bets, and repeats the request until the server responds. Otherwise, the list would stay empty
- * after a failed request, as if the user had no bets. Guests really have none, so a failed request isn't repeated.
+ * after a failed request, as if the user had no bets. The bets screen also sends this request for guests, but then it
+ * isn't repeated, because guests have no bets.
  */
 const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
   const isAnswered = yield* call(fetchBetsSaga, action);

@@ -38,8 +38,8 @@ const halves = {
 };
 
 /**
- * Returns a simplified picture of the home page, with one theme's colours on the left and another's on the right. Its
- * part `frame` is a border that is only drawn around the selected theme.
+ * Returns a simplified picture of the home page. Its left and right half have the colours of the given themes. `frame`
+ * is a border around the whole picture, which shows that the user has selected it.
  */
 export const sketchOf = (left: Sketch, right: Sketch) => ({
   frame: box(0, 0, 84, 132, [14, 14, 14, 14]) + hole(2, 2, 80, 128, 12),

@@ -27,8 +27,8 @@ interface SportCountersState {
   live: SportCounters;
   line: SportCounters;
   /**
-   * Numbers of events from the endpoint that the flag `NEW_COUNTERS_ENDPOINT` turns on. That endpoint also counts the
-   * events of each tournament.
+   * The number of events in each sport and tournament. Used instead of `live` and `line` if the flag
+   * `NEW_COUNTERS_ENDPOINT` is on.
    */
   eventSportCounters: Partial<Record<ESportsCounterType, EventCounters>>;
 }

@@ -32,7 +32,7 @@ interface SearchState {
   /** Earlier search texts, the latest first. */
   recentSearch: string[];
 
-  /** Whether the search field has the focus. Set to false when a search ends, even if the field still has the focus. */
+  /** True while the search field has the focus, but only until the search results or an error arrive. */
   isFocusInput: boolean;
 
   /** The text that the user searches for among the upcoming events of a sport. */

@@ -12,7 +12,7 @@ export const EEventStatisticsCodes = {
   /** The minutes of added time, such as "5". */
   AddTime: 'add_minutes',
   ScoresInfo: 'scores_info',
-  /** The side that serves: "1" for home, "2" for away, "0" for neither. */
+  /** The value with this code says which side serves: "1" for home, "2" for away, "0" for neither. */
   CurrentServer: 'current_server',
   /** The id of the current phase of the match, such as the first half. */
   MatchPhases: 'match_phase',

@@ -45,7 +45,7 @@ const selectSuspension = (state: RootState, id: number) =>
 export const selectListResponseSequence = (state: RootState, id: number) =>
   selectSlice(state).events.lastUpdates[id]?.listOdds?.response?.sequence ?? 0;
 
-/** Returns whether users can bet on the odds that event lists show. */
+/** Returns "open" if users can bet on this event in event lists, otherwise the reason why not, such as "suspended". */
 export const selectListOddsState = (state: RootState, id: number): OddsState => {
   const event = selectEventById(state, id);
   if (!event) return 'empty';
@@ -53,7 +53,7 @@ export const selectListOddsState = (state: RootState, id: number): OddsState => 
   return getOddsState(event.status, { ...listOdds, odds: event.probabilities }, selectSuspension(state, id));
 };
 
-/** Returns whether users can bet on the odds on the page of an event. */
+/** Returns "open" if users can bet on this event on its own page, otherwise the reason why not, such as "suspended". */
 export const selectPageOddsState = (state: RootState, id: number): OddsState => {
   const event = selectEventById(state, id);
   if (!event) return 'empty';

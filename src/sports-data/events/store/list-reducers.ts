@@ -108,8 +108,8 @@ export const listReducers = {
   }),
 
   /**
-   * Loads the next page of an event list when the user scrolls down. If an earlier page is still loading, its response
-   * will be ignored.
+   * Loads the next page of an event list when the user scrolls down. If the user has just scrolled up and the previous
+   * page is still loading, that page isn't added to the list. The app requests it again when the user returns to it.
    */
   fetchEventListNextPage: changeList<Request>((list) => {
     if (list.page2.loading || !list.page2.paginationKeyForward) return;
@@ -136,8 +136,8 @@ export const listReducers = {
   }),
 
   /**
-   * Loads the previous page of an event list when the user scrolls up. If a later page is still loading, its response
-   * will be ignored.
+   * Loads the previous page of an event list when the user scrolls up. If the user has just scrolled down and the next
+   * page is still loading, that page isn't added to the list. The app requests it again when the user returns to it.
    */
   fetchEventListPrevPage: changeList<Request>((list) => {
     if (list.page1.loading || !list.page1.paginationKeyBackward) return;

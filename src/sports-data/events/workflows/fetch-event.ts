@@ -18,9 +18,9 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   try {
     const sequence = nextSequence();
     const { data: event, headers, requestedAt } = yield* call(fetchEventApi, reqData);
-    // Odds with a higher sequence number replace stored ones. With `withCursor`, give the response a new number, so
-    // that it also replaces odds that arrived during the request. Later changes aren't lost, because the app requests
-    // them next.
+    // Odds with a higher sequence number replace stored ones. If `withCursor` is set, the response gets a new number,
+    // so it replaces even odds that arrived during the request. No change is lost, because the app then opens a stream
+    // of live updates, which begins with all changes since this response.
     yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, requestedAt }));
     if (sideEffects?.onSuccess) {
