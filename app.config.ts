@@ -10,8 +10,8 @@ import ru from './src/localization/system-texts/ru.json';
 import uz from './src/localization/system-texts/uz.json';
 import zhHans from './src/localization/system-texts/zh-Hans.json';
 
-// Load these files here for a release, which fails without their values. Expo loads them only after it has read this
-// file for the first time.
+// A release fails without the values in the .env files. Load these files here, because Expo loads them only after it
+// has read app.config.ts.
 const environmentFiles = process.env.RELEASE_FOR ? ['.env.local', '.env'] : [];
 for (const file of environmentFiles.filter((name) => existsSync(join(__dirname, name)))) {
   process.loadEnvFile(join(__dirname, file));

@@ -154,7 +154,7 @@ it('doesn’t take an earlier withdrawal for a refused one, and lets the user co
   expect(withdrawals).toHaveLength(2);
 });
 
-/** Returns a function that returns the titles of all notifications that the app has shown since this call. */
+/** Returns a function that lists the titles of all toasts since the call of `collectMessages`. */
 const collectMessages = () => {
   const toasts = container.get(IToastNotificationStoreTid);
   const before = toasts.notificationConfigs.length;

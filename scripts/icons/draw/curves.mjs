@@ -276,8 +276,8 @@ export const toCurves = (points, tolerance) => {
   return ends.flatMap((from, place) => {
     const to = ends[place + 1] ?? ends[0] + count;
     const [first, last] = [corners.get(from), corners.get(to % count)];
-    // The outline's points cut off its sharp corners. Leave out the points next to such a corner, because the exact tip
-    // of the corner replaces them.
+    // The outline is slightly rounded at its sharp corners. Leave out the points next to such a corner, so that it
+    // becomes sharp again.
     const [start, stop] = [first ? from + 2 : from + 1, last ? to - 1 : to];
     const inner = Array.from({ length: max(0, stop - start) }, (_, step) => at(start + step));
     const section = [first ?? at(from), ...inner, last ?? at(to)];

@@ -5,9 +5,7 @@ export interface RequestState {
   error: ErrorPayload | null;
   /** True while the user refreshes the data by pulling the page down. */
   refreshLoading: boolean;
-  /**
-   * True if the server has already responded to a request for this data. Stays true while the data is requested again.
-   */
+  /** True after a request for this data has ended. In some slices, only a successful request counts. */
   loaded: boolean;
   /** Device time at which the requested data last arrived. Most slices don't set it. */
   respondedAt?: number;

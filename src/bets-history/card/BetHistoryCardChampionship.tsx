@@ -10,7 +10,7 @@ export interface BetHistoryCardChampionshipProps {
   sportId: number;
   fullOutcomeName: string;
   odd: number;
-  /** Whether the odds have just risen or fallen. An arrow beside the odds then points up or down. */
+  /** Shows an arrow beside the odds that points up or down. */
   mode?: EOddChange;
 }
 

@@ -32,7 +32,9 @@ export function* requestBets(reqData: BetsRequest) {
   return data;
 }
 
-/** Requests bets until the limit is reached, because the server may send fewer than requested. */
+/**
+ * Returns up to `limit` bets. Sends several requests if needed, because a response may contain only some of the bets.
+ */
 function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: BetsRequest) {
   const bets = new Map<string, Bet>();
   while (true) {

@@ -24,8 +24,8 @@ export const useListScroll = (
 
   useEffect(
     () => () => {
-      // When the list of markets disappears, expand the header by animating the scroll position to 0. Start where the
-      // header is only just collapsed. From further down, it would stay collapsed for a part of the animation.
+      // When the list of markets is removed, expand the header by animating the scroll position to 0. Start at
+      // `EVENT_STATISTIC_INTERPOLATES` at most, because the header looks the same at all greater positions.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

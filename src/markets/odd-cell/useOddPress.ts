@@ -24,7 +24,7 @@ interface PressedOdd {
   isLiveEvent: boolean;
 }
 
-/** Describes the outcome for the message about a quick bet, such as "Almaty – Prague: Result. 1". */
+/** Returns the names of the match and the outcome, such as "Almaty – Prague: Result. 1". */
 const describe = (state: RootState, { eventProbability, eventId }: PressedOdd) => {
   const event = selectEventById(state, eventId);
   if (!eventProbability || !event) return '';

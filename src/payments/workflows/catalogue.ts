@@ -68,7 +68,7 @@ function* fetchPaymentAccountsSaga() {
   try {
     const method = yield* select(selectCurrentWithdrawalMethod);
     const { accountId } = yield* select(selectContext);
-    // This call throws an error if the user's account isn't loaded yet or no payment method is selected.
+    // If one of the two ids is undefined, this call throws an error and sends no request.
     const { data } = yield* call(getSavedAccounts, accountId, method?.id);
     if (method) yield put(actions.fetchPaymentAccountsSuccess({ resData: data, methodId: method.id }));
     return true;

@@ -35,8 +35,8 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   needsList: true,
   getId: ({ createdAt }) => createdAt,
   isSame: ({ amount, methodId }, other) => amount === other.amount && methodId === other.methodId,
-  // If the server lists a withdrawal without its amount or method, assume that it is the one that the app has sent.
-  // Otherwise, the user might withdraw the same money twice.
+  // Compares a withdrawal that the app has sent with one in the server's list. A missing amount or method counts as
+  // equal. If the app overlooked the withdrawal, the user might send it again.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,
   readList: async () => {

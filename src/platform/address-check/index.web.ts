@@ -50,8 +50,8 @@ export const canBeFramed = (address: string) =>
         page.body.append(object);
       };
     } else {
-      // In browsers other than Chromium, load the address in the iframe itself, because they fire no events for an
-      // `<object>`, or refuse to load it.
+      // Only Chromium reports whether an `<object>` could be loaded. In other browsers, load the address directly in
+      // the iframe.
       frame.src = withoutQuery(address);
       frame.onload = () => end(true);
       setTimeout(end, LOAD_TIMEOUT_MS);

@@ -21,7 +21,10 @@ export type ResultGroups = Record<number, ResultGroup>;
 /** Groups of results by sport id, then by tournament id. */
 export type GroupedResults = Record<number, ResultGroups>;
 
-/** Groups results by sport and tournament. With `sportId`, all results are put under this sport. */
+/**
+ * Groups results by sport and tournament. `sportId` replaces the sport of all results, for example to show all computer
+ * games in one tab.
+ */
 export const groupResultsBySportAndTournament = (
   results: readonly EventResult[],
   sportId?: number | null,

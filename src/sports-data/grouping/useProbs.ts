@@ -5,9 +5,9 @@ import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
 /**
- * Returns the odds of an event by outcome type id. `sides` contains the outcome types of totals and handicaps, such as
- * over and under. If it is passed, each of these markets only contains one value, such as 2.5: the one whose two odds
- * are closest to each other.
+ * Returns the odds of an event by outcome type id. `sides` contains the ids of outcome types that form a pair, such as
+ * over and under. If a market has several pairs, such as over/under 2.5 and over/under 3.5, only the one with the most
+ * similar odds is returned.
  */
 export const useProbs = (
   event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },

@@ -7,9 +7,9 @@ import { selectAccountCurrencyId } from './money';
 
 /** The promotions in which the user takes part. The store calls them bonuses. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
-/** @kept Not used by this app, but by other apps that share this code and list promotions. */
+/** @kept Not used by this app, but by other apps that share this code and show the user's bonuses. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
-/** @kept Not used by this app, but by other apps that share this code and list promotions. */
+/** @kept Not used by this app, but by other apps that share this code and show the user's bonuses. */
 export const selectBonusesLoading = (state: RootState) => selectData(state).bonuses.fetchItem.loading;
 
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;

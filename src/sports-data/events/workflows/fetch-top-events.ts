@@ -33,8 +33,8 @@ const selectTopEventIds = (state: RootState) =>
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
-  // Load the live events first. The response says from which position the stream of changed events must continue, so
-  // that the app misses no change while it loads the other events.
+  // Load the live events before the upcoming ones. The response contains a cursor. With this cursor, the app later
+  // requests all changes that happened while the upcoming events were loading.
   const live = yield* call(fetchEventsWithoutSideEffectsSaga, {
     live: true,
     top: true,

@@ -17,7 +17,10 @@ export interface MarketFindings {
   /** Outcomes that weren't stored before. They don't have names yet. */
   added: Probabilities;
   deleted: string[];
-  /** The keys of all outcomes in the server's order. Missing if the server has sent only the changed outcomes. */
+  /**
+   * The keys of all outcomes, such as "101:PARAMETER_VALUE:2.5", in the server's order. Missing if the server has sent
+   * only the changed outcomes.
+   */
   listed?: string[];
 }
 

@@ -4,8 +4,8 @@ import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
 import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
 
-// The next four selectors return data of all events by event id: their outcomes, and the titled sections of their pages
-// ("categories").
+// The next four selectors return data by event id. The first two return outcomes, the other two the sections of the
+// event page ("categories").
 const selecteventProbabilitiesByMarket = (state: RootState) =>
   state.eventsProvider.eventProbabilitiesByMarket.entries;
 const selectEventProbabilitiesByVirtualMarketEntries = (state: RootState) =>
