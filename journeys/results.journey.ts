@@ -49,7 +49,7 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(page.getByText(opponent?.name ?? '', { exact: true })).toBeVisible();
       await expect(title(page, 'Steppe Open. Men')).toBeHidden();
 
-      // When the user opens the results again, the search field must still contain the same text.
+      // Leave the results and open them again. The search field must still contain the typed name.
       await button(page, 'Back').click();
       await button(page, 'Results').click();
       await expect(page.getByRole('textbox')).toHaveValue(player?.name.toUpperCase() ?? '');

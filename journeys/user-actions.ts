@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 
 /**
- * Presses the browser's back button. Playwright's `goBack` also stops at pages in the browser's history that the real
- * button skips.
+ * Presses the browser's back button. Unlike Playwright's `goBack`, this button skips pages on which the user hasn't
+ * pressed anything.
  */
 export const pressBack = async (page: Page) => {
   const browser = await page.context().newCDPSession(page);

@@ -227,7 +227,7 @@ export const findFaults = (entries: readonly Entry[]) => {
 
   /**
    * Whether another browser tab has shown the same message within a second. This happens if the user places the same
-   * bet, cash-out or withdrawal in both tabs. Only one of the two messages counts.
+   * bet, cash-out or withdrawal in both tabs. The test then checks only one of the two messages.
    */
   const isRepeatedInTab = ({ at, text, tab }: Entry & { what: 'message' }) =>
     entries.some(

@@ -18,7 +18,7 @@ const write =
   (header: Names, text: Names, values: Record<string, string> = {}): Write =>
   (locale) => ({ header: fill(nameIn(locale, header), values), text: fill(nameIn(locale, text), values) });
 
-/** Formats a sum as the app does. */
+/** Formats an amount of money, for example 123450 hundredths as "1 234,5 ₸". */
 const sumOf = (hundredths: number, { currencyId }: Account) => {
   const symbol = currencies.find(({ id }) => id === currencyId)?.symbol;
   return `${(hundredths / 100).toLocaleString('ru')}\u00a0${symbol}`;

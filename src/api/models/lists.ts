@@ -10,8 +10,8 @@ export interface OffsetPage<Item> extends ItemList<Item> {
 }
 
 /**
- * One page of a list. To request the next or the previous page, the app sends one of the two keys back to the server. A
- * key is missing if there is no such page.
+ * One page of a list. The app sends `paginationKeyForward` to the server to request the next page, and
+ * `paginationKeyBackward` to request the previous one. A key is missing or null if there is no such page.
  */
 export interface KeyedPage<Item> extends ItemList<Item> {
   paginationKeyForward?: string | null;

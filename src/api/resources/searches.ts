@@ -4,8 +4,6 @@ import { tournament } from '../models/tournaments';
 import { get, requiredQuery } from '../request/operation';
 import { requiredLocale, sportId } from './values';
 
-// Search requests that several classes in this folder have in common.
-
 const values = { query: requiredQuery<string>('query'), sportId, locale: requiredLocale };
 
 export const searchEvents = get('/events/search', values, eventsPage);

@@ -62,8 +62,8 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
 };
 
 /**
- * Returns the content of a part of the program that was declared by `createLater`. Until it has loaded, returns
- * undefined, and re-renders the component afterwards.
+ * Loads and returns a module that was declared by `createLater(() => import('./module'))`. Returns undefined until the
+ * module has loaded, and then re-renders the component.
  */
 export const useLater = <Content>(later: Later<Content>) => {
   if (!later.getContent()) void later.load();

@@ -15,9 +15,9 @@ export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 const TIMEOUT_MS = 3000;
 
 /**
- * Allows HTTPS addresses and, in browsers, paths on the site from which the app was loaded. With other addresses, an
- * attacker could change from where the app downloads its updates. Development builds also allow HTTP, because the
- * simulated server in `sandbox/` uses it.
+ * The remote configuration must come from an HTTPS address or, in browsers, from the app's own site. An attacker could
+ * change an HTTP response, and with it the address from which the app downloads its updates. Development builds also
+ * allow HTTP, for the simulated server in `sandbox/`.
  */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));

@@ -39,8 +39,8 @@ export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
           if (reported > 0) setTrackerHeight(reported);
         }}
         scrollEnabled={false}
-        // Keep the full height of the web page while the header collapses. Otherwise, the browser would lay out the web
-        // page again at each step of the animation.
+        // Keep the live tracker (a web page that shows the match) at its full height while the header collapses. Each
+        // change of its height would make the browser calculate the page's layout again.
         style={{ minHeight: height }}
       />
     </Animated.View>

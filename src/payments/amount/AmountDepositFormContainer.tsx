@@ -6,10 +6,7 @@ import { AmountDepositForm } from './AmountDepositForm';
 import { useDepositMethod } from './useDepositMethod';
 import { usePaymentPage } from './usePaymentPage';
 
-/**
- * Shows the page on which the user enters the amount of a deposit. If the payment company expects the payment as an
- * HTML form, its page replaces this one afterwards.
- */
+/** Shows the page on which the user enters the amount of a deposit, and then the payment company's page. */
 export const AmountDepositFormContainer = observer(({ paymentMethodId }: { paymentMethodId?: string }) => {
   useDepositMethod(paymentMethodId);
   const { payment, postUrl } = usePaymentPage(true);

@@ -25,8 +25,8 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
 };
 
 /**
- * @kept Only other apps that share this code import this selector. Returns all results with the selected sport and
- * status, even if the user has typed a search text.
+ * @kept Only other apps that share this code import this selector. Returns the results for the selected sport and
+ * status (live, ended or all). Ignores the text in the search field.
  */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],

@@ -24,7 +24,7 @@ interface ResultsState {
      * by page.
      */
     pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
-    /** Results that were requested one by one, by id. */
+    /** The results of single events that `fetchEventResults` has requested. The keys are event ids. */
     eventResults: Record<number, EventResult>;
     fetchItem: RequestState;
     linkedEvents: Record<number, EventResult>;

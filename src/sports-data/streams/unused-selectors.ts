@@ -11,7 +11,8 @@ const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
 
 /**
  * Returns the address of the stream that sends changes, such as new odds, of events that the server has marked as
- * important ("top"). Only correct if the flag `ENTITY_TAGS_ENABLED` is off.
+ * important ("top"). If the flag `ENTITY_TAGS_ENABLED` is on, call `createSSEConfiguration` instead, because the stream
+ * then has another address.
  */
 const selectTopEventsSSEConfiguration = (
   state: RootState,

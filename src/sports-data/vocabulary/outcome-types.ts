@@ -64,7 +64,10 @@ export interface OutcomesMarketChange {
    * market has stopped accepting bets.
    */
   changedTradingStatus?: OutcomesMarketTradingStatus;
-  /** The keys of the market's outcomes in their new order. Undefined if no outcome was added or deleted. */
+  /**
+   * The keys (from `getOutcomeKey`) of all outcomes of the market, in the order in which the page of the event shows
+   * them. Undefined if no outcome was added or deleted.
+   */
   changedOrder?: string[];
   deletedOutcomesKeys?: Set<string>;
 }
