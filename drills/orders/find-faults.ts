@@ -40,11 +40,11 @@ const REQUEST_TIMEOUT_MS = 60_000;
  */
 const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
 
-/** The longest time from the user's press until the app sends a bet, cash-out or withdrawal. */
+/** After the user's press, the app sends a bet, cash-out or withdrawal within this time or not at all. */
 const SENDING_LIMIT_MS = 15_000;
 /**
- * The longest time from the user's press until the app sends a bet, cash-out or withdrawal that repeats one from before
- * a restart. The app first finds out whether the server has accepted the earlier one.
+ * If the user repeats a bet, cash-out or withdrawal after a restart, the app first finds out whether the server has
+ * accepted the earlier one. The app then sends the new one within this time after the user's press, or not at all.
  */
 const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;

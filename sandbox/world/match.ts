@@ -28,8 +28,8 @@ interface MatchChange {
 /**
  * One match, from its announcement to its end.
  *
- * Its state only depends on the seed, the fixture (who plays where and when) and the time, not on how often the
- * simulation has advanced. So a simulation that has run for hours equals one that has just started at the same time.
+ * The score and the odds only depend on the random seed, the fixture (who plays where and when) and the time. So a
+ * restarted simulation shows the same score and odds as one that has run for hours.
  */
 export class Match {
   status: EventStatus = 'EVENT_OPEN';

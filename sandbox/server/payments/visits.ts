@@ -1,7 +1,10 @@
 import { seal, unseal } from '../authorization/seals';
 import type { PageAppearance } from '../page';
 
-/** The deposit that a payment page is opened for, and the addresses to open afterwards. */
+/**
+ * The deposit that the user makes on a payment page, and the addresses that the page opens if the payment succeeds or
+ * fails.
+ */
 export interface PaymentVisit {
   depositId: string;
   success: string;

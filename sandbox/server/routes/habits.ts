@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { createHabits, type Habits, readHabits } from '../habits';
 
 /**
- * Changes settings of this server, such as rounding errors in odds, while the app is running:
+ * Changes how the simulated server behaves while it runs. For example, `computedOdds` adds rounding errors to odds:
  *   curl -X POST 'localhost:4100/sandbox/habits?computedOdds&listDelayMs=3000'
  *   curl -X DELETE 'localhost:4100/sandbox/habits'
  */

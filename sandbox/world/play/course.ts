@@ -44,7 +44,10 @@ export function latestAt(
   return 0;
 }
 
-/** Returns the share of the regular time that has been played. */
+/**
+ * Returns which share of its regular time a match has reached, for example 0.5 at half-time. `played` is the time since
+ * the start of the match in milliseconds.
+ */
 export function shareAt(course: readonly MatchState[], played: number): number {
   const index = stateIndexAt(course, played);
   return course[index]?.overtime ? 1 : 1 - leftAt(course, index, played);

@@ -227,8 +227,8 @@ export class CodePassVM {
    * True if the typed digits are the current PIN. This is a computed value, so that the digits are hashed only once.
    */
   get _isCurrentCode() {
-    // On the lock screen, compare with the latest PIN in the store, because another tab may have changed the PIN since
-    // the screen was opened.
+    // On the lock screen, use the PIN that is stored now, because another browser tab may have changed it since the
+    // screen was opened.
     const code =
       this.codePassType === ECodePassTypes.Check ? this.#services.store.codePass : this.oldCodePass;
     return this._isEntryFull && matchesPin(this._entry, code);

@@ -141,8 +141,8 @@ export interface NewBetList {
 }
 
 /**
- * The amount that the server currently offers for a cash-out of a bet. Each message replaces the previous offer, even
- * if the new amount is invalid.
+ * The server's latest cash-out offer for a bet. If its amount is invalid, the user can't cash out until the next offer
+ * arrives, because the previous offer has expired.
  */
 export const cashoutUpdate = record({
   betId: text,

@@ -53,8 +53,8 @@ export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
   /**
-   * With the operator "less than or equal" and the `value` 2.5, for example, the condition accepts the outcomes "over
-   * 1.5" and "over 2.5", but not "over 3.5". Without an operator, it accepts any value.
+   * For example, "less than or equal" with the `value` 2.5 selects the outcomes "over 1.5" and "over 2.5", but not
+   * "over 3.5". Without an operator, `value` is ignored.
    */
   operator: decisive(oneOf<ParameterOperator>()),
 });

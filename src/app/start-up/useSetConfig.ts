@@ -8,8 +8,8 @@ import { balanceProviderActions } from '@/payments/state/slice';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 
 /**
- * Stores the address to which a payment page returns the user. After each change of the language, loads the names of
- * sports, markets and similar data again.
+ * Stores the address to which a payment page returns the user. Loads the names of sports and markets when the app
+ * starts, and again when the user changes the language.
  */
 export const useSetConfig = () => {
   const dispatch = useAppDispatch();

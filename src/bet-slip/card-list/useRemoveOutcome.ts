@@ -5,8 +5,8 @@ import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { basketProviderActions } from '../state/slice';
 
 /**
- * Removes an outcome from the bet slip after its card has collapsed or unmounted. Marks the outcome as being removed at
- * once, so that a quick press on "Place bet" can't include it.
+ * When the user deletes an outcome, its card collapses first. Only then is the outcome removed from the bet slip. Until
+ * then, the user can't place a bet, because it would still include this outcome.
  */
 export const useRemoveOutcome = (outcome: BasketOutcome) => {
   const dispatch = useAppDispatch();

@@ -1,7 +1,10 @@
 const LEAST_ODD = 1.3;
 const LEAST_PRODUCT = 2.5;
 
-/** The bonus factors for accumulators with 11 odds of at least `LEAST_ODD`, with 12 such odds, and so on. */
+/**
+ * As a bonus, the total odd of an accumulator is multiplied by one of these numbers: by the first if it contains 11
+ * odds of at least `LEAST_ODD`, by the second if it contains 12, and so on.
+ */
 const HIGH_ODDS_MULTIPLIERS = [1.15, 1.2, 1.3, 1.4, 1.5, 1.6, 1.7, 1.8, 1.9, 2];
 
 /**

@@ -7,8 +7,8 @@ import { BetSaveAny } from '@/core/wire';
 interface QuickBetSettings {
   isQuickBetEnable: boolean;
   /**
-   * The stake of a quick bet in the user's currency, for example in euros, not in cents. If absent, the smallest
-   * allowed stake is used.
+   * The stake of bets that the user places by a long press on odds, for example in euros, not in cents. If absent, the
+   * smallest allowed stake is used.
    */
   quickBetAmount?: number;
 }

@@ -59,8 +59,8 @@ const cutToBestPair = (market: EventProbabilityMarket, sides: ClientFilteredProb
 };
 
 /**
- * Keeps only two outcomes of each handicap and total, such as over 2.5 and under 2.5. Of all such pairs, the one whose
- * odds are closest to each other stays.
+ * The market "Total goals" contains over and under 1.5, over and under 2.5, and so on. Keeps only the pair whose two
+ * odds are closest to each other. Does the same for other totals and for handicaps.
  */
 export const filterProbabilities = (
   markets: readonly EventProbabilityMarket[],

@@ -150,8 +150,8 @@ export const hasUnsettledOdds = (odds?: EventProbabilities | null) =>
 export type OddsState = 'open' | 'suspended' | 'empty' | 'ended';
 
 /**
- * Returns whether users can bet on odds. After a suspension, the odds stay suspended until a response brings new ones,
- * because a goal changes all odds. A live update isn't enough, because it contains only some of the markets.
+ * Returns whether users can bet on an event. If betting was paused, for example after a goal, it stays paused until the
+ * app has loaded the event's odds again. Live updates aren't enough, because they contain only some of the odds.
  */
 export const getOddsState = (
   status: EventStatus,

@@ -26,8 +26,8 @@ const search = <Market>(
 };
 
 /**
- * Keeps only markets that belong to `marketGroup` and whose title contains the search text, and marks this text. If the
- * title of a whole section ("category") contains it, all markets of this section stay. Removes empty sections.
+ * Searches the markets of `marketGroup`. Keeps a market if its title or the title of its section ("category") contains
+ * the search text. Puts "<span>" and "</span>" around this text, so that the screen can highlight it.
  */
 export const filterCategories = <Market extends { id: number }>(
   categories: TitledCategory<Market>[],

@@ -1,4 +1,4 @@
-/** These colours don't change with the theme. Some have a variant for the dark theme, such as `primaryDark`. */
+/** Colours for the light and the dark theme. Names that end with "Dark" are for the dark theme. */
 export const colors = {
   primary: {
     100: '#000000',
