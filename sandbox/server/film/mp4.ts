@@ -71,8 +71,8 @@ export function filmHead(size: FilmSize): Buffer {
 }
 
 /**
- * Writes a part of the video that is shown for all matches. The first picture must be a key frame, so that players can
- * start with any part.
+ * Returns one part of the video that is shown for all matches. `pictures` must begin with a key frame (a complete
+ * picture), so that users can start the video at any part.
  */
 export function filmPart(
   pictures: readonly Uint8Array[],

@@ -124,8 +124,8 @@ export class Calendar {
   }
 
   /**
-   * Returns earlier matches between the same two teams or players, latest first. To save time, only searches the last
-   * `back` matches at each stadium or court of the tournament.
+   * Returns earlier matches between the same two teams or players, latest first. Only checks the last `back` matches at
+   * each venue of the tournament, so older matches are missing.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

@@ -56,8 +56,8 @@ export const isoDate: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
 /**
- * Reads a text from a fixed set, such as the status of a match. Accepts unknown texts, too. The app only compares the
- * text with those that it knows, and an unknown text equals none of them.
+ * Reads a field that has one of several known values, such as the status of a match. Accepts other texts as well,
+ * because the server may introduce new values.
  */
 export const oneOf =
   <Name extends string>(): Reading<Name> =>

@@ -26,7 +26,9 @@ export function* notifyFromList(
   yield call(isPlaced ? notifyPlaced : notifyNotPlaced, content, currency?.symbol, sentAt);
 }
 
-/** Returns the equal bets that the user has sent after learning that the result of the given bet is unknown. */
+/**
+ * If the app can't tell whether a bet was accepted, the user may place the same bet again. Returns these repeated bets.
+ */
 const findRepetitions = ({ told, accountId, content }: SentBet) =>
   readOrders(betOrders, accountId).filter(
     (other) => told && other.sentAt > told.at && betOrders.isSame(content, other.content),

@@ -136,7 +136,7 @@ export type PlayersMap = Record<string, Player>;
 export type MarketsMap = Record<number, MarketDefinition>;
 /** Parts of markets ("virtual markets"), such as the totals of the first half, by id. */
 export type VirtualMarketsInfo = Record<number, VirtualMarketInfo>;
-/** Titled sections on the page of an event ("virtual categories") by id. */
+/** The groups of markets ("virtual categories") on the page of an event, such as "Goals", by id. */
 export type VirtualCategoriesInfo = Record<number, VirtualCategoryInfo>;
 
 // The types below are only used if the feature flag `NEW_OUTCOMES_STRUCT_ENABLED` is off.

@@ -39,7 +39,7 @@ type SwipeableAreaProps = PropsWithChildren<{
    * If the user drags the content further than this, it stays at this distance, for example to show a delete button.
    */
   thresholdToOpen?: number;
-  /** If the user drags the content further than this, it moves off the screen. */
+  /** If the user drags the content more than this many pixels to the side and lets go, it moves off the screen. */
   thresholdToRelease?: number;
   /** Moves the content back after a drag that was too short to open or remove it. */
   spring?: boolean;

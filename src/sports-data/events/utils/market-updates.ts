@@ -16,8 +16,8 @@ const isTrading = ({ tradingStatus }: EventProbability) =>
 type StoredOdds = (marketId: number) => readonly EventProbability[] | undefined;
 
 /**
- * Creates a function that merges changed markets into the stored ones. If the server has sent no odds of an outcome
- * type, the stored odds of this type stay.
+ * Creates a function that updates the stored markets with those that the server has sent. If the server has sent only
+ * the "over" odds of a market, its stored "under" odds stay.
  */
 const mergeWith =
   (indexStored: (markets: readonly EventProbabilityMarket[]) => StoredOdds) =>
