@@ -50,7 +50,7 @@ test.describe('with matches of many kinds', () => {
     await button('Harbour Cup 1').click();
     await expect(event('Aarhus – Palermo')).toBeVisible();
 
-    // Go back to the page of the first tournament. The list of tournaments and the live matches lie between.
+    // Go back from the Harbour Cup to the list of tournaments, then to the live matches, then to the Beacon Cup.
     for (let step = 0; step < 3; step += 1) await page.goBack();
     await expect(event('Vienna – Seville')).toBeVisible();
     await expect(event('Aarhus – Palermo')).toBeHidden();

@@ -3,7 +3,10 @@ import type { NewBet } from './bet-book';
 
 /** The limit for the combined odd of a bet on several outcomes. A higher combined odd is reduced to this value. */
 export const HIGHEST_ODD = 2000;
-/** The largest win, in hundredths of the currency. Some currencies have a lower limit. */
+/**
+ * No bet pays out more than this amount, whatever its currency. The amount is in hundredths, such as cents. Most
+ * currencies have a lower limit.
+ */
 const LARGEST_WIN = 10_000_000_000;
 
 function combinations<T>(items: readonly T[], size: number): T[][] {

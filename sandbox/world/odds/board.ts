@@ -25,7 +25,8 @@ const HOUR = 3_600_000;
 
 interface Quoted {
   /**
-   * Identifies the state of the match for which the odds were computed. They are computed again when this text changes.
+   * Contains the time of the market's last update and, for some markets, the number of goals, corners and cards so far.
+   * The odds are only computed again when this text changes.
    */
   basis: string;
   market: EventProbabilityMarket;
@@ -216,8 +217,8 @@ export class Board {
   }
 
   /**
-   * Computes the odds of a market at `time`. Does nothing if `basis` is the same text as at the last call, because it
-   * identifies the state of the match on which the odds depend. Returns true if an odd has changed.
+   * Computes the odds of a market at `time`. Does nothing if `basis` is the same text as at the last call, because the
+   * odds can't have changed since. Returns true if an odd has changed.
    */
   private refresh(market: Market, time: number, basis: string): boolean {
     const old = this.quoted.get(market.id);

@@ -167,8 +167,8 @@ function* awaitResult<Content, Entry, Response>(
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
-    // Check the server's list of bets or withdrawals before telling the user that the result is unknown, because most
-    // servers list a new bet at once.
+    // The server's response is late or lost, but its list of bets or withdrawals usually shows at once whether the new
+    // one was accepted.
     const search = yield* call(findInListBriefly<Content, Entry>, kind, order);
     return search?.own
       ? { orderStatus: 'made', own: search.own }

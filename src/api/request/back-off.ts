@@ -3,7 +3,10 @@ import { getRetryInterval } from '@/core/retry';
 import { readIsConnected, watchConnection } from '@/platform/network';
 import { getRequestKey } from './request-key';
 
-/** The app starts to delay a failing GET request only after this time, because most failures end sooner. */
+/**
+ * If a GET request keeps failing for longer than this, the app repeats it less often, so that it doesn't overload the
+ * server.
+ */
 const TOLERATED_MS = 60_000;
 const LONGEST_DELAY_MS = 20_000;
 /** Limits the delay that a server can ask for by its "Retry-After" header. */

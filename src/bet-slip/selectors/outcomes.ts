@@ -56,8 +56,8 @@ export const selectBasketCards = createSelector(
 );
 
 /**
- * Chooses the outcome that the panel for a single bet shows: the one that it already shows (`shownId`), otherwise one
- * with a stake, otherwise the first in the bet slip.
+ * When the user adds the first outcome to the bet slip, a panel opens for a single bet on it. Returns the outcome that
+ * this panel shows. If `shownId` isn't in the bet slip, returns another outcome, preferably one with a stake.
  */
 export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
   const outcomes = selectBasketOutcomes(state);

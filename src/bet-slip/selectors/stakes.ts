@@ -63,7 +63,10 @@ interface StakeCheck {
   message?: TextKey;
 }
 
-/** Checks for each single bet whether its stake is a number within the limits. Returns the results by outcome id. */
+/**
+ * Checks the stake of each single bet, for example whether it is too high. Returns the stakes by outcome id, with an
+ * error `message` for each invalid one.
+ */
 export const selectOrdinarOutcomeErrors = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts, selectCurrencyMinBet, selectStakeRule],
   (outcomes, amounts, minValue, check) => {

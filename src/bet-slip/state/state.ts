@@ -76,7 +76,10 @@ export interface BasketState {
   bet: BetProgress;
   /** Codes of errors that prevent a bet and that the user hasn't seen yet. */
   errors: string[];
-  /** Codes of all errors that prevent a bet, including those that the user has seen. */
+  /**
+   * Codes of errors that prevent a bet, such as a stake above the balance. They stay in this list after the app has
+   * shown their messages.
+   */
   clientErrors: string[];
   competitorConstraints: { rejectedEventIds: number[] };
   /** The outcomes that are being added to the bet slip or removed from it. The keys come from `getBasketOutcomeKey`. */

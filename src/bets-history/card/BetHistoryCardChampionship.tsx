@@ -14,7 +14,10 @@ export interface BetHistoryCardChampionshipProps {
   mode?: EOddChange;
 }
 
-/** Shows the outcome that the user has bet on, with its odds. */
+/**
+ * Shows the sport's icon, the outcome that the user has bet on, and its odds. Despite the component's name, the
+ * championship isn't shown.
+ */
 export const BetHistoryCardChampionship = observer(
   ({ sportId, fullOutcomeName, odd, mode }: BetHistoryCardChampionshipProps) => (
     <View style={styles.row}>

@@ -54,7 +54,7 @@ const EventPage = ({ eventId }: { eventId: number }) => {
 
 interface FollowedOddsProps {
   eventId: number;
-  /** True if a stream updates the odds. */
+  /** True while the server sends each change of the odds to the app. Otherwise, the app requests the odds regularly. */
   isStreamed?: boolean;
 }
 

@@ -27,7 +27,8 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Delete the withdrawal's error, so that this button is gone when the user returns from the verification.
+    // Clear the error of the refused withdrawal when the user starts to verify their identity. Otherwise, the app would
+    // still ask for the verification afterwards.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

@@ -1,6 +1,6 @@
 /**
- * Applies the colours to the page's background and to elements that the browser draws itself, such as the address bar,
- * scroll bars and focus rings.
+ * Paints the page's background and the browser's address bar in `color`. If `buttons` is "light", the app has a dark
+ * theme, so the browser also draws dark scroll bars.
  */
 export const paintNavigationBar = (color: string, buttons: 'light' | 'dark') => {
   document.body.style.backgroundColor = color;

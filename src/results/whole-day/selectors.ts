@@ -67,7 +67,9 @@ export const selectAreResultsAwaited = (state: RootState) => {
   return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };
 
-/** Returns whether the last request failed, either for the results or for the number of results in each sport. */
+/**
+ * Returns whether the app failed to load the match results of the selected day, or the number of results in each sport.
+ */
 export const selectHaveResultsFailed = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
   return !!(fetchItems.error || fetchCountersItems.error);

@@ -36,7 +36,7 @@ interface ButtonProps {
   rightComponentProps?: SideIconProps;
   /** The test id of the label, not of the button. */
   testID?: string;
-  /** Must be true if you pass `borderRadius`, which is ignored otherwise. */
+  /** True to apply the animated style `borderRadius`, which is ignored otherwise. */
   animated?: boolean;
   /**
    * An animated style for the corners and the side padding. Use `paddingLeft` and `paddingRight`, because browsers

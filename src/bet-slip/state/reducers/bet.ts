@@ -25,7 +25,10 @@ const isMissingFrom = (codes: readonly string[]) => (code: string) => !codes.inc
 /** True from the press on "Place bet" until the success message disappears. No other bet can start meanwhile. */
 export const isBetUnderWay = ({ bet }: BasketState) => bet.step !== 'idle';
 
-/** True until the result of the bet is known. The user can't change the type of the bet meanwhile. */
+/**
+ * True while the app checks a bet, sends it and waits for the server's response. Meanwhile, the user can't change the
+ * type of the bet, for example to an accumulator.
+ */
 export const isBetPending = ({ bet }: BasketState) => bet.step === 'checking' || bet.step === 'sent';
 
 export const betReducers = {

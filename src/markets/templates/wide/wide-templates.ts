@@ -21,7 +21,10 @@ const competitors = withCompetitors<VirtualMarketInfo>(
   (outcomes, market) => getFirstColumnInfo(outcomes, market).marketLink,
 );
 
-/** @kept Not used by this app, but by other apps that share this code and have wide screens. */
+/**
+ * @kept Not used by this app, but by other apps that share this code and have wide screens. Shows each outcome of a
+ * market in a row of its own, with its name beside the odds button.
+ */
 export const K1TemplateNew = withChangedGrids(K1TemplateMobileNew, widen);
 export const K2TemplateNew = withChangedGrids(K2TemplateMobileNew, widenK2);
 export const K3TemplateNew = withChangedGrids(K3TemplateMobileNew, widenK3);

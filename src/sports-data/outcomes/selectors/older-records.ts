@@ -13,8 +13,8 @@ import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
-// These selectors only work if the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off. This app uses the selectors in
-// `event-outcomes.ts` instead, which always work.
+// The selectors below are for other apps that share this code and have turned off the flag
+// `NEW_OUTCOMES_STRUCT_ENABLED`. This app uses the selectors in `event-outcomes.ts` instead.
 
 /**
  * @kept Not used by this app, but by other apps that share this code and group outcomes by the titled sections on the
