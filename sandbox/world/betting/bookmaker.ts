@@ -83,8 +83,8 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   /**
-   * Updates the cash-out prices of bets on these matches. The server still accepts the old prices until ten seconds
-   * after the time `since`.
+   * Updates the cash-out prices of bets on these matches. The old prices were valid until the time `since`, but the
+   * server accepts them for ten more seconds.
    */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);

@@ -77,8 +77,8 @@ export class CashOut {
   }
 
   /**
-   * Sends the changed cash-out prices of bets on these matches, or of all bets. The server still accepts the old prices
-   * until ten seconds after the time `since`.
+   * Sends the changed cash-out prices of bets on these matches, or of all bets. The old prices were valid until the
+   * time `since`, but the server accepts them for ten more seconds.
    */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;

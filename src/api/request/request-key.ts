@@ -1,5 +1,5 @@
 /**
- * Returns the address of a read request without the times in it. For example, a request for the matches of the next
- * four hours contains another start time each minute, but counts as the same request.
+ * Returns the address of a read request without the times in it. The app uses it as a key to remember which requests
+ * failed or were slow. With the times, each request for the matches of the next four hours would have another key.
  */
 export const getRequestKey = (url = '') => url.replace(/\d{4}-\d\d-\d\dT[^&]*/g, '');

@@ -56,8 +56,8 @@ type HandleEvent<Message> = (
 ) => unknown;
 
 /**
- * Calls `handle` each time the server's stream connects, sends a message or loses its connection. Skips messages that
- * aren't valid JSON or can't be applied, because the next one may be fine.
+ * Calls `handle` each time the server's stream connects, sends a message or loses its connection. Skips invalid
+ * messages. If `handle` throws an error, continues with the next message.
  */
 export function* readStream<Message>(
   channel: EventChannel<EventSourceEvent>,

@@ -19,9 +19,9 @@ const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketReq
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
- * True while the app requests no new odds for the bet slip, because a bet is being placed or the slip is being cleared.
- * If the response to a bet is lost, the requests continue, because it may take a minute to find out whether the bet was
- * placed.
+ * True while the app must not request new odds for the bet slip: during a bet, and while the slip is being cleared.
+ * False if the response to the bet was lost. Finding out whether the bet was placed may then take a minute, and the
+ * odds must stay current.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

@@ -9,8 +9,8 @@ export const formatTakenOdd = (odd: number) => {
 };
 
 /**
- * Formats the odds of a bet. A single bet shows the same text as the button on which the user chose it. Combined odds
- * always have two decimals, because no button shows them.
+ * Formats the odds of a bet. For a single bet, the text is the same as on the odds button, for example "1.50" or
+ * "1.525". The combined odds of other bets always have two decimals.
  */
 export const formatBetOdd = ({ betType, coefficient }: Pick<DisplayBet, 'betType' | 'coefficient'>) =>
   betType === BetType.Ordinar ? formatTakenOdd(coefficient) : formatOdd(coefficient, 2);

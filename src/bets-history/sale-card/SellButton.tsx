@@ -26,8 +26,8 @@ interface SellButtonProps {
 const FIRST_PRICES_WITHIN_MS = 3000;
 
 /**
- * Fills the place of the cash-out button while the server offers no money for the bet. After three seconds, shows the
- * text that the bet can't be cashed out now.
+ * Replaces the cash-out button while the bet has no cash-out price. Stays empty for three seconds, because a price may
+ * still arrive. Then shows the text that the bet can't be cashed out now.
  */
 const NoPrice = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

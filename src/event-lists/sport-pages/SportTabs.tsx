@@ -11,7 +11,7 @@ interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportI
   menu: 'live' | 'line';
   /** Shown until the sports have loaded. */
   placeholder: ReactElement;
-  /** Removes the filters that the user has set for the listed events. */
+  /** Removes the filters. Called when the user presses "Reset" below the message that no events match them. */
   reset?: () => void;
 }
 

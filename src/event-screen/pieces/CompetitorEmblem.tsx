@@ -21,7 +21,7 @@ const pictures: Record<EEmblemSize, FoldingSizes> = {
 };
 
 interface CompetitorEmblemProps {
-  /** For a pair of players, the id of the first player. */
+  /** The team or player whose logo is shown. In tennis doubles, this is the first player of the pair. */
   competitorId?: number;
   size: EEmblemSize;
 }

@@ -45,7 +45,7 @@ const OlderResultsList = () => {
   );
 };
 
-/** An id that no sport has. If it is selected, `useSportFallback` selects all sports instead. */
+/** The "Reset" button selects this id, which no sport has. `useSportFallback` then selects all sports instead. */
 const NO_SPORT = 0;
 
 const NewerResultsList = () => {

@@ -28,8 +28,8 @@ interface BroadcastRequest {
   platform?: string;
   preferredBroadcastType?: BroadcastType;
   /**
-   * The server requires the address of a web site in each request for a video. The app sends the one in the build
-   * setting `BROADCAST_REDIRECT_URL`.
+   * A web site's address from the build setting `BROADCAST_REDIRECT_URL`. Without it, the server rejects requests for
+   * videos.
    */
   redirectUrl: string | undefined;
 }

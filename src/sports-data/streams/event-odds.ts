@@ -24,8 +24,9 @@ function* closeStream(eventId: number) {
 /** Creates the workflow that keeps the odds of one event current while its page is open. */
 export const subscribeEventProbabilitiesSSESaga = () => {
   /**
-   * Counts how many connections have failed since the server last sent odds. All event pages share this number.
-   * Otherwise, each new page would send many requests to a server whose streams don't work.
+   * The number of failed connections since the server last sent odds. The higher it is, the longer the app waits before
+   * it connects again. All event pages share this number, so that the wait stays long when the user opens another
+   * event.
    */
   let failures = 0;
 

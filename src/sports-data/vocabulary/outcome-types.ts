@@ -29,7 +29,7 @@ export type OutcomesMarketTradingStatus =
 export interface OutcomesMarket {
   vMarketId: number;
   vCategoryId: number;
-  /** Outcomes by their keys from `getOutcomeKey`. */
+  /** Each key consists of the id of the outcome type and the parameters, for example "100:PARAMETER_VALUE:2.5". */
   outcomesByKey: Record<string, EventProbabilityOutcome>;
   /**
    * The keys (from `getOutcomeKey`) of this market's outcomes, in the order in which the page of the event shows them.
@@ -185,10 +185,7 @@ export interface CategoryMarketPlace {
   marketCategory: { id: number; sportIds: number[] };
 }
 
-/**
- * A part of a market ("virtual market"), such as the totals of the first half, and the section of event pages that
- * shows it.
- */
+/** A market, such as "Total goals, first half", and the titled section of the event page that contains this market. */
 export interface VirtualMarketPlace {
   market: VirtualMarket & NameTemplateFlags;
   category: VirtualCategory;

@@ -37,8 +37,8 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
 }
 
 /**
- * If the request is for a sport that consists of several others, such as cybersport, adds the ids of these sports. If
- * the flag `NEW_EVENTS_ENDPOINT` is on, the request also keeps the id of cybersport itself.
+ * For the newer endpoint, adds the sports that belong to a requested group of sports, such as cybersport. For the older
+ * endpoint, `replaceGenericSport` replaces the group by these sports.
  */
 function* processSportIds(
   request: EventsRequest,

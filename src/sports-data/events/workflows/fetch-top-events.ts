@@ -41,8 +41,8 @@ export function* fetchTopLineLiveEventsSaga() {
     withCursor: true,
   });
   if (!live) return false;
-  // Also request by id all events that the home page already shows. The server's lists leave out events that have
-  // ended, so the app wouldn't notice their new status.
+  // Load the upcoming events, and reload by id the events that the home page already shows. The server's lists leave
+  // out events that have ended, so only a request by id tells the app that an event is over.
   const [line = []] = yield* all([
     call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),

@@ -28,7 +28,7 @@ const ordinal = (ending: (count: ReturnType<typeof readCount>) => string) =>
     return `${count.written}-${ending(count)}`;
   });
 
-/** Returns the forms of a word after the number 1, after 2 to 4, and after all other numbers. */
+/** Returns the three forms that a Russian noun has after numbers, as in "1 гол", "2 гола" and "5 голов". */
 type WordForms = (word: string) => [one: string, few: string, many: string];
 
 const plural = (formsOf: WordForms) =>
