@@ -102,8 +102,8 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the app has told the user that the bet, cash-out or withdrawal was made. Also true for a failed cash-out if
-   * the user has tried it again, and the app has reported that the bet is now cashed out.
+   * True if the app has told the user that the bet, cash-out or withdrawal was made. If a cash-out fails and the user
+   * repeats it successfully, this is true for both, because the app needn't report the failure any more.
    */
   const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
     const isEqual = (other: Order) => other.kind === kind && other.sum === sum;

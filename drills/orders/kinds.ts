@@ -141,8 +141,8 @@ export const kinds: Record<Kind, KindOfOrder> = {
     // Users place a quick bet by holding an odd. They often do this several times on purpose.
     isRepeatedByMistake: false,
     firstReportSeconds: 20,
-    // In the app's messages, "Single" stands for a bet on one outcome. In these tests, such bets are usually quick
-    // bets, which users place by holding an odd.
+    // In the app's messages, "Single" means a bet on one outcome. These tests place quick bets on one outcome, and all
+    // other bets on two outcomes.
     isNamedIn: (text) => text.includes('Single'),
   },
   'cash-out': {

@@ -7,7 +7,8 @@ export function containsText(typed = ''): (name: string) => boolean {
 }
 
 /**
- * Returns a filter for the names that match the request's search text, or undefined if the request has no such text.
+ * Returns a function that checks whether the name of a team, player or tournament contains the request's search text.
+ * Returns undefined if the request has no search text.
  */
 export function readNameFilter(context: Context): ((name: string) => boolean) | undefined {
   const typed = context.req.query('search-query')?.trim();

@@ -2,7 +2,11 @@ import type { EventStatus } from '../types';
 
 const MINUTE = 60_000;
 
-/** What happens to a match that isn't played normally, such as "postponed". Normal matches have no fate. */
+/**
+ * What is unusual about a simulated match. Betting on a "halted" match stops at its start, an "interrupted" match stops
+ * after 30 minutes, and a "closed" one ends with the status `EVENT_CLOSED` instead of `EVENT_ENDED`. An "unsure" match
+ * gets the status of live matches five minutes before its start.
+ */
 export type Fate = 'unsure' | 'postponed' | 'halted' | 'interrupted' | 'cancelled' | 'closed' | 'retired';
 
 /** Some simulated matches are interrupted by a storm, after this much playing time. */

@@ -40,7 +40,7 @@ function priceResult(book: Book): [home: number, draw: number, away: number] {
   return [first, level, second];
 }
 
-/** Returns each side's chance to win if there is no draw, because stakes are returned after a draw. */
+/** Returns each side's chance to win, as if draws were impossible. After a draw, users get their stakes back. */
 function priceWinner(book: Book): Price[] {
   const { home, away } = book.outlook();
   const decided = home + away;

@@ -217,8 +217,8 @@ export class Board {
   }
 
   /**
-   * Computes the odds of a market at `time`. Does nothing if `basis` is the same text as at the last call, because the
-   * odds can't have changed since. Returns true if an odd has changed.
+   * Computes the odds of a market at `time`, and returns true if one has changed. `basis` is a text that changes
+   * whenever the odds must be computed again, for example after a goal.
    */
   private refresh(market: Market, time: number, basis: string): boolean {
     const old = this.quoted.get(market.id);

@@ -49,7 +49,10 @@ export interface Method {
 
 const brand = (name: string) => words(name, name);
 
-/** The addresses of cryptocurrencies have wrong checksums, so that nobody can send real coins there. */
+/**
+ * The payment methods for deposits, such as bank cards. The wallet addresses of the cryptocurrencies are invalid, so
+ * that nobody can send real money there.
+ */
 export const depositMethods: readonly Method[] = [
   { id: 3922, group: CARDS, names: card, fee: 0 },
   { id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 2.5 },

@@ -14,7 +14,7 @@ const biometrics = {
   checkAvailability: async () => ({ available: true, biometryType: 'FaceID' }),
 } as BiometricDataService;
 
-/** Creates the store as the app does at its start, from what is stored on the device. */
+/** Simulates a start of the app: creates a new `CodePassStore`, which reads the saved PIN from the device. */
 const start = () => {
   const panel = new BottomPanelVM();
   const navigation = new NavigationService({} as never, {} as never);

@@ -22,7 +22,10 @@ export const sportIds = query<number[]>('sport-ids');
 export const includeSubsports = query<boolean>('include-subsports');
 export const aggregateByGeneric = query<boolean>('aggregate-by-generic');
 export const tournamentIds = query<number[]>('tournament-ids');
-/** Event statuses without their "EVENT_" prefix. */
+/**
+ * The statuses of the requested events, without the prefix "EVENT_". For example, "CANCELLED" requests cancelled
+ * events.
+ */
 export const statuses = query<string[]>('statuses');
 export const scheduledFrom = query<DateTime>('scheduled-from');
 export const scheduledTo = query<DateTime>('scheduled-to');

@@ -53,7 +53,7 @@ const MAX_CLOCK_DIFFERENCE_MS = 5000;
 const getLatestTime = ({ told, ...order }: Order) => {
   if (told?.as === 'made') return told.at;
   const latestArrival = getLatestSendingTime(order) + LATEST_ARRIVAL_MS;
-  // A server that has responded with an internal error may still place the bet within `LONGEST_WORK_MS`.
+  // After responding with an internal error, the server may still place the bet up to `LONGEST_WORK_MS` later.
   return told?.as === 'failed' ? Math.max(latestArrival, told.at + LONGEST_WORK_MS) : latestArrival;
 };
 

@@ -1,6 +1,6 @@
 import type { IconName } from '@/ui/icon';
 
-/** The status of a transaction. Withdrawals are pending until they are paid out. */
+/** `Pending` is a withdrawal that hasn't been paid out yet, `Withdraw` one that has. `Deposit` is any deposit. */
 export const ETransactionStatus = { Pending: 'pending', Deposit: 'deposit', Withdraw: 'withdraw' } as const;
 export type ETransactionStatus = (typeof ETransactionStatus)[keyof typeof ETransactionStatus];
 

@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Schemes of scripts, files and browser pages. A web page must not make the phone open these. */
+/**
+ * The beginnings of addresses that the app never opens for a web page, because they could run scripts or read files on
+ * the phone.
+ */
 const REFUSED =
   /^(javascript|vbscript|data|blob|file|filesystem|content|resource|android\.resource|about|view-source|chrome|jar):/i;
 

@@ -44,8 +44,8 @@ const withTitle =
   (props) => <Template title={props.categoryMarket.title} {...props} />;
 
 /**
- * @kept Components that arrange the odds of a market in rows and columns. Only needed for servers that send markets in
- * the older format "market categories". Names without "Mobile" are for wide screens.
+ * @kept Components that show the odds of a market as a table, for servers that send markets in an older format. For
+ * example, `K2` has two columns. Names without "Mobile" are for wide screens.
  */
 export const K1TemplateMobile = list(1);
 export const K2TemplateMobile = list(2, sortProbabilitiesByParamValue);

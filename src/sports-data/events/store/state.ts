@@ -130,5 +130,8 @@ export const initialState: EventsState = {
 };
 
 const { OPEN, MESSAGE } = EEventMessageSSEType;
-/** The states in which a stream keeps its events current. */
+/**
+ * The states of a working connection for live updates. `OPEN` means that no update has arrived yet, `MESSAGE` that at
+ * least one has.
+ */
 export const OPEN_STREAM_STATES: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];

@@ -11,7 +11,7 @@ type TabId = string | number;
 export interface TabEntry {
   id: TabId;
   translationLabel?: TextKey;
-  /** Takes precedence over `translationLabel`. */
+  /** The text on the tab. If it is missing, the tab shows the translation of `translationLabel`. */
   textLabel?: string;
 }
 
