@@ -23,8 +23,7 @@ it.each(['Home', 'live match', START])(
     screens[name]?.(app);
     await app.wait(5);
 
-    // Don't count the requests that the app sent while the server was still working. If the server has failed since the
-    // app's start, there were none.
+    // Don't count the requests that the app sent while the server was still working.
     if (!isFailing) requestCount = 0;
     isFailing = true;
     sandbox.faults.dropStreams();

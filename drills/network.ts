@@ -24,7 +24,8 @@ const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<R
 export const client = { fetch: (...parameters: Parameters<typeof fetch>) => fetch(...parameters) };
 
 /**
- * Sends all requests through `client.fetch`, which tests replace. Must be set before the app creates its HTTP client.
+ * Makes the app send all requests by a function that tests can replace (`client.fetch`). Must be set before the app
+ * calls `axios.create`, which copies this setting.
  */
 axios.defaults.adapter = async (config) => {
   const { url = '', method, headers, data: body, validateStatus } = config;

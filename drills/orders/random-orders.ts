@@ -6,7 +6,8 @@ import { createUser, placeBetsWithCashOut } from './user';
 
 const ORDERS = 7;
 /**
- * If the result of a bet, cash-out or withdrawal is unclear, the app requests it from the server for at most this time.
+ * If the app doesn't know whether a bet, cash-out or withdrawal was accepted, it keeps asking the server for at most
+ * this time.
  */
 const LONGEST_SEARCH_SECONDS = 330;
 
@@ -18,8 +19,8 @@ const orderWeights = Object.fromEntries(kindEntries.map(([kind, { weight }]) => 
 const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
 
 /**
- * Makes one random event four times as frequent, such as a restart. Many faults of the app appear only if the same
- * event happens several times.
+ * Makes one random event four times as frequent, such as a restart of the app. Many faults of the app appear only if
+ * the same event happens several times.
  */
 const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>): Record<Name, number> => {
   const favourite = dice.choose(weights);
@@ -27,8 +28,8 @@ const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number
 };
 
 /**
- * Lets a user place random bets, cash-outs and withdrawals, interrupted by random events such as restarts. Returns a
- * log of everything that happened.
+ * Lets a user place random bets, cash-outs and withdrawals, interrupted by random events such as restarts of the app.
+ * Returns a log of everything that happened.
  */
 export const placeRandomOrders = async (dice: Dice) => {
   const session = await startSession(dice);

@@ -7,8 +7,8 @@ const COOKIE = 'app-look';
 const PATHS = ['/api', '/partners', '/game-browser'];
 
 /**
- * A script for the app's page that stores its language and theme in a cookie. Pages in frames need the cookie, because
- * their addresses contain neither.
+ * A script for the app's page that stores its language and theme in a cookie. Pages that are embedded in the app, such
+ * as games and the support chat, read this cookie, because their addresses contain neither.
  */
 export const STORE_APPEARANCE = `<script>
   new MutationObserver(() => {

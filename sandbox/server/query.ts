@@ -34,8 +34,8 @@ export function readFlag(context: Context, name: string): boolean | undefined {
 }
 
 /**
- * True if a request asks only for top matches, which the app's home page shows. Clients send either the parameter `top`
- * or the id of the label "TOP".
+ * True if a request asks only for important ("top") matches, which the app's home page shows. Clients send either the
+ * parameter `top` or the id of the label "TOP".
  */
 export const readTop = (context: Context, tagsName = 'tag-ids'): boolean | undefined =>
   readIds(context, tagsName)?.includes(TOP_TAG_ID) || readFlag(context, 'top');

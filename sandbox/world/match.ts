@@ -111,7 +111,10 @@ export class Match {
     return isPlayedOut ? this.board.resultOf(outcome, takenAt, this.time) : 'RETURN';
   }
 
-  /** True while a video of the match is broadcast. Every second broadcast ends after the first period. */
+  /**
+   * True while a video of the match is broadcast. Matches with an even id simulate a broadcast that ends after the
+   * first period.
+   */
   get onScreen(): boolean {
     const { top, id, division } = this.fixture;
     const isFirstPart = (this.state?.periods.length ?? 0) <= 1;

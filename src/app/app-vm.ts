@@ -16,7 +16,10 @@ import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
-/** Starts the services that live as long as the app, in the order in which they depend on each other. */
+/**
+ * Starts the services that run as long as the app, such as storage and translations. Each service starts after those
+ * that it needs.
+ */
 export class AppVM {
   readonly #services;
 

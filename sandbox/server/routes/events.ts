@@ -11,8 +11,7 @@ const LONGEST_PAGE = 200;
 
 export function addEvents(routes: Router, { world, updates }: Services): void {
   /**
-   * Adds a header that identifies the latest change in the response. Clients send it back when they ask for updates,
-   * and then receive all later changes.
+   * Adds a header with the id of the latest live update. A client that sends this id back receives all later updates.
    */
   function addCursor(context: Context) {
     if (readFlag(context, 'with-cursor')) context.header('x-cursor', updates.cursor);

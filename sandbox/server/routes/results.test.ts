@@ -13,7 +13,8 @@ const idsOf = ({ items }: { items: ResultRecord[] }) => items.map(({ id }) => id
 
 it.each([
   ['2026-05-16T23:59:59+05:00', [4, 1, 2, 3, 1004, 1001, 1002, 1003]],
-  // In this time zone, it is two hours after midnight. Matches that started before midnight aren't returned.
+  // The day begins at midnight in the time zone of the requested date (+12:00). Matches that started earlier, such as
+  // 1004, aren't returned.
   ['2026-05-17T02:00:00+12:00', [1001, 1002, 1003]],
   ['2026-05-15T12:00:00Z', []],
 ])('returns and counts the matches of the day that contains %s', async (date, ids) => {

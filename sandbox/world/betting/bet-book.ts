@@ -9,7 +9,10 @@ export type NewBet = Omit<Bet, 'id' | 'number'>;
 export interface Past {
   accountId: string;
   running: readonly Bet[];
-  /** Computes the settled bets. This takes a while, so it is only called when a client requests them. */
+  /**
+   * Creates the user's earlier bets that are already won or lost. This takes a while, so it is only done when a client
+   * requests them.
+   */
   settled(): Bet[];
 }
 

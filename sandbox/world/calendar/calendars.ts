@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 interface Plan {
   divisions: readonly Division[];
   seed: number;
-  /** The time from which the first matches are scheduled. */
+  /** No simulated match starts before this time. */
   begin: number;
 }
 

@@ -122,8 +122,8 @@ export class Board {
   }
 
   /**
-   * Returns all markets that were computed so far, with every outcome that they have ever offered. Outcomes that are no
-   * longer offered have the status "settled".
+   * Returns the markets with every outcome that they have ever offered. Outcomes that are no longer offered have the
+   * status "settled". Markets that only the page of the match shows are missing until a client has requested them.
    */
   soFar(): EventProbabilityMarket[] {
     return [...this.quoted.values()].flatMap(({ soFar }) => (soFar.probabilities.length ? soFar : []));

@@ -20,7 +20,7 @@ import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
-  /** If true, only top matches are returned, which the app's home page shows. If false, all matches are returned. */
+  /** If true, only important ("top") matches are returned, as on the app's home page. If false, all are returned. */
   top?: boolean;
   sportIds?: number[];
   tournamentIds?: number[];
@@ -30,7 +30,7 @@ export interface EventQuery extends Period {
 
 export interface EventPageQuery extends PageQuery {
   live?: boolean;
-  /** If true, only top matches are returned, which the app's home page shows. If false, all matches are returned. */
+  /** If true, only important ("top") matches are returned, as on the app's home page. If false, all are returned. */
   top?: boolean;
   statuses?: EventStatus[];
 }

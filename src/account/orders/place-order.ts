@@ -211,9 +211,9 @@ export function* finishOrder<Content, Entry, Response>(
 }
 
 /**
- * Waits for the result of a bet, cash-out or withdrawal that was sent in another tab, or before the app was closed or
- * reloaded. With `isInBackground`, waits only ten seconds: no screen shows that the app is waiting, so the user needs a
- * message soon.
+ * Finds out whether the server has accepted a bet, cash-out or withdrawal that was sent in another tab, or before the
+ * app was closed or reloaded. With `isInBackground`, returns "unknown" after ten seconds, because no screen shows the
+ * user that the app is waiting.
  */
 function* awaitStatus<Content, Entry>(
   kind: OrderKind<Content, Entry>,
@@ -241,8 +241,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Sends a bet, cash-out or withdrawal, and calls `notify` to tell the user whether it was accepted. If the response is
- * lost, `notify` only says that this is unknown, and `watchOrders` tells the user the result later.
+ * Sends a bet, cash-out or withdrawal, and calls `notify` to tell the user whether it was accepted. If this stays
+ * unclear after a lost response, `notify` says so, and `watchOrders` tells the user the result later.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

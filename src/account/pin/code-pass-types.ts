@@ -5,7 +5,10 @@ import type { TextKey } from '@/localization/dictionaries';
 export const ECodePassTypes = namesOf('Create', 'Delete', 'Change', 'Check');
 export type ECodePassTypes = keyof typeof ECodePassTypes;
 
-/** To set a PIN, the user types it twice. To change it, the user first types the current PIN. */
+/**
+ * To set a PIN, the user types it twice (`First`, `Second`). To change it, the user types the current PIN (`First`),
+ * and then the new one twice (`Second`, `Third`).
+ */
 export const ECreateCodePassStep = { First: 'first', Second: 'second', Third: 'third' } as const;
 export type ECreateCodePassStep = (typeof ECreateCodePassStep)[keyof typeof ECreateCodePassStep];
 

@@ -58,8 +58,8 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
   const lastAccountId = useRef(accountId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new account needs new game tokens
   useEffect(() => {
-    // The server may assign a different account to the user without a log-out. The stored game tokens then belong to
-    // the previous account.
+    // The server may assign a different account to the user without a log-out. The stored access tokens for games then
+    // belong to the previous account.
     const isOtherAccount = !!lastAccountId.current && lastAccountId.current !== accountId;
     lastAccountId.current = accountId;
     if (!accountId || areGamesElsewhere || areOddsAwaited) return;

@@ -132,7 +132,8 @@ export class AuthorizationPageVM {
   }
 
   /**
-   * Stores which page is open: log-in, sign-up or new password. The user may have followed a link from one to another.
+   * Stores whether the log-in, sign-up or new password page is open, because the app shows a different title for each.
+   * Users can switch between these pages by links.
    */
   emitAuthNavigation(url: string) {
     // Recognise the log-in, sign-up and new password pages only by the path of their address. Its host and query may

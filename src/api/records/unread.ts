@@ -2,8 +2,8 @@
 export const unreadPaths: string[] = [];
 
 /**
- * Adds the invalid field `name` to `unreadPaths`. If invalid parts of this field were already added (from index
- * `before`), puts `name` in front of them instead: "id" becomes "competitors.id".
+ * Adds the invalid field `name` to `unreadPaths`. `before` is the length of this list before the field was checked. If
+ * invalid nested fields were added since then, puts `name` in front of them instead: "id" becomes "competitors.id".
  */
 export const addUnreadPath = (name: string, before: number) => {
   if (unreadPaths.length === before) unreadPaths.push(name);

@@ -2,7 +2,9 @@ import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { notifyResult } from './notify-result';
 
-/** Notifies the user that the result of a bet is unknown, and that the bets history will show it. */
+/**
+ * Tells the user to check the list of bets, because the app doesn't know whether the server has accepted the new bet.
+ */
 export const notifyUnknown = (outcome?: string) => {
   const { get } = container.get(ILocalizationServiceTid);
   notifyResult(

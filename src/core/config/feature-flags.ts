@@ -35,7 +35,7 @@ export const FEATURE_FLAG_DEFAULTS = {
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,
   EVENT_PAGE_OPTIMIZATION: true,
-  /** Shows the settings for quick bets, which are placed by a single press. */
+  /** Shows the settings for quick bets, which users place by a long press on an odds button. */
   QUICK_BET: false,
   BRANDED_SCREENSHOT: true,
   /** On: stories at the top of the home page. Off: banners. */
@@ -80,8 +80,8 @@ export const FEATURE_FLAG_DEFAULTS = {
    */
   NEW_RESULTS_ENDPOINT: false,
   /**
-   * On: a single request returns the number of matches for any filter. Off: separate requests count live and upcoming
-   * matches, as older servers require.
+   * On: the numbers of live and of upcoming matches come from the same endpoint. Off: they come from separate
+   * endpoints, as older servers require.
    */
   NEW_COUNTERS_ENDPOINT: false,
   AUTOMATIC_THEME_UPDATE: false,

@@ -18,8 +18,8 @@ interface LineState {
   /** When the last successful request for each tournament's events was sent, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /**
-   * The ids of sports whose tournaments were loaded for the previously selected period, such as the next two hours. If
-   * the request for the new period fails, these tournaments are removed from the list.
+   * When the user selects another period, such as the next two hours, the old tournaments stay visible until the new
+   * ones have loaded. Contains the ids of sports with such old tournaments, which are removed if the request fails.
    */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];

@@ -31,7 +31,8 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // If the user selects a market, such as totals, for favourite events, the list of upcoming events shows it, too.
+    // The market that the user selects for favourite events, such as totals, is also selected in the list of upcoming
+    // events.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

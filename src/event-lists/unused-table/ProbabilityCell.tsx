@@ -18,7 +18,7 @@ interface ProbabilityCellProps {
   /** Shows the value of a handicap or total above the odd. */
   withParam: boolean;
   width: number;
-  /** The event's odds by outcome type id. */
+  /** The event's odds by the id of their outcome type, such as "home win". */
   probs: Record<string, EventProbability>;
   /** Outcome type ids by the code of their main outcome, such as W1. */
   mainOutcomeTypes: Record<string, number>;

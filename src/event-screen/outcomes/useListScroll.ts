@@ -24,8 +24,9 @@ export const useListScroll = (
 
   useEffect(
     () => () => {
-      // When the list of markets is removed, expand the header by animating the scroll position to 0. Start at
-      // `EVENT_STATISTIC_INTERPOLATES` at most, because the header looks the same at all greater positions.
+      // When the list of markets disappears, for example because a search finds none, expand the header by animating
+      // the scroll position to 0. The header only changes below `EVENT_STATISTIC_INTERPOLATES`, so skip greater
+      // positions. Otherwise, the header would react late.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

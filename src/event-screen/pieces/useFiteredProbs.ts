@@ -13,7 +13,7 @@ const OUTCOMES_BY_KIND = {
 
 /**
  * @kept Not used by this app, but by other apps that share this code. Returns only the odds of one kind, such as totals
- * or handicaps, by outcome type id.
+ * or handicaps. Their keys are the ids of their outcome types, such as "over".
  */
 export const useFiteredProbs = (
   markets: EventProbabilityMarket[] = EMPTY_ARRAY,

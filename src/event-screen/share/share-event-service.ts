@@ -17,7 +17,10 @@ const capture = ({ current }: RefObject<View | null>) => {
 export class ShareEventService {
   /** The content of the event page's header. `captureViewShot` takes a picture of it. */
   readonly viewShotRef = createRef<View>();
-  /** The preview of the image that the user can share. `captureViewSavedImageShot` takes a picture of this preview. */
+  /**
+   * The preview of the image that the user can share. `captureViewSavedImageShot` turns this preview into the image
+   * file that is shared.
+   */
   readonly viewShotSavedImageRef = createRef<View>();
   /**
    * The address of a picture of the event page's header. The image that the user shares contains this picture. Empty if

@@ -26,7 +26,7 @@ export type SharedOutcomes = Partial<Record<HotProbabilityMarketType, SharedOutc
 const getGroupedProbsEventShare = (
   /** The ids of outcome types by their code, such as W1 for a victory of the first team. */
   mainOutcomeTypes: Record<string, number>,
-  /** Odds by outcome type id. */
+  /** Odds by the id of their outcome type, such as "home win". */
   probs: Record<string, EventProbability>,
   markets: readonly HotProbabilityMarketType[],
 ): SharedOutcomes =>

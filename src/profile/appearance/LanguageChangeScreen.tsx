@@ -9,7 +9,8 @@ import { SettingsPage } from '../settings-rows/SettingsPage';
 const { En, Ru, Uz, Kz, Cn } = LocaleCode;
 
 /**
- * The languages that users can select, in this order. Chinese isn't offered, although the app contains Chinese texts.
+ * The languages that users can select, in the order in which the settings page lists them. New languages appear at the
+ * end.
  */
 const offered = [...new Set([En, Ru, Uz, Kz, ...Object.values(LocaleCode)])].filter((code) => code !== Cn);
 

@@ -72,7 +72,7 @@ const Freebet = observer(({ amount, expiredAt, description }: FreebetProps) => {
   );
 });
 
-/** The list of the user's coupons, which look like tickets. */
+/** The list of the user's free bets: coupons that pay the stake of a bet. */
 export const FreebetsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const coupons = useAppSelector(selectLoyaltyByFilter);

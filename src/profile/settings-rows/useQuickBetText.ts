@@ -4,7 +4,10 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 
-/** Returns a text that shows whether quick bets are on, and their stake. */
+/**
+ * Returns the text for quick bets in the settings, such as "Active: 50 €". Users place quick bets by a long press on an
+ * odds button.
+ */
 export const useQuickBetText = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const { isQuickBetEnable, quickBetAmount } = useInject(IQuickBetServiceTid);

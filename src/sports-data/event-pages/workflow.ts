@@ -136,7 +136,10 @@ const watchLoad = (
     }
   });
 
-/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
+/**
+ * @kept Not used by this app, but by other apps that share this code. Loads event lists page by page, for example the
+ * next page after the action `fetchEventListNextPage`.
+ */
 export function* watchEventPages() {
   yield watchLoad(actions.fetchEventList.type, loadFirstPages, actions.fetchEventListError);
   yield watchLoad(actions.fetchEventListNextPage.type, loadNextPage, actions.fetchEventListNextError);

@@ -3,8 +3,8 @@ import { toIdsArray, toIdsMap } from '@/core/store';
 import type { ReferenceEntries } from './entries';
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the markets in each titled section of
- * event pages ("category"), first by the id of the section, then by their own id.
+ * @kept Not used by this app, but by other apps that share this code. Returns a map of maps: the first key is the id of
+ * a titled section of event pages ("category"), and the second is the id of a market in it.
  */
 export const computeCategoryMarketInfosByMarketCategoriesMap = (
   categories: readonly Pick<MarketCategory, 'id' | 'orderedMarkets'>[],

@@ -32,8 +32,8 @@ export const selectSearchIsTournaments = (state: RootState) => selectSlice(state
 export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
 /**
- * @kept Not used by this app, but by other apps that share this code. Returns the events and tournaments that the
- * action `setSearchMain` has found.
+ * @kept Not used by this app, but by other apps that share this code. Returns the results of the search that the action
+ * `setSearchMain` starts: events and tournaments.
  */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
 

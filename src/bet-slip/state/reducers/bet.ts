@@ -60,8 +60,8 @@ export const betReducers = {
     if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
   },
   /**
-   * Marks running requests for the bet slip as outdated, because the server has removed the outcomes of the bet from
-   * the slip.
+   * Called when the server has accepted a bet and removed its outcomes from the bet slip. Increases `changes`, so that
+   * responses to earlier requests for the slip are ignored.
    */
   makeBetSuccess: (state: BasketState) => {
     state.changes += 1;

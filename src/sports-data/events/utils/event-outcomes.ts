@@ -37,7 +37,7 @@ export const getProbability = ({
   eventId,
 }: {
   outcomeType: string;
-  /** Odds by outcome type id. */
+  /** Odds by the id of their outcome type, such as "home win". */
   probs: Record<number, EventProbability>;
   /**
    * The ids of the outcome types that event lists show, by their codes. For example, "П1" is the code of a home win.

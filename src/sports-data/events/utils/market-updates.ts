@@ -44,8 +44,8 @@ export const getEventMarketsProbabilities = mergeWith((markets) => {
 });
 
 /**
- * Returns the markets by id, each with its odds by outcome type id. If a market has several odds of one type, only the
- * last one is kept.
+ * Returns the markets by id, each with its odds by the id of their outcome type, such as "over". If a market has
+ * several odds of one type, such as over 2.5 and over 3.5, only the last one is kept.
  */
 export const getMarketsProbabilitiesDictionaryDeprecated = ({
   markets,

@@ -18,8 +18,8 @@ const changeMarket = (market: OutcomesMarket, change: OutcomesMarketChange): Out
 
 /**
  * Returns the outcomes of an event after the changes in `diff`. Unchanged markets and outcomes stay the same objects,
- * so that they don't re-render. In a reducer, first call Immer's `original` on the outcomes, because a stored Immer
- * draft throws an error when it is read later.
+ * so that they don't re-render. In a reducer, pass `original(outcomes)` instead of Immer's draft, because parts of a
+ * draft can't be read after the reducer has ended.
  */
 export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: OutcomesDiff): EventOutcomes => {
   const markets = { ...outcomes?.markets, ...diff.newMarkets };

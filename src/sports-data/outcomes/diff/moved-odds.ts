@@ -62,7 +62,8 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
 
 /**
  * Returns the odds whose value or status has changed since the stored outcomes were last updated. Returns undefined if
- * anything else has changed, because then all outcomes must be compared.
+ * anything else has changed, for example if an outcome was added. The caller must then compare all outcomes with the
+ * stored ones.
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
   const previous = source.prevOutcomes.origin;
