@@ -29,8 +29,8 @@ export interface Division {
    */
   starts?: readonly number[];
   /**
-   * One entry for each venue. For example, "cancelled" means that all matches at this venue are cancelled. Without an
-   * entry, they are played normally.
+   * Contains an entry for each venue. For example, "cancelled" means that all matches at this venue are cancelled.
+   * Without an entry, they are played normally.
    */
   fates?: readonly (Fate | undefined)[];
   /**

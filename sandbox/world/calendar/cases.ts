@@ -144,7 +144,7 @@ function seat(pairs: Case['pairs'], round: number): Names[] {
   return seats.flat();
 }
 
-/** One match of each kind that the app displays differently, such as a live, a postponed and a cancelled match. */
+/** A match of each kind that the app displays differently, such as a live, a postponed and a cancelled match. */
 export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, index) => {
   const isOver = (at[0] ?? 0) < 0;
   return {

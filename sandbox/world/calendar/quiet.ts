@@ -22,7 +22,7 @@ const pairs: [home: Names, away: Names][] = [
   [town('Денвер', 'Denver'), town('Осака', 'Osaka')],
 ];
 
-/** One small league, for tests that refer to its matches by id. */
+/** A small league, for tests that refer to its matches by id. */
 export const quietCalendar: Division[] = [
   {
     id: 301,

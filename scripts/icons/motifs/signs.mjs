@@ -52,7 +52,7 @@ export const question = or(
 /** A lightning bolt, on a 24×24 canvas. */
 export const bolt = poly(1, '13.6 2.4, 5 13.1, 11.2 13.1, 10.4 21.6, 19 10.9, 12.8 10.9');
 
-/** One of two chain links, with a gap where the other link passes. Drawn on a 24×24 canvas. */
+/** A chain link, with a gap where the second link passes. Drawn on a 24×24 canvas. */
 const link = or(
   arc(2, 14.4, 12, 2.68, 90, 200),
   line(2, 14.4, 14.68, 19.76, 14.68),

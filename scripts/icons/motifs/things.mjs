@@ -51,7 +51,7 @@ export const flames = [flame, and(flame, tongues)];
 /** A playing field from above and the dot in its centre, on a 24×24 canvas. */
 export const field = [cut(box(1, 3, 23, 21, 3), box(11, 0, 13, 24), disc(12, 12, 4)), disc(12, 12, 2)];
 
-/** One of the two arrow-shaped labels in the icon for earlier matches of two teams. Drawn on a 24×24 canvas. */
+/** The first of two arrow-shaped labels in the icon for earlier matches of two teams. Drawn on a 24×24 canvas. */
 const tag = cut(
   poly(1.2, 2.4, 4.2, 7.6, 4.2, 10.4, 10.5, 7.6, 16.8, 2.4, 16.8),
   line(1.7, 5, 7.9, 6.9, 10.5, 5, 13.1),

@@ -10,7 +10,7 @@ export interface OffsetPage<Item> extends ItemList<Item> {
 }
 
 /**
- * One page of a list. The app sends `paginationKeyForward` to the server to request the next page, and
+ * A page of a list. The app sends `paginationKeyForward` to the server to request the next page, and
  * `paginationKeyBackward` to request the previous one. A key is missing or null if there is no such page.
  */
 export interface KeyedPage<Item> extends ItemList<Item> {

@@ -15,7 +15,7 @@ interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportI
   reset?: () => void;
 }
 
-/** One page for each sport that has live or upcoming events, or a message why there are none. */
+/** A page for each sport that has live or upcoming events, or a message why there are none. */
 export const SportTabs = observer(({ menu, placeholder, reset, ...pages }: SportTabsProps) => {
   useFocusFetchSportsCounters(menu);
   const sports = useSportsOfMenu(menu);

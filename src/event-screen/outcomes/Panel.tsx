@@ -15,7 +15,7 @@ const MAX_SHADOW_SIZE = 16;
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
 
 /**
- * One row of a card with markets. Cards are divided into rows, because the list draws only visible rows. All rows
+ * A row of a card with markets. Cards are divided into rows, because the list draws only visible rows. All rows
  * together look like one card.
  */
 export const Panel = observer(({ isTop = false, isBottom = false, children }: PanelProps) => (

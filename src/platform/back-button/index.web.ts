@@ -1,7 +1,7 @@
 import { closeLatestDialog, countDialogs } from '../dialog';
 import type { BackNavigation } from './types';
 
-/** One click in the app can open another tab and a screen in that tab. The user then needs two steps to go back. */
+/** A click in the app can open another tab and a screen in that tab. The user then needs two steps to go back. */
 const MAX_STEPS_PER_PRESS = 2;
 
 interface Entry {

@@ -51,8 +51,7 @@ export type FetchScheduledLiveEventsPayload = FetchPayload<
 export interface EventRequest {
   eventId: number;
   /**
-   * Also requests the current position in the event's stream of odds ("cursor"), so that the stream can continue from
-   * there.
+   * Requests the current position in the event's stream of odds ("cursor"), so that the stream can continue from there.
    */
   withCursor?: boolean;
 }

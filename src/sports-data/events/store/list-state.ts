@@ -50,7 +50,7 @@ export interface EventListState {
   before: EventListPage;
 }
 
-/** One page of an event list as the server sent it, and the parameters of the request. */
+/** A page of an event list as the server sent it, and the parameters of the request. */
 export interface LoadedPage {
   reqData: Pick<EventsRequest, 'pageKey' | 'pageKeyDirection'>;
   resData: EventsPage;

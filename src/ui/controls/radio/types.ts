@@ -23,8 +23,8 @@ export const ERadioGroupWrapperType = namesOf(
 export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 
 /**
- * One option of a radio group. Most fields are only shown in some designs. For example, only the design "Language"
- * shows `locale`.
+ * An option of a radio group. Most fields are only shown in some designs. For example, only the design "Language" shows
+ * `locale`.
  */
 export interface RadioElement {
   id: string;
