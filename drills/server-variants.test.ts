@@ -59,7 +59,7 @@ beforeAll(async () => {
   expect(normalTexts).toMatchObject({
     'placed accumulator': expect.arrayContaining(['Bet successfully placed!']),
     'placed single bet': expect.arrayContaining(['Bet successfully placed!']),
-    'payment page': [expect.stringContaining('description')],
+    'payment page': expect.arrayContaining([expect.stringContaining('description')]),
     'finished withdrawal': expect.arrayContaining(['withdrawn', '-4000 ₸']),
   });
 });
@@ -122,8 +122,8 @@ it('passes all parameters from the server to the payment page without changes', 
     ];
     Object.assign(body, { parameters });
   });
-  const { 'payment page': page } = await readTexts(deposit);
-  expect(decodeURIComponent(page?.[0] ?? '').split('&')).toEqual([
+  const { 'payment page': [, form = ''] = [] } = await readTexts(deposit);
+  expect(decodeURIComponent(form).split('&')).toEqual([
     '0[name]=again',
     '0[value]=false',
     '1[name]=coupon',
