@@ -141,6 +141,15 @@ test.describe('quick bet', () => {
     await page.keyboard.press('Escape');
     await expect(panel).toBeHidden();
 
+    // Keep the page busy while the finger is lifted. The timer for long presses then often runs before the page notices
+    // that this was a short tap.
+    await page.evaluate(() => {
+      const stayBusy = () => {
+        const end = performance.now() + 2600;
+        while (performance.now() < end);
+      };
+      addEventListener('touchstart', () => setTimeout(stayBusy), { once: true });
+    });
     await odd(page).tap();
     await expect(page.getByText('Hold button for 2 seconds')).toBeVisible();
     await odd(page).hover();

@@ -97,6 +97,7 @@ export const Market = observer(
           onPressOut?.();
         }}
         style={[
+          button.whole,
           type === 'COLUMN' && (isShowOnMain ? button.wide : button.narrow),
           isOutdated && button.outdated,
           containerStyle,
@@ -137,7 +138,14 @@ export const Market = observer(
   },
 );
 
-const button = StyleSheet.create({ outdated: { opacity: 0.4 }, narrow: { gap: 4 }, wide: { gap: 8 } });
+const button = StyleSheet.create({
+  // Let touches reach only the button itself. If a part of it, such as the arrow, disappeared under the finger, browsers
+  // wouldn't report that the finger was lifted, and a short tap would become a long press.
+  whole: { pointerEvents: 'box-only' },
+  outdated: { opacity: 0.4 },
+  narrow: { gap: 4 },
+  wide: { gap: 8 },
+});
 
 const arrow = StyleSheet.create({
   Increase: { position: 'absolute', top: 6, right: 6 },

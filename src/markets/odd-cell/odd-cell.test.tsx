@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -31,6 +31,8 @@ beforeEach(() => {
   toasts.removeNotification();
   jest.restoreAllMocks();
 });
+
+const longPress = () => act(() => screen.UNSAFE_getByType(Touchable).props.onLongPress());
 
 type Press = 'press' | 'longPress';
 type Effect = 'sign-in' | 'toast' | 'toggle' | `bet ${number}` | undefined;
@@ -66,7 +68,8 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
     );
     if (isCovered) panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
     fireEvent(screen.getByRole('button'), 'pressIn');
-    fireEvent(screen.getByRole('button'), press);
+    if (press === 'press') fireEvent.press(screen.getByRole('button'));
+    else longPress();
     if (panel.Component === BottomPanelTypes.Authorize) effects.push('sign-in');
     if (toasts.notificationConfigs.length > 0) effects.push('toast');
     expect(effects).toEqual(effect ? [effect] : []);
@@ -89,7 +92,7 @@ it('places a quick bet on the outcome that was shown when the press began, or no
   const { rerender } = renderOdds(draw('2.5', 1.9));
   fireEvent(screen.getByRole('button'), 'pressIn');
   rerender(draw('3.5', 2.1));
-  fireEvent(screen.getByRole('button'), 'longPress');
+  longPress();
   const parameters = [{ type: 'PARAMETER_VALUE', value: '2.5' }];
   expect(makeQuickBet).toHaveBeenCalledWith(
     { coefficient: 1.9, outcomeCompositeId: expect.objectContaining({ parameters }) },
@@ -100,7 +103,7 @@ it('places a quick bet on the outcome that was shown when the press began, or no
 
   makeQuickBet.mockClear();
   rerender(draw('3.5', 2.1, 'EVENT_SUSPENDED'));
-  screen.UNSAFE_getByType(Touchable).props.onLongPress();
+  longPress();
   expect(makeQuickBet).not.toHaveBeenCalled();
 });
 

@@ -1,6 +1,5 @@
 import type { KeyboardEvent } from 'react';
-
-const DEFAULT_DELAY_MS = 500;
+import { CALM_MS, calm, LONG_PRESS_MS } from './long-press';
 
 /**
  * Call this when a key goes down on a button that can be long-pressed. If the key is held, calls `longPress`. Otherwise
@@ -13,10 +12,15 @@ export const holdKey = (event: KeyboardEvent<HTMLElement>, longPress: () => void
   const listening = new AbortController();
   const options = { signal: listening.signal };
   let isHeld = false;
-  const timer = setTimeout(() => {
+  const delayMs = delay ?? LONG_PRESS_MS;
+  const hold = () => {
     isHeld = true;
     if (button.isConnected && button.ariaDisabled !== 'true') longPress();
-  }, delay ?? DEFAULT_DELAY_MS);
+  };
+  const timer = setTimeout(async () => {
+    await calm();
+    if (!listening.signal.aborted) hold();
+  }, delayMs - CALM_MS);
   const stop = () => {
     clearTimeout(timer);
     listening.abort();
@@ -25,7 +29,9 @@ export const holdKey = (event: KeyboardEvent<HTMLElement>, longPress: () => void
     if (released.key !== key) return;
     stop();
     released.preventDefault();
-    if (!isHeld) button.click();
+    if (isHeld) return;
+    if (released.timeStamp - event.timeStamp < delayMs) button.click();
+    else hold();
   };
   button.addEventListener('keyup', release, options);
   button.addEventListener('blur', stop, options);

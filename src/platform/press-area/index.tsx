@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native';
+import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
@@ -7,10 +8,13 @@ export type { PressAreaProps };
  * Ignores a press if the area was disabled while the finger was down, for example because an odd was suspended at that
  * moment. Without this, phones would still call `onPress`.
  */
-export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: PressAreaProps) => (
-  <Pressable
-    pointerEvents={coversFields ? 'box-only' : undefined}
-    {...props}
-    onPress={props.disabled ? undefined : onPress}
-  />
-);
+export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: PressAreaProps) => {
+  const Area = props.onLongPress ? LongPressable : Pressable;
+  return (
+    <Area
+      pointerEvents={coversFields ? 'box-only' : undefined}
+      {...props}
+      onPress={props.disabled ? undefined : onPress}
+    />
+  );
+};

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { holdKey } from './hold-key';
+import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
@@ -67,8 +68,9 @@ export const PressArea = ({
     if (coversFields || !isOnField(event)) onPress?.(event);
   };
   const listeners = { onKeyDown: pressByKey, onMouseDown: catchPress };
+  const Area = props.onLongPress ? LongPressable : Pressable;
   return (
-    <Pressable
+    <Area
       {...props}
       {...listeners}
       disabled={props.disabled && !isBusy}
@@ -87,7 +89,7 @@ export const PressArea = ({
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
-    </Pressable>
+    </Area>
   );
 };
 

@@ -1,0 +1,97 @@
+import { type Ref, useEffect, useLayoutEffect, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+
+export const LONG_PRESS_MS = 500;
+
+/** A finger that moves farther than this ends a long press. React Native uses the same distance. */
+const MAX_DISTANCE = 10;
+
+const TICK_MS = 50;
+export const CALM_MS = 300;
+
+/**
+ * Resolves when the app hasn't been busy for `CALM_MS`. After a busy phase, a phone may run timers first, and only then
+ * report that a finger or key was lifted long ago.
+ */
+export const calm = async () => {
+  for (let calmMs = 0; calmMs < CALM_MS; ) {
+    const due = performance.now() + TICK_MS;
+    await new Promise((resolve) => setTimeout(resolve, TICK_MS));
+    calmMs = performance.now() - due > TICK_MS ? 0 : calmMs + TICK_MS;
+  }
+};
+
+/** Phones and browsers spell the name of this property differently. */
+const getTime = ({ nativeEvent }: GestureResponderEvent) =>
+  nativeEvent.timestamp ?? (nativeEvent as unknown as Event).timeStamp;
+
+const getPlace = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches?.[0] ?? nativeEvent;
+
+interface Hold {
+  start: GestureResponderEvent;
+  /** How the press ended. Undefined while the finger is down. */
+  end?: 'tap' | 'long press' | 'cancelled';
+}
+
+/**
+ * A `Pressable` that calls `onLongPress` only if the finger is still down, or was lifted late enough. Compares the times
+ * of the touches themselves, because a busy phone handles them later. If the finger was lifted earlier, calls `onPress`.
+ */
+export const LongPressable = ({
+  onPress,
+  onLongPress,
+  delayLongPress,
+  ...props
+}: PressableProps & { ref?: Ref<View> }) => {
+  const delayMs = delayLongPress ?? LONG_PRESS_MS;
+  const latest = useRef({ onPress, onLongPress });
+  useLayoutEffect(() => {
+    latest.current = { onPress, onLongPress };
+  });
+  /** The long press that is being checked. */
+  const hold = useRef<Hold>(undefined);
+  useEffect(
+    () => () => {
+      hold.current = undefined;
+    },
+    [],
+  );
+
+  const check = async (start: GestureResponderEvent) => {
+    const checked: Hold = { start };
+    hold.current = checked;
+    await calm();
+    if (hold.current !== checked) return;
+    hold.current = undefined;
+    if (checked.end === 'tap') latest.current.onPress?.(start);
+    else if (checked.end !== 'cancelled') latest.current.onLongPress?.(start);
+  };
+  const end = (how: Hold['end']) => {
+    if (hold.current) hold.current.end ??= how;
+  };
+  const cancel = () => end('cancelled');
+  const lift = (event: GestureResponderEvent) => {
+    if (hold.current) end(getTime(event) - getTime(hold.current.start) >= delayMs ? 'long press' : 'tap');
+  };
+  const move = (event: GestureResponderEvent) => {
+    if (!hold.current) return;
+    const [from, to] = [getPlace(hold.current.start), getPlace(event)];
+    if (Math.hypot(to.pageX - from.pageX, to.pageY - from.pageY) > MAX_DISTANCE) cancel();
+  };
+  // A mouse sends no touch events. Phones ignore these properties.
+  const mouse = { onMouseMove: move, onMouseUp: lift, onMouseLeave: cancel };
+
+  return (
+    <Pressable
+      {...props}
+      {...mouse}
+      // Start the check early, so that a long press takes as long as the caller wants.
+      delayLongPress={delayMs - CALM_MS}
+      onPress={onPress}
+      onLongPress={check}
+      onTouchMove={move}
+      onTouchEnd={lift}
+      onTouchCancel={cancel}
+    />
+  );
+};
