@@ -24,7 +24,7 @@ it('uses the values of the sandbox only in builds for it, unless others are set'
   });
   expect([API_URL, CLIENT_SECRET, LIVECHAT_URL]).toEqual(['/api', 'own', undefined]);
   for (const RELEASE_FOR of ['browsers', 'phones']) {
-    expect(readBuildValues({ ...OWN, RELEASE_FOR })).toEqual({
+    expect(readBuildValues({ ...OWN, CLIENT_TYPE: '', CAPTCHA_PROVIDER: '', RELEASE_FOR })).toEqual({
       ...OWN,
       CLIENT_TYPE: 'native-android',
       CAPTCHA_PROVIDER: 'GOOGLE',
@@ -43,6 +43,7 @@ it.each<[string, Record<string, string | undefined>, string[]]>([
   ['phones', { ...PATHS, SERVER_URL: 'http://app.test' }, ['API_URL', 'PAYMENT_ORIGIN_URL']],
   ['phones', { ...PATHS, SERVER_URL: 'https://app.test' }, []],
   ['phones', { API_URL: 'http://betting.test/api', AUTH_REDIRECT_URL: 'app://signed-in' }, ['API_URL']],
+  ['phones', { CLIENT_TYPE: 'android' }, ['CLIENT_TYPE']],
   ['phone', {}, ['RELEASE_FOR']],
 ])('refuses a release for %s without usable addresses: %j', (RELEASE_FOR, values, refused) => {
   let message = '';

@@ -9,7 +9,9 @@ interface KeyDescription {
   example?: string;
   /** True if a release can't be built without this value. */
   required?: boolean;
-  /** The value of a setting, such as CLIENT_TYPE, if its environment variable isn't set. */
+  /** The only values that a release accepts. */
+  choices?: string[];
+  /** The value of a setting, such as CLIENT_TYPE, if its environment variable is missing or empty. */
   default?: string;
   /**
    * The value of a setting, such as API_URL, if its environment variable isn't set and the app uses the simulated
@@ -41,6 +43,9 @@ const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) =>
   const server = releaseFor === 'phones' ? (values.SERVER_URL ?? '') : '';
   return descriptions.flatMap(([key, description]) => {
     const value = values[key];
+    if (value && description.choices && !description.choices.includes(value)) {
+      return `${key} is "${value}", but must be ${description.about}.`;
+    }
     if (!description.required) return [];
     if (!value) return `${key} is missing. ${description.about}. Example: ${description.example}`;
     const address = value.startsWith('/') ? server + value : value;
@@ -57,8 +62,8 @@ export const readBuildValues = (environment: Record<string, string | undefined>)
   const releaseFor = environment.RELEASE_FOR;
   const values: BuildValues = {};
   for (const [key, { default: usual, sandbox }] of descriptions) {
-    // An empty environment variable removes the default value.
-    const value = environment[key] ?? usual ?? (releaseFor ? undefined : sandbox);
+    // An empty environment variable removes the value for the simulated server, but not the default value.
+    const value = (environment[key] ?? (releaseFor ? undefined : sandbox)) || usual;
     if (value) values[key] = value;
   }
   if (!releaseFor) return values;
