@@ -26,6 +26,7 @@ it('uses the values of the sandbox only in builds for it, unless others are set'
   for (const RELEASE_FOR of ['browsers', 'phones']) {
     expect(readBuildValues({ ...OWN, CLIENT_TYPE: '', CAPTCHA_PROVIDER: '', RELEASE_FOR })).toEqual({
       ...OWN,
+      AUTH_STATE: 'quelmar',
       CLIENT_TYPE: 'native-android',
       CAPTCHA_PROVIDER: 'GOOGLE',
     });
