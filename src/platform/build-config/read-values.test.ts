@@ -45,6 +45,32 @@ it.each<[string, Record<string, string | undefined>, string[]]>([
   ['phones', { ...PATHS, SERVER_URL: 'https://app.test' }, []],
   ['phones', { API_URL: 'http://betting.test/api', AUTH_REDIRECT_URL: 'app://signed-in' }, ['API_URL']],
   ['phones', { CLIENT_TYPE: 'android' }, ['CLIENT_TYPE']],
+  ['browsers', { LIVECHAT_URL: '/chat', TWAIN_GAMES_WS_URL: 'ws://localhost:4100' }, []],
+  [
+    'browsers',
+    { LIVECHAT_URL: 'chat.test', TWAIN_GAMES_WS_URL: 'https//a.test' },
+    ['TWAIN_GAMES_WS_URL', 'LIVECHAT_URL'],
+  ],
+  [
+    'phones',
+    {
+      REMOTE_CONFIG_URL: '/app-version.json',
+      TWAIN_GAMES_WS_URL: 'ws://a.test',
+      LIVECHAT_URL: 'http://a.test',
+    },
+    ['REMOTE_CONFIG_URL', 'TWAIN_GAMES_WS_URL', 'LIVECHAT_URL'],
+  ],
+  [
+    'phones',
+    {
+      REFERER_URL: 'm.test',
+      BETGAMES_SERVER: 'games.test',
+      TWAIN_GAMES_WS_URL: 'wss://a.test',
+      CAPTCHA_URL: 'http://app.test',
+      CAPTCHA_SCRIPT_URL: '/captcha.js',
+    },
+    [],
+  ],
   ['phone', {}, ['RELEASE_FOR']],
 ])('refuses a release for %s without usable addresses: %j', (RELEASE_FOR, values, refused) => {
   let message = '';

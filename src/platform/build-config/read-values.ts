@@ -22,8 +22,11 @@ interface KeyDescription {
 
 const descriptions = Object.entries(keys) as [BuildKey, KeyDescription][];
 
-/** Returns whether a configuration value must be an address. This is the case if its `example` is an address. */
-const isAddress = ({ example }: KeyDescription) => !!example?.startsWith('https://');
+/**
+ * Returns "https://" or "wss://" if a configuration value must be an address. This is the case if its `example` begins
+ * in this way.
+ */
+const getScheme = ({ example = '' }: KeyDescription) => /^(https|wss):\/\//.exec(example)?.[0];
 
 const RELEASES = {
   browsers: {
@@ -38,6 +41,18 @@ const RELEASES = {
   },
 };
 
+/** Texts that releases accept for certain addresses, although they don't follow the rules in `RELEASES`. */
+const EXCEPTIONS: Partial<Record<BuildKey, RegExp>> = {
+  // The app sends this text in a header, and the betting server decides which text it expects.
+  REFERER_URL: /./,
+  // The script of the games may expect only the name of the server.
+  BETGAMES_SERVER: /^[^:/]+$/,
+  // Phones don't connect to this site. The captcha only checks whether its key is valid for it.
+  CAPTCHA_URL: /^http:/,
+  // If SERVER_URL is missing, phones load this path from CAPTCHA_URL.
+  CAPTCHA_SCRIPT_URL: /^\//,
+};
+
 const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) => {
   const { accepts, rule } = RELEASES[releaseFor];
   const server = releaseFor === 'phones' ? (values.SERVER_URL ?? '') : '';
@@ -46,17 +61,21 @@ const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) =>
     if (value && description.choices && !description.choices.includes(value)) {
       return `${key} is "${value}", but must be ${description.about}.`;
     }
-    if (!description.required) return [];
+    if (!value && !description.required) return [];
     if (!value) return `${key} is missing. ${description.about}. Example: ${description.example}`;
+    const scheme = getScheme(description);
     const address = value.startsWith('/') ? server + value : value;
-    return isAddress(description) && !accepts.test(address) ? `${key} is "${value}", but ${rule}.` : [];
+    // The rules for "http://" and "https://" also apply to the web sockets "ws://" and "wss://".
+    const comparable = scheme === 'wss://' ? address.replace(/^ws/, 'http') : address;
+    if (!scheme || accepts.test(comparable) || EXCEPTIONS[key]?.test(address)) return [];
+    return `${key} is "${value}", but ${rule.replace('https://', scheme)}.`;
   });
 };
 
 /**
  * Returns the build values for app.config.ts. If the environment variable `RELEASE_FOR` is "browsers" or "phones", the
- * build is a release: it gets none of the simulated server's values, and fails with a list of all required values that
- * are missing or wrong. All other builds work with the simulated server, without any settings.
+ * build is a release: it gets none of the simulated server's values, and fails with a list of all values that are
+ * missing or wrong. All other builds work with the simulated server, without any settings.
  */
 export const readBuildValues = (environment: Record<string, string | undefined>): BuildValues => {
   const releaseFor = environment.RELEASE_FOR;
