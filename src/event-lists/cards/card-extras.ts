@@ -2,6 +2,7 @@ import { selectAccountUser } from '@/account/provider/selectors';
 import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
+import { buildConfig } from '@/platform/build-config';
 import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';
@@ -11,7 +12,7 @@ import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';
  * animation of the running match ("live tracker").
  */
 export const useEventFeatures = ({ id, live, sources }: Event) => {
-  const hasStatistics = !!getEventBetradarSourceId(sources);
+  const hasStatistics = !!buildConfig.BETRADAR_WIDGETS_URL && !!getEventBetradarSourceId(sources);
   const broadcastEnabled = useAppSelector((state) => live && selectBroadcastAvailabilityByEventId(state, id));
   return { broadcastEnabled, h2hEnabled: !live && hasStatistics, liveTrackerEnabled: live && hasStatistics };
 };

@@ -4,6 +4,7 @@ import { bindSingle } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { Market } from '@/markets/odd-button/Market';
+import { buildConfig } from '@/platform/build-config';
 import { broadcastProviderActions, reducer as broadcasts } from '@/sports-data/broadcasts/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
@@ -95,7 +96,10 @@ const card = (cells = MATCH_WINNER_X2) => (
   <EventCard eventId={5} currentCard="EventCardLive" eventCardData={cells} onPress={onPress} />
 );
 
-beforeEach(() => receive());
+beforeEach(() => {
+  buildConfig.BETRADAR_WIDGETS_URL = 'https://widgets.test';
+  receive();
+});
 
 it('re-renders only the button of a changed odd, and nothing for an equal response', () => {
   renderInKit(card());
@@ -167,5 +171,16 @@ it.each([
   user = signedInUser;
   receive({ live, sources: [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: 'sr:match:1' }] });
   renderInKit(<EventCard eventId={5} currentCard={currentCard} eventCardData={[]} onPress={onPress} />);
+  expect(screen.UNSAFE_getAllByType(Icon).map(({ props }) => props.name)).toEqual(marks);
+});
+
+it.each([
+  [true, ['Top', 'Translation']],
+  [false, ['Top']],
+])('hides the icons of widgets if the build has no address for them (live: %s)', (live, marks) => {
+  buildConfig.BETRADAR_WIDGETS_URL = undefined;
+  user = undefined;
+  receive({ live, sources: [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: 'sr:match:1' }] });
+  renderInKit(card());
   expect(screen.UNSAFE_getAllByType(Icon).map(({ props }) => props.name)).toEqual(marks);
 });
