@@ -100,3 +100,19 @@ for (const isSameOrigin of [true, false]) {
     await sandbox.stop();
   });
 }
+
+test('shows a link to the app on the pages after a log-in and a payment, but not inside the phone app', async ({
+  page,
+}) => {
+  const server = await startWebServer({ getValues: () => PATHS });
+  await page.clock.install();
+  for (const isPhoneApp of [false, true]) {
+    if (isPhoneApp) await page.addInitScript(() => Object.assign(window, { ReactNativeWebView: {} }));
+    for (const path of ['/signed-in.html', '/profile/top-up/?payment=success']) {
+      await page.goto(server.address + path);
+      await page.clock.runFor(3000);
+      await expect(page.getByRole('link', { name: 'Quelmar' })).toBeVisible({ visible: !isPhoneApp });
+    }
+  }
+  server.stop();
+});
