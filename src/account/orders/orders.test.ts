@@ -365,3 +365,21 @@ it('sends an equal order after the user was told that the first was carried out 
   await wait(2);
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+it('sends one order for a double tap, however soon the server responds, and another for a later press', async () => {
+  for (const [responseMs, sum] of [
+    [50, 5],
+    [3000, 6],
+  ] as const) {
+    const { reports, give, wait } = start();
+    const send = jest.fn(() => new Promise((resolve) => setTimeout(resolve, responseMs)));
+    give(sum, send);
+    await wait(0.2);
+    give(sum, send);
+    await wait(8);
+    expect(reports).toEqual([`${sum} made`, `${sum} known`]);
+    give(sum, send);
+    await wait(8);
+    expect(send).toHaveBeenCalledTimes(2);
+  }
+});

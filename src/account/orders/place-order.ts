@@ -17,6 +17,7 @@ import {
   getSendingAge,
   isOpen,
   isReportedHere,
+  isSecondTap,
   readOrder,
   readOrders,
   saveNewOrder,
@@ -283,6 +284,12 @@ export function* placeOrder<Content, Entry, Response>(
     if (made) {
       const isNews = !needsEarlierResult || (yield* needsEarlierResult());
       if (isNews) yield* notifyOfEarlierOrder(kind, made, options, own);
+      return;
+    }
+    // Ignore the second tap of a double tap. Withdrawals have `decidedAt`, and need no such check, because the user must
+    // type another SMS code for each one. The screens for bets and cash-outs ignore double taps by themselves.
+    if (!('decidedAt' in options) && isSecondTap(kind, draft, pressedAt)) {
+      yield options.stopWaiting();
       return;
     }
     earlier = entries?.earlier;

@@ -210,6 +210,29 @@ export const findSameUnreported = <Content>(
   );
 };
 
+/**
+ * If the user presses a button again this soon after the app has said that the order was accepted, the press belongs to
+ * a double tap.
+ */
+const SECOND_TAP_MS = 1000;
+
+/**
+ * Returns whether the user pressed by a double tap, and the first tap has already sent an equal order that was accepted.
+ * Also returns true if the user pressed again before the result of the first order was known.
+ */
+export const isSecondTap = <Content>(
+  kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
+  { accountId, content }: OrderDraft<Content>,
+  pressedAt: number,
+) =>
+  readOrders(kind, accountId).some(
+    ({ id, told, content: sent }) =>
+      sentIds.has(id) &&
+      told?.as === 'made' &&
+      told.at > pressedAt - SECOND_TAP_MS &&
+      kind.isSame(content, sent),
+  );
+
 /** Returns whether this browser tab has told the user that a bet, cash-out or withdrawal was accepted. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
   ownIds.has(order.id) && readOrder(kind, order)?.told?.as === 'made';
