@@ -286,9 +286,8 @@ export function* placeOrder<Content, Entry, Response>(
       if (isNews) yield* notifyOfEarlierOrder(kind, made, options, own);
       return;
     }
-    // Ignore the second tap of a double tap. Withdrawals have `decidedAt`, and need no such check, because the user must
-    // type another SMS code for each one. The screens for bets and cash-outs ignore double taps by themselves.
-    if (!('decidedAt' in options) && isSecondTap(kind, draft, pressedAt)) {
+    // The screens for bets and cash-outs, which have `recallEarlier`, ignore double taps by themselves.
+    if (isSecondTap(kind, draft, pressedAt)) {
       yield options.stopWaiting();
       return;
     }

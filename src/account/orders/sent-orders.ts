@@ -2,6 +2,7 @@ import { decisive, list, number, oneOf, optional, record, text } from '@/api/rec
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
 import { write } from '@/core/storage/write';
+import { isEqual } from '@/core/utils/is-equal';
 import { isAppVisible, untilAppVisible } from '@/platform/app-visibility';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
 import { withTabLock } from '@/platform/tab-lock';
@@ -155,10 +156,10 @@ const locks = new Map<string, Promise<() => void>>();
  */
 const ownIds = new Set<string>();
 /**
- * Ids of the bets, cash-outs and withdrawals that this browser tab has sent since the app was started or the last user
- * logged out.
+ * The details of the bets, cash-outs and withdrawals that this browser tab has sent since the app was started or the
+ * last user logged out, by `order.id`.
  */
-const sentIds = new Set<string>();
+const sentHere = new Map<string, unknown>();
 
 /**
  * Waits until this browser tab may tell the user whether a bet, cash-out or withdrawal was accepted. At first, only the
@@ -204,7 +205,7 @@ export const findSameUnreported = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame' | 'isMadeOnce'>,
   { accountId, content }: OrderDraft<Content>,
 ) => {
-  const ignoredIds = kind.isMadeOnce ? ownIds : sentIds;
+  const ignoredIds = kind.isMadeOnce ? ownIds : sentHere;
   return readOrders(kind, accountId).find(
     (order) => !order.told && !ignoredIds.has(order.id) && kind.isSame(content, order.content),
   );
@@ -221,16 +222,13 @@ const SECOND_TAP_MS = 1000;
  * Also returns true if the user pressed again before the result of the first order was known.
  */
 export const isSecondTap = <Content>(
-  kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
+  kind: Kind<Content>,
   { accountId, content }: OrderDraft<Content>,
   pressedAt: number,
 ) =>
   readOrders(kind, accountId).some(
-    ({ id, told, content: sent }) =>
-      sentIds.has(id) &&
-      told?.as === 'made' &&
-      told.at > pressedAt - SECOND_TAP_MS &&
-      kind.isSame(content, sent),
+    ({ id, told }) =>
+      told?.as === 'made' && told.at > pressedAt - SECOND_TAP_MS && isEqual(sentHere.get(id), content),
   );
 
 /** Returns whether this browser tab has told the user that a bet, cash-out or withdrawal was accepted. */
@@ -245,7 +243,7 @@ export const saveNewOrder = <Content>(
   const sentAt = Date.now();
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
-  sentIds.add(order.id);
+  sentHere.set(order.id, order.content);
   // Only the tab with the lock tells the user whether the bet or withdrawal was accepted. Request the lock before
   // saving the bet. Otherwise, another tab could find the bet in the storage and get the lock first.
   void lockOrder(kind, order);
@@ -280,7 +278,7 @@ export const releaseAllOrders = () => {
   for (const lock of locks.values()) void lock.then((release) => release());
   locks.clear();
   ownIds.clear();
-  sentIds.clear();
+  sentHere.clear();
 };
 
 /**
