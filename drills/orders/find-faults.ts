@@ -28,10 +28,10 @@ const readSum = (text: string) => {
 };
 
 /**
- * The app must report within two seconds that the server has refused a bet, cash-out or withdrawal. The test updates
- * the screen once a second, so allow one second more.
+ * The app must report within two seconds that the server has refused a bet or cash-out. The test updates the screen
+ * once a second, so allow one second more.
  */
-const REFUSAL_LIMIT_MS = 3000;
+const REFUSAL_LIMIT_SECONDS = 3;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
 /**
@@ -192,8 +192,12 @@ export const findFaults = (entries: readonly Entry[]) => {
       Object.assign(equal, { reported: 'not made', isReportUncertain: true });
     }
     const { response, pressedAt } = order;
+    const { refusalReportSeconds = REFUSAL_LIMIT_SECONDS } = kinds[order.kind];
     const isLate =
-      response && !order.reported && at - response.at > REFUSAL_LIMIT_MS && !endsRunBetween(response.at, at);
+      response &&
+      !order.reported &&
+      at - response.at > 1000 * refusalReportSeconds &&
+      !endsRunBetween(response.at, at);
     if (
       isLate &&
       sum === undefined &&

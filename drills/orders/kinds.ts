@@ -89,6 +89,12 @@ interface KindOfOrder {
    */
   firstReportSeconds?: number;
   /**
+   * Within this time after the server has refused a withdrawal, the app must tell the user. Bets and cash-outs have a
+   * shorter limit. Before the app reports that a withdrawal was refused, it waits up to ten seconds for the server's
+   * list of withdrawals.
+   */
+  refusalReportSeconds?: number;
+  /**
    * If the server responds with status 500 and hasn't placed the bet, the app must tell the user so within this time.
    * The time starts when the user presses the button that places the bet.
    */
@@ -190,6 +196,7 @@ export const kinds: Record<Kind, KindOfOrder> = {
     isRepeatedByMistake: true,
     mayStayUnclear: true,
     isStoppedBySuccess: true,
+    refusalReportSeconds: 13,
   },
 };
 

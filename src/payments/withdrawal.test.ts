@@ -575,6 +575,29 @@ describe('never makes the same withdrawal twice', () => {
     expect(payments.readState().isLocked).toBe(expected[0] === 'made');
   });
 
+  it.each([
+    ['the success after a refused copy', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', true, 'made'],
+    ['a wrong code', () => {}, '4321', true, 'INCORRECT_VALIDATION_CODE'],
+    ['a wrong code, even without a list', () => {}, '4321', false, 'INCORRECT_VALIDATION_CODE'],
+  ])('while the list can’t be read, and then reports %s', async (_, prepare, code, recovers, result) => {
+    const payments = startAt({});
+    const { server, wait, requestCode, type, results, readState } = payments;
+    const list = server.getWithdrawals.getMockImplementation();
+    requestCode();
+    await wait(100);
+    prepare(payments);
+    type(code);
+    await wait(150);
+    server.getWithdrawals.mockRejectedValue(noResponse());
+    await wait(5000);
+    type();
+    expect([results.size, readState().isLocked]).toEqual([0, true]);
+    if (recovers) server.getWithdrawals.mockImplementation(list);
+    await wait(8000);
+    expect([...results.values()]).toEqual([result]);
+    expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
+  });
+
   const typeOn = async ({ requestCode, type, wait }: Payments, again?: 'with another code') => {
     if (again) {
       requestCode();

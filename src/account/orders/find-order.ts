@@ -104,6 +104,19 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
+ * Looks for a refused withdrawal in the server's list of withdrawals, as soon as this list can be loaded. Browsers may
+ * send a request twice: the server may have accepted the first copy and refused only the second. Returns undefined if
+ * the list doesn't contain the withdrawal, or can't be loaded within ten seconds.
+ */
+export function* findRefused<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
+  const { search } = yield* race({
+    search: call(searchList<Content, Entry>, kind, order, { getTimeLeft: () => 0 }),
+    timeout: delay(ONE_REQUEST_MS),
+  });
+  return search?.own;
+}
+
+/**
  * Finds out from the server's list whether a bet, cash-out or withdrawal was accepted, while the user can do other
  * things. Returns undefined if this is still unclear after some minutes.
  */

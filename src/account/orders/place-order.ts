@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, delay, type Effect, put, race, take } from '@/core/store/effects';
 import { matchOrdersToList } from './find-in-list';
-import { findWhileUserWaits } from './find-order';
+import { findRefused, findWhileUserWaits } from './find-order';
 import {
   getAge,
   getMeaning,
@@ -303,5 +303,12 @@ export function* placeOrder<Content, Entry, Response>(
   if (options.canSend && !(yield* options.canSend())) return;
   const order = saveNewOrder(kind, { ...draft, earlier });
   if (options.onSend) yield* options.onSend(order);
-  yield* finishOrder(kind, order, yield* awaitResult(kind, order, options), options);
+  let result = yield* awaitResult(kind, order, options);
+  if (kind.needsList && result.isListMissing) {
+    // Don't report a refused withdrawal before the server's list of withdrawals has loaded. The server may have refused
+    // only a copy of the request.
+    const own = yield* findRefused(kind, order);
+    if (own) result = { orderStatus: 'made', own };
+  }
+  yield* finishOrder(kind, order, result, options);
 }

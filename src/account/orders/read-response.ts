@@ -31,6 +31,8 @@ export interface OrderResult<Response = unknown, Entry = unknown> {
   own?: readonly Entry[];
   /** The error, if the request for a bet, cash-out or withdrawal failed. */
   reason?: unknown;
+  /** True if the server responded with an error, and its list of bets or withdrawals couldn't be loaded to check this. */
+  isListMissing?: boolean;
 }
 
 const WAKE_UP_CHECK_MS = 1000;
@@ -91,7 +93,9 @@ export const readResponse = async <Content, Entry, Response>(
   } catch (reason) {
     const orderStatus = classifyFailure(reason);
     if (orderStatus === 'unsent' || orderStatus === 'unknown') return { orderStatus, reason };
-    const { own } = (await findInListBriefly(kind, order)) ?? {};
-    return own ? { orderStatus: 'made', own } : { orderStatus, reason };
+    const search = await findInListBriefly(kind, order);
+    return search?.own
+      ? { orderStatus: 'made', own: search.own }
+      : { orderStatus, reason, isListMissing: !search };
   }
 };
