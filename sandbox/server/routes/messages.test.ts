@@ -48,11 +48,15 @@ it('reports bets and payments in the requested language, with the amounts that w
   if (deposit) world.cashier.pay(deposit);
   expect((await latest()).rendered_text).toBe('7\u00a0000\u00a0₸ have arrived in your account.');
 
-  const parameters = { card_number: '4000123412340000' };
-  world.cashier.withdraw(accountId, { methodId: 3931, amount: 200_000, parameters });
-  clock.advance(60_000);
+  const withdraw = (card_number: string) => {
+    world.cashier.withdraw(accountId, { methodId: 3931, amount: 200_000, parameters: { card_number } });
+    clock.advance(60_000);
+  };
+  withdraw('4000123412340000');
   expect((await latest()).header).toBe('Withdrawal refused');
-  expect((await count()).direct_unread).toBe(before.direct_unread + 3);
+  withdraw('4000123412341234');
+  expect((await latest()).rendered_text).toBe('We have sent you 1\u00a0950\u00a0₸. Commission: 50\u00a0₸.');
+  expect((await count()).direct_unread).toBe(before.direct_unread + 4);
 });
 
 it('returns messages page by page, latest first, without repeating any', async () => {

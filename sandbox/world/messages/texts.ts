@@ -1,4 +1,5 @@
 import { nameIn } from '../names/names';
+import { getWithdrawalFee } from '../payments/methods';
 import { currencies } from '../reference/money';
 import type { Account, Bet, Deposit, Locale, Names, Withdrawal } from '../types';
 
@@ -100,8 +101,10 @@ export const aboutDeposit = ({ amount }: Deposit, account: Account): Write =>
     { amount: sumOf(amount, account) },
   );
 
-export const aboutWithdrawal = ({ status, amount }: Withdrawal, account: Account): Write =>
-  status === 'FAILED'
+export const aboutWithdrawal = (withdrawal: Withdrawal, account: Account): Write => {
+  const { status, amount } = withdrawal;
+  const fee = getWithdrawalFee(withdrawal);
+  return status === 'FAILED'
     ? write(
         {
           ru: 'Вывод отклонён',
@@ -128,14 +131,15 @@ export const aboutWithdrawal = ({ status, amount }: Withdrawal, account: Account
           cn: '提款已完成',
         },
         {
-          ru: 'Мы отправили вам {amount}.',
-          en: 'We have sent you {amount}.',
-          kz: 'Сізге {amount} жіберілді.',
-          uz: 'Sizga {amount} yuborildi.',
-          cn: '我们已向您汇出 {amount}。',
+          ru: 'Мы отправили вам {amount}. Комиссия: {fee}.',
+          en: 'We have sent you {amount}. Commission: {fee}.',
+          kz: 'Сізге {amount} жіберілді. Комиссия: {fee}.',
+          uz: 'Sizga {amount} yuborildi. Komissiya: {fee}.',
+          cn: '我们已向您汇出 {amount}。手续费：{fee}。',
         },
-        { amount: sumOf(amount, account) },
+        { amount: sumOf(amount - fee, account), fee: sumOf(fee, account) },
       );
+};
 
 /** The daily messages to all users. One is sent each noon, in this order. */
 export const broadcasts: readonly Write[] = [

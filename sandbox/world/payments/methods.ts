@@ -1,6 +1,14 @@
 import { nameIn, words } from '../names/names';
 import { systemCurrencies } from '../reference/money';
-import type { Coin, Locale, Names, PaymentGroupRecord, PaymentLimits, PaymentMethodRecord } from '../types';
+import type {
+  Coin,
+  Locale,
+  Names,
+  PaymentGroupRecord,
+  PaymentLimits,
+  PaymentMethodRecord,
+  PaymentOrder,
+} from '../types';
 
 const groupNames: readonly Names[] = [
   words('Bank cards', 'Банковские карты', 'Банк карталары', 'Bank kartalari', '银行卡'),
@@ -94,6 +102,12 @@ export const withdrawalMethods: readonly Method[] = [
     parameter: { type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber },
   },
 ];
+
+/** Returns the fee for a withdrawal, in the same unit as its amount. */
+export const getWithdrawalFee = ({ methodId, amount }: PaymentOrder) => {
+  const method = withdrawalMethods.find(({ id }) => id === methodId);
+  return Math.round((amount * (method?.fee ?? 0)) / 100);
+};
 
 /**
  * In tenge, deposits are limited to 500 to 300,000, and withdrawals to 1,000 to 500,000. The limits in other currencies
