@@ -3,11 +3,17 @@ import { words } from '../names/names';
 import { chance } from '../random';
 import type { Names } from '../types';
 
+const noSpectators = words('No spectators', 'Без зрителей', 'Көрермендерсіз', 'Tomoshabinlarsiz', '无观众');
+
+/**
+ * The possible remarks by sport. A match may have two successive ones, or the last and the first. So keep remarks apart
+ * that exclude each other, such as two surfaces.
+ */
 const remarks: Record<number, readonly Names[]> = {
   100: [
     words('Neutral ground', 'Нейтральное поле', 'Бейтарап алаң', 'Neytral maydon', '中立场地'),
     words('Heavy rain', 'Сильный дождь', 'Қатты жаңбыр', 'Kuchli yomg‘ir', '大雨'),
-    words('No spectators', 'Без зрителей', 'Көрермендерсіз', 'Tomoshabinlarsiz', '无观众'),
+    noSpectators,
     words(
       'Second leg, first 1:1',
       'Второй матч, первый 1:1',
@@ -18,8 +24,9 @@ const remarks: Record<number, readonly Names[]> = {
   ],
   101: [
     words('Hard court', 'Хард', 'Хард', 'Xard', '硬地'),
-    words('Clay court', 'Грунт', 'Топырақ', 'Grunt', '红土'),
     words('Indoors', 'В помещении', 'Жабық корт', 'Yopiq kort', '室内'),
+    words('Clay court', 'Грунт', 'Топырақ', 'Grunt', '红土'),
+    noSpectators,
   ],
 };
 
