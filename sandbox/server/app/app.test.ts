@@ -12,12 +12,12 @@ afterEach(stopTestSandboxes);
 
 describe('built app', () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
-  beforeAll(() => {
+  beforeEach(() => {
     mkdirSync(join(folder, '_expo/static/js/web'), { recursive: true });
     writeFileSync(join(folder, 'index.html'), PAGE);
     writeFileSync(join(folder, SCRIPT), 'run();'.repeat(100));
   });
-  afterAll(() => rmSync(folder, { recursive: true }));
+  afterEach(() => rmSync(folder, { recursive: true }));
 
   it.each([
     ['/', 200, 'text/html', 'no-cache'],
@@ -34,6 +34,15 @@ describe('built app', () => {
     expect(response.headers.get('cache-control') ?? '').toContain(caching);
     const canBeFramed = response.headers.get('content-security-policy') !== "frame-ancestors 'self'";
     expect(canBeFramed).toBe(status !== 200);
+  });
+
+  it('stays the same after a new build has replaced its folder', async () => {
+    const { address } = await startTestSandbox({ appFolder: folder });
+    rmSync(folder, { recursive: true });
+    mkdirSync(folder);
+    writeFileSync(join(folder, 'index.html'), PAGE.replace('app', 'newer app'));
+    expect(await (await fetch(address)).text()).toContain('<body>app');
+    expect((await fetch(address + SCRIPT)).status).toBe(200);
   });
 });
 

@@ -1,5 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
@@ -28,8 +27,7 @@ interface PreparedFile {
   compressed?: Uint8Array<ArrayBuffer>;
 }
 
-async function prepare(folder: string, name: string, values: BuildValues): Promise<PreparedFile> {
-  const content = await readFile(join(folder, name));
+async function prepare(content: Buffer, name: string, values: BuildValues): Promise<PreparedFile> {
   const plain = new Uint8Array(
     name === START_PAGE ? Buffer.from(completePage(content.toString(), values)) : content,
   );
@@ -42,20 +40,24 @@ export function appFilesRoutes(folder: string, values: BuildValues): Router {
   if (!existsSync(join(folder, START_PAGE))) {
     throw new CannotStart(`There is no built app in ${folder}: "npm start" builds it.`);
   }
-  const names = new Set(
+  // Read all files now, because a later build, for example by `npm test`, replaces the folder. Open pages would then
+  // miss their scripts.
+  const files = new Map(
     readdirSync(folder, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isFile())
-      .map((entry) => `/${relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/')}`),
+      .map((entry) => join(entry.parentPath, entry.name))
+      .map((path) => [`/${relative(folder, path).split(sep).join('/')}`, readFileSync(path)]),
   );
   const prepared = new Map<string, Promise<PreparedFile>>();
 
   return new Hono<ServerEnv>().get('*', async (context, next) => {
     const { path } = context.req;
-    const name = names.has(path) || extname(path) ? path : START_PAGE;
-    if (!names.has(name)) return next();
+    const name = files.has(path) || extname(path) ? path : START_PAGE;
+    const content = files.get(name);
+    if (!content) return next();
 
-    const preparing = prepared.get(name) ?? prepare(folder, name, values);
-    // Read the start page again for each request, because tests can change the settings in it, such as feature flags.
+    const preparing = prepared.get(name) ?? prepare(content, name, values);
+    // Prepare the start page for each request, because tests can change the settings in it, such as feature flags.
     if (name !== START_PAGE) prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 
