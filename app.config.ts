@@ -145,6 +145,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },
     ],
+    ['./scripts/native/with-opaque-icons.cjs', launcherIcons],
     ['expo-alternate-app-icons', launcherIcons],
     ...crashReports,
     // Without this option, apps that are built with Xcode 27 exit at launch. Keep this plugin at the end of the list:

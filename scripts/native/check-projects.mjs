@@ -1,7 +1,7 @@
 // Checks the native projects that `expo prebuild` has created in the current folder. Without these checks, a wrong
 // setting would only be noticed on a phone or in an app store.
 
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const [, rootName] = /registerRoot\('(\w+)'/.exec(readFileSync('src/app/index.ts', 'utf8'));
@@ -47,5 +47,16 @@ const faults = Object.entries(rules).flatMap(([file, patterns]) => {
   const text = readFileSync(file, 'utf8');
   return patterns.filter(([pattern]) => !pattern.test(text)).map(([, fault]) => `✗ ${file}: ${fault}`);
 });
+
+const ICONS = 'ios/Quelmar/Images.xcassets';
+const OFFSET_OF_COLOUR_TYPE = 25;
+const RGB_WITHOUT_ALPHA = 2;
+for (const path of readdirSync(ICONS, { recursive: true })) {
+  if (!/\.appiconset.+\.png$/.test(path)) continue;
+  if (readFileSync(`${ICONS}/${path}`)[OFFSET_OF_COLOUR_TYPE] !== RGB_WITHOUT_ALPHA) {
+    faults.push(`✗ ${ICONS}/${path}: The store refuses icons with an alpha channel`);
+  }
+}
+
 console.log(faults.join('\n') || '✓ native projects');
 process.exitCode = faults.length ? 1 : 0;
