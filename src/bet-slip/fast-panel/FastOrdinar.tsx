@@ -8,7 +8,7 @@ import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { nextPaint } from '@/platform/event-loop';
 import { readIsConnected } from '@/platform/network';
-import type { PanelContentProps } from '@/ui/overlays/panel';
+import { IBottomPanelVMTid, type PanelContentProps } from '@/ui/overlays/panel';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { readStake } from '../rules/read-stake';
@@ -47,6 +47,8 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const { id } = outcome;
   const settings = useInject(ICouponSettingsServiceTid);
   const { setRememberedStakeOf } = useInject(IBasketStoreTid);
+  const panel = useInject(IBottomPanelVMTid);
+  const [openingsAtStart] = useState(() => panel.openings);
   const { getState } = useStore<RootState>();
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount('Ordinar', id);
   useSingleBet();
@@ -73,7 +75,8 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     // Without an internet connection, the bet can't be sent. So keep the panel with the stake field open.
     if (!(await readIsConnected())) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
-    closePanel();
+    // Don't close other content that has replaced this one since the press, such as the invitation to a survey.
+    if (panel.openings === openingsAtStart) closePanel();
   };
 
   return (

@@ -3,6 +3,7 @@ import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import * as network from '@/platform/network';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
@@ -110,6 +111,29 @@ it.each([
   await slip.wait(100);
   await placeBet();
   expect(slip.server.bets).toEqual([]);
+  expect(closePanel).not.toHaveBeenCalled();
+});
+
+it.each<[string, (open: () => void) => void]>([
+  [
+    'a survey opens at the press',
+    (open) => jest.spyOn(container.get(ITypeformServiceTid), 'sendEvent').mockImplementation(open),
+  ],
+  [
+    'other content opens while the app checks the connection',
+    (open) =>
+      jest.spyOn(network, 'readIsConnected').mockImplementation(async () => {
+        open();
+        return true;
+      }),
+  ],
+])('only closes its own panel after a bet: %s', async (_, arrange) => {
+  const panel = container.get(IBottomPanelVMTid);
+  arrange(() => panel.openPanel({ component: BottomPanelTypes.BasketSettings }));
+  const { slip, placeBet, closePanel } = await openPanel();
+  fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
+  await placeBet();
+  expect(slip.server.bets).toHaveLength(1);
   expect(closePanel).not.toHaveBeenCalled();
 });
 
