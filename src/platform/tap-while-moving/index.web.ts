@@ -1,34 +1,49 @@
 import type { ViewProps } from 'react-native';
 
-/**
- * If a click was created up to this time after the finger has left the screen, it belongs to the same tap. Compare the
- * events' own times, because a busy phone may handle the click much later.
- */
+/** After a touch has ended, the browser sends its click within this time, unless the page is busy. */
 const MAX_CLICK_DELAY_MS = 100;
+const STEP_MS = 20;
 
 /**
  * Ignores the click that browsers send at the end of the current touch. Otherwise, a tap that stops a moving list would
- * also press the button under the finger.
+ * also press the button under the finger. `touched` is the element under the finger. Returns a signal that is aborted
+ * when no click of this touch is expected any more.
  */
-const swallowClick = () => {
+const swallowClick = (touched: EventTarget) => {
   const listening = new AbortController();
   const options = { signal: listening.signal, capture: true };
-  let endedAt = Number.POSITIVE_INFINITY;
-  const end = ({ timeStamp }: TouchEvent) => {
-    endedAt = timeStamp;
+  const stop = () => listening.abort();
+  // Wait in short steps. While the page is busy, only one step can end, so the click arrives before the last one. Don't
+  // compare the times of the events instead, because some browsers date a click by when the page handles it.
+  const end = async () => {
+    for (let waitedMs = 0; waitedMs < MAX_CLICK_DELAY_MS; waitedMs += STEP_MS) {
+      await new Promise((resolve) => setTimeout(resolve, STEP_MS));
+    }
+    stop();
   };
-  const swallow = (event: MouseEvent) => {
-    if (event.timeStamp - endedAt < MAX_CLICK_DELAY_MS) event.stopPropagation();
+  // While the page is busy, a second tap may start before the click of the first one arrives. Don't ignore the click of
+  // that second tap. iPhones don't say to which touch a click belongs, so ignore only one click.
+  const laterPointers = new Set<number>();
+  const swallow = (event: PointerEvent) => {
+    if (!laterPointers.has(event.pointerId)) event.stopPropagation();
+    stop();
   };
-  window.addEventListener('touchend', end, options);
-  window.addEventListener('touchcancel', end, options);
+  touched.addEventListener('touchend', end, options);
+  // When a touch becomes a scroll movement, the browser sends no click.
+  window.addEventListener('pointercancel', stop, options);
+  window.addEventListener('pointerdown', ({ pointerId }) => laterPointers.add(pointerId), options);
   window.addEventListener('click', swallow, options);
-  window.addEventListener('touchstart', () => listening.abort(), options);
+  return listening.signal;
 };
+
+let lastSwallow: AbortSignal | undefined;
 
 export const catchTapWhileMoving = (isMoving: () => boolean): ViewProps => ({
   onStartShouldSetResponderCapture: isMoving,
-  onTouchStart: () => {
-    if (isMoving()) swallowClick();
+  onTouchStart: ({ target }) => {
+    // While the page is busy, `isMoving` may still return true for a second tap, although the first one has stopped the
+    // content.
+    const isStopped = lastSwallow?.aborted === false;
+    if (isMoving() && !isStopped) lastSwallow = swallowClick(target as unknown as EventTarget);
   },
 });
