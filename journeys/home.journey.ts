@@ -30,6 +30,7 @@ test('updates live odds, and recovers from failing requests and streams', async 
 
 test('finds a match by three typed letters, and keeps the letters when the user returns', async ({
   page,
+  sandbox,
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Search events and championships' }).click();
@@ -43,6 +44,15 @@ test('finds a match by three typed letters, and keeps the letters when the user 
 
   await page.goBack();
   await expect(field).toHaveValue('mad');
+  await expect(page).toHaveTitle('Search – Quelmar');
+  await field.fill('berg');
+  const unknownMatch = page.getByRole('link', { name: 'Bergen - Granada' });
+  await expect(unknownMatch).toBeVisible();
+  sandbox.faults.add({ path: '/api/events/*', status: 404 });
+  await unknownMatch.click();
+  await expect(page.getByText('Information coming soon')).toBeVisible();
+  await expect(page).toHaveTitle('Quelmar');
+  await page.goBack();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Quiet League')).toBeVisible();
 });

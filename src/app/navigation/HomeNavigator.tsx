@@ -3,6 +3,7 @@ import { HomeNavigatorScreenName } from '@/core/navigation';
 import { HomeScreen } from '@/event-lists/home/HomeScreen';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { later } from '@/ui/later';
+import { titleListeners } from '@/ui/page-title';
 import { screenLayout } from '@/ui/screen';
 import { LineEventScreen, LiveEventScreen, RateAppThanksScreen } from './later-screens';
 import { mainStackOptions } from './screen-options';
@@ -22,6 +23,7 @@ export const HomeNavigator = () => (
     initialRouteName={HomeNavigatorScreenName.Home}
     screenOptions={mainStackOptions}
     screenLayout={screenLayout}
+    screenListeners={titleListeners}
   >
     <Stack.Screen name={HomeNavigatorScreenName.Home} component={HomeScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Casino} component={CasinoScreen} />

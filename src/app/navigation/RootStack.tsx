@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { globalConfig } from '@/core/config';
 import { CommonScreenName } from '@/core/navigation';
+import { titleListeners } from '@/ui/page-title';
 import { ClosedScreenNotice, screenLayout } from '@/ui/screen';
 import { GameHeader } from './GameHeader';
 import { type RootScreen, ScreensConst } from './root-screens';
@@ -36,6 +37,7 @@ export const RootStack = () => {
       initialRouteName={CommonScreenName.Boot}
       screenOptions={mainStackOptions}
       screenLayout={screenLayout}
+      screenListeners={titleListeners}
     >
       {screens(ScreensConst.commonGroup)}
       <Stack.Group screenOptions={modalCardOptions}>{screens(ScreensConst.balanceGroup)}</Stack.Group>

@@ -4,6 +4,7 @@ import { SportTabScreenName } from '@/core/navigation';
 import { LineScreen } from '@/event-lists/line/events/LineScreen';
 import { EventHeadToHeadScreen } from '@/event-screen/widgets/EventHeadToHeadScreen';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
+import { titleListeners } from '@/ui/page-title';
 import { screenLayout } from '@/ui/screen';
 import { LineEventScreen, LiveEventScreen } from './later-screens';
 import { SportMenus } from './SportMenus';
@@ -12,7 +13,11 @@ import { mainStackOptions } from './screen-options';
 const Stack = createStackNavigator();
 
 export const SportNavigator = memo(() => (
-  <Stack.Navigator screenOptions={mainStackOptions} screenLayout={screenLayout}>
+  <Stack.Navigator
+    screenOptions={mainStackOptions}
+    screenLayout={screenLayout}
+    screenListeners={titleListeners}
+  >
     <Stack.Screen name={SportTabScreenName.SportMenus} component={SportMenus} />
     <Stack.Screen name={SportTabScreenName.LineEventsList} component={LineScreen} />
     <Stack.Screen name={SportTabScreenName.LineEvent} component={LineEventScreen} getId={getEventRouteId} />

@@ -1,3 +1,3 @@
 export { PageTitle } from './PageTitle';
 export { type PageNavigation, PageNavigationContext } from './page-navigation';
-export { usePageTitle } from './usePageTitle';
+export { titleListeners, usePageTitle } from './usePageTitle';

@@ -4,6 +4,12 @@ import type { Text } from '@/platform/text';
 import { PageNavigationContext } from './page-navigation';
 
 /**
+ * Pass this to every navigator as `screenListeners`. When a page opens, it removes the previous page's title from the
+ * browser's title bar, because the new page may have none.
+ */
+export const titleListeners = { focus: () => showWindowTitle('') };
+
+/**
  * Shows the page's title in the browser's title bar while the page is visible. Returns a ref for the page's heading.
  * The heading gets the focus when the page opens, so that screen readers read it.
  */

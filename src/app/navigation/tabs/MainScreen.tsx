@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useLoadDeferred } from '@/app/start-up/useLoadDeferred';
 import { FastOrdinarOpener } from '@/bet-slip/fast-panel/FastOrdinarOpener';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
+import { titleListeners } from '@/ui/page-title';
 import { ScreenContainer, screenLayout } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { useScreenKeys } from '../useScreenKeys';
@@ -22,6 +23,7 @@ export const MainScreen = observer(() => {
         backBehavior="history"
         screenOptions={{ headerShown: false }}
         screenLayout={screenLayout}
+        screenListeners={titleListeners}
         tabBar={({ state }) => <BottomTabs tabs={mainTabs} state={state} />}
       >
         {mainTabs.map(({ name, Component }) => (
