@@ -1,5 +1,6 @@
 import type { Event, StatisticItem } from '@/api/models/events';
 import { formattedTime, hasNumericContent, naturalDateFormat } from '@/core/dates/format';
+import { useToday } from '@/core/hooks/useToday';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
@@ -22,6 +23,7 @@ const findValue = (statistics: readonly StatisticItem[], searched: string) =>
  */
 export const useCardLabel = (event: Event) => {
   const { get } = useInject(ILocalizationServiceTid);
+  useToday();
   const { homeScore, awayScore } = useEventScores(event);
   const times = getTimes(event.statistics ?? [], false);
   const phaseId = event.live ? findValue(times, MatchPhases) : undefined;

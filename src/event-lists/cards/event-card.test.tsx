@@ -156,6 +156,18 @@ it.each<[string, Parameters<typeof createEvent>[0], string]>([
   expect(onPress).toHaveBeenLastCalledWith(5, changes?.live ?? true);
 });
 
+it('updates the day in the description of an upcoming event at midnight, without re-rendering its odds', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 16, 23, 59) });
+  receive({ live: false, eventDate: new Date(2026, 4, 17, 14, 0).toISOString() });
+  renderInKit(card());
+  expect(screen.getByRole('link', { name: 'Kim – Lee\nTomorrow, 14:00' })).toBeOnTheScreen();
+  takeDrawn();
+  act(() => jest.advanceTimersByTime(90_000));
+  expect(screen.getByRole('link', { name: 'Kim – Lee\nToday, 14:00' })).toBeOnTheScreen();
+  expect(takeDrawn()).toEqual([]);
+  jest.useRealTimers();
+});
+
 it.each([
   ['an upcoming event and a guest', 'EventCardCompact', false, undefined, ['Top', 'H2H']],
   ['an upcoming event and a user', 'EventCardCompact', false, {}, ['YellowStar', 'Top', 'H2H']],
