@@ -3,6 +3,21 @@ import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const chosen = (page: Page) => page.getByRole('radio', { checked: true });
+
+/**
+ * Draws an SVG element one and a quarter times as large, as on a phone with a fractional pixel ratio. Returns how opaque
+ * the pixel is in which the drawing's left and right half meet, from 0 to 255.
+ */
+const readMiddle = async (svg: SVGElement) => {
+  const image = new Image();
+  image.src = `data:image/svg+xml,${encodeURIComponent(new XMLSerializer().serializeToString(svg))}`;
+  await image.decode();
+  const [width, height] = [image.width * 1.25, image.height * 1.25];
+  const canvas = new OffscreenCanvas(width, height).getContext('2d');
+  canvas?.drawImage(image, 0, 0, width, height);
+  return canvas?.getImageData(Math.floor(width / 2), Math.floor(height / 10), 1, 1).data[3];
+};
+
 const tabIcon = (page: Page) => page.locator('link[rel~="icon"]');
 
 test('applies theme, language, app icon and the hidden balance on all pages', async ({ page, sandbox }) => {
@@ -18,6 +33,8 @@ test('applies theme, language, app icon and the hidden balance on all pages', as
   await page.getByRole('button', { name: 'Appearance' }).click();
   await page.getByRole('switch', { name: 'Show balance' }).click();
   await expect(page.getByRole('switch', { name: 'Show balance' })).not.toBeChecked();
+  const preview = page.getByRole('radio', { name: 'Dark' }).locator('svg').first();
+  expect(await preview.evaluate(readMiddle)).toBeGreaterThan(250);
   await page.getByRole('radio', { name: 'Light' }).click();
   await expect(chosen(page).first()).toHaveAccessibleName('Light');
   expect(await ground()).toBe('rgb(255, 255, 255)');

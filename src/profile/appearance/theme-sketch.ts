@@ -22,9 +22,11 @@ const tile = (x: number) => box(x, 34, 10, 16, [4, 4, 4, 4]);
  * different themes.
  */
 const halves = {
+  // The left half extends one point below the right half. Otherwise, a light line would appear between them on phones
+  // with a fractional pixel ratio.
   left: {
-    card: box(4, 4, 38, 124, [10, 0, 0, 10]),
-    parts: box(14, 16, 24, 8, [4, 4, 4, 4]) + tile(14) + tile(28) + box(14, 60, 28, 68, [8, 0, 0, 0]),
+    card: box(4, 4, 39, 124, [10, 0, 0, 10]),
+    parts: box(14, 16, 24, 8, [4, 4, 4, 4]) + tile(14) + tile(28) + box(14, 60, 29, 68, [8, 0, 0, 0]),
   },
   right: {
     card: box(42, 4, 38, 124, [0, 10, 10, 0]),
