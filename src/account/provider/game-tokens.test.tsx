@@ -32,9 +32,12 @@ it('requests game tokens after the first odds, except those that open games have
   const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0 };
   act(() => void store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount })));
   act(() => void store.dispatch(actions.getLiveGamesToken({ accountId: 'a' })));
-  expect(requested).toEqual(['LiveGamesToken']);
+  act(() => void store.dispatch(actions.getSportGamesToken({ accountId: 'a' })));
+  // The game is now open without a token. Another request would restart it.
+  act(() => void store.dispatch(actions.getSportGamesTokenError({ title: 'refused' })));
+  expect(requested).toEqual(['LiveGamesToken', 'SportGamesToken']);
   rerender(false);
-  expect(requested.filter((type) => type === 'LiveGamesToken')).toHaveLength(1);
+  expect(new Set(requested).size).toBe(9);
   expect(requested).toHaveLength(9);
 
   // The app receives a token for account "a". When the user's account changes to "b", the app must request new tokens

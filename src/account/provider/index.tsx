@@ -66,8 +66,10 @@ export const useAccountProvider = ({ getEventSource, areOddsAwaited }: Options) 
     const { virtualGamesTokens } = getState().accountProvider.data;
     for (const [vendor, request] of gameTokenRequests) {
       // Don't request a second access token for a vendor's games, because a game that is already open would restart.
+      // This also applies after a failed request, because the game has then opened without a token.
       const { entry, fetchItem } = virtualGamesTokens[vendor];
-      if (isOtherAccount || (!entry && !fetchItem.loading)) dispatch(request({ accountId }));
+      if (isOtherAccount || (!entry && !fetchItem.loading && !fetchItem.error))
+        dispatch(request({ accountId }));
     }
   }, [dispatch, accountId, areOddsAwaited]);
 
