@@ -1,9 +1,13 @@
+import { ApiManager } from '@/api';
 import type { ErrorPayload } from '@/api/errors';
+import { configProviderReducer } from '@/core/config';
 import { configureAppStore } from '@/core/store';
 import { takeEvery } from '@/core/store/effects';
 import { LogoEntityType } from '@/core/wire';
+import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '../events/store/slice';
 import { reducer as logos, logosProviderActions } from '../logos/slice';
+import { eventsProviderSaga } from '../provider/root';
 import { createEvent } from '../provider/testing/server';
 import * as line from './line-event-container';
 import * as live from './live-event-container';
@@ -37,26 +41,43 @@ it.each([
   expect(read().map(({ loading, error }) => loading || error?.title === '5')).toEqual(asks);
 });
 
-it('requests the logos of both teams only until they are known', () => {
+it('requests the logos of both teams until they are known, without repeating a slow request for the event', async () => {
+  const event = createEvent();
+  let respond = () => {};
+  const getEvent = jest.fn(
+    () => new Promise((resolve) => (respond = () => resolve({ data: event, headers: {} }))),
+  );
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getEvent } as never);
   const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
   store.injectReducer(live.sliceKey, live.reducer);
   store.injectReducer('eventsProvider', events);
   store.injectReducer('logosProvider', logos);
   store.injectSaga(live.sliceKey, liveEventContainerSaga);
-  const requested: unknown[] = [];
-  store.injectSaga('events', function* () {
-    yield takeEvery(eventsProviderActions.fetchEvent, ({ payload }) => {
-      requested.push(payload.params?.withCompetitorsLogo);
-    });
+  store.injectSaga('eventsProvider', eventsProviderSaga);
+  const requestLogos = jest.fn();
+  store.injectSaga('logosProvider', function* () {
+    yield takeEvery(logosProviderActions.fetchLogo, requestLogos);
   });
-  const event = createEvent();
+  const poll = () => store.dispatch(live.eventContainerActions.fetchEvent({ eventId: event.id }));
+  const endRequest = async () => {
+    respond();
+    await new Promise(process.nextTick);
+  };
+
+  for (const count of [1, 2]) {
+    poll();
+    await endRequest();
+    expect(requestLogos).toHaveBeenCalledTimes(count);
+  }
+
+  poll();
   const items = event.competitors.map(({ id }) => ({ entityId: id }));
-  const poll = live.eventContainerActions.fetchEvent({ eventId: event.id });
-  store.dispatch(poll);
-  store.dispatch(eventsProviderActions.eventsLoaded({ resData: { items: [event] }, sequence: 1 }));
-  store.dispatch(poll);
   const resData = { entityType: LogoEntityType.Competitor, items };
   store.dispatch(logosProviderActions.fetchLogoSuccess({ resData }));
-  store.dispatch(poll);
-  expect(requested).toEqual([true, true, false]);
+  poll();
+  expect(getEvent).toHaveBeenCalledTimes(3);
+  await endRequest();
+  expect(requestLogos).toHaveBeenCalledTimes(2);
 });

@@ -1,7 +1,10 @@
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
+import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { getHeadersFetch } from '@/core/utils/headers';
+import { selectCompetitorLogoById } from '../../logos/selectors';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
 import { selectEventById } from '../selectors';
@@ -10,6 +13,9 @@ import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
 import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
+
+const selectAreLogosKnown = (state: RootState, { competitors }: Event) =>
+  competitors.every(({ id }) => selectCompetitorLogoById(state, id));
 
 /** Loads and stores a single event. Returns false if the request fails. */
 export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
@@ -27,7 +33,10 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
       const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
       yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
     }
-    if (params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events: [event] });
+    // Don't request logos that are already stored, because the page requests the event every few seconds, but logos
+    // rarely change.
+    if (params.withCompetitorsLogo && !(yield* select(selectAreLogosKnown, event)))
+      yield call(processLogosCompetitorsSaga, { events: [event] });
     const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && params.withLinkedEvents)
       yield spawn(fetchLinkedEventsAndComputeProbabilities, event);
