@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { selectAccountUser } from '@/account/provider/selectors';
 import { EEventMessageSSEType } from '@/api/streams';
+import { useAppReturn } from '@/core/hooks/useAppReturn';
 import {
   type RootState,
   useAppDispatch,
@@ -35,10 +36,16 @@ export const useMainPageProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: mainPageProviderSaga });
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const isLanguageKnown = useAppSelector((state) => selectCurrentLangCode(state) !== '');
   useEffect(() => {
     if (isLanguageKnown) dispatch(actions.refreshMainPage());
   }, [dispatch, isLanguageKnown]);
+  // If the connection was lost during the first request for events, the response may never arrive. So send the request
+  // again as soon as the connection is back.
+  useAppReturn(({ cause }) => {
+    if (cause === 'offline' && selectIsMainPageUnanswered(getState())) dispatch(actions.refreshMainPage());
+  });
 };
 
 const selectRefreshInterval = (state: RootState) =>

@@ -1,14 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { ApiManager } from '@/api';
 import type { Event } from '@/api/models/events';
 import { configProviderReducer } from '@/core/config';
 import { configureAppStore } from '@/core/store';
-import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
+import { reportReturn } from '@/platform/app-return';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
-import { useMainPageFetchData } from './';
+import { useMainPageFetchData, useMainPageProvider } from './';
 import { mainPageProviderActions as actions, reducer } from './slice';
 
 const mockFocus = { isOn: true };
@@ -28,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const setUp = () => {
+const setUp = (useHome = useMainPageFetchData) => {
   const store = configureAppStore();
   const refresh = jest.fn();
   store.injectReducer('configProvider', configProviderReducer);
@@ -41,8 +43,9 @@ const setUp = () => {
   });
   const sports = { items: [{ id: 100, code: '', name: '' }] };
   store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports } }));
+  store.dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: 'en' }));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { rerender } = renderHook(useMainPageFetchData, { wrapper });
+  const { rerender } = renderHook(useHome, { wrapper });
   const focus = (isOn: boolean) => {
     mockFocus.isOn = isOn;
     rerender(undefined);
@@ -86,4 +89,20 @@ it('reloads immediately when the user returns to a page that has failed to load'
   focus(false);
   focus(true);
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+it('repeats the first request for events when a lost connection is back, but not because the server is slow', () => {
+  const getEvents = jest.fn(() => new Promise(() => {}));
+  const getBanners = jest.fn(() => new Promise(() => {}));
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getEvents, getBanners } as never);
+  setUp(() => {
+    useMainPageProvider();
+    useMainPageFetchData();
+  });
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(getEvents).toHaveBeenCalledTimes(1);
+  act(() => reportReturn({ cause: 'offline', since: Date.now() }));
+  expect(getEvents).toHaveBeenCalledTimes(2);
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(getEvents).toHaveBeenCalledTimes(2);
 });
