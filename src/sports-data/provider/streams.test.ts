@@ -1,10 +1,12 @@
 import type { EventsUpdateMessage } from '@/api/models/events';
+import { configProviderActions } from '@/core/config';
 import { eventMonitoring } from '@/core/monitoring';
 import { EventProbabilityTradingStatus, EventStatus, ParameterType } from '@/core/wire';
 import { reportReturn } from '@/platform/app-return';
 import { startStreamServer } from '@/platform/event-source/testing/stream-server';
 import { selectEventById, selectListOddsState } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
+import { commonDataProviderActions } from '../reference/slice';
 import { selectTopEventsCurrentAt } from '../streams/selectors';
 import { createEvent, startEvents } from './testing/server';
 
@@ -264,6 +266,21 @@ describe('the stream of top events', () => {
     expect(home()).toBe(4);
     expect(last().query).toMatchObject({ cursor: 'new+1', 'reload-ids-to-skip': '42' });
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false, true]);
+  });
+
+  it('loads only the events with the tag of top events after a loss, and waits for this tag', async () => {
+    const { api, dispatch, drop } = start();
+    const getEventsV2 = jest.fn().mockResolvedValue(answerWith());
+    Object.assign(api, { getEventsV2 });
+    const FEATURE_FLAGS = { NEW_EVENTS_ENDPOINT: true, ENTITY_TAGS_ENABLED: true };
+    await dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }), ...open);
+    await drop();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(getEventsV2).not.toHaveBeenCalled();
+    const entries = { entityTags: { items: [{ id: 3, name: 'TOP' }] } };
+    await dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries }));
+    const requests = getEventsV2.mock.calls.map(([request]) => request);
+    expect(requests).toMatchObject([{ tagIds: [3], withCursor: true }]);
   });
 
   it('continues from the last message when it is reopened soon, and loads the events after a longer time', async () => {

@@ -6,6 +6,7 @@ import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { fetchAllEventsApi } from './event-requests';
+import { requestEvents } from './fetch-events';
 
 /**
  * Loads and stores events, but not the competitors' logos or related events, such as the halves of a match. Returns
@@ -13,7 +14,7 @@ import { fetchAllEventsApi } from './event-requests';
  */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);
+    const { resData, headers, sequence } = yield* call(requestEvents, reqData, {}, fetchAllEventsApi);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
     yield put(actions.fetchEventsSuccess({ resData, sequence }));
