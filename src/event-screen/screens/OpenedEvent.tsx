@@ -99,6 +99,7 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isKnown = !!useOpenedEvent(eventId);
+  const hasFailed = useAppSelector((state) => !!selectEventFetchItem(state, eventId).error);
   const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId)?.type);
   const isStreamDown = stream === ERROR || stream === CLOSED;
   const sideEffects = eventsProviderSideEffects.event;
@@ -108,9 +109,10 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const catchUp = () => {
     // The app loads all odds when the page opens, and then receives the changed ones by a stream. While the stream
     // works, `fetchEvents` is enough: it requests the clock and the score, but only a few odds. If
-    // `NEW_OUTCOMES_STRUCT_ENABLED` is off, `fetchEvents` doesn't update the names of outcomes.
+    // `NEW_OUTCOMES_STRUCT_ENABLED` is off, `fetchEvents` doesn't update the names of outcomes. After a failed request
+    // for all odds, repeat this request, because the page may still be empty.
     const canUseLightRequest =
-      isKnown && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
+      isKnown && !hasFailed && !isStreamDown && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
       canUseLightRequest
         ? fetchEvents({ reqData: { ids: [eventId] }, params: WITHOUT_LOGOS })

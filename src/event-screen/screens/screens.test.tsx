@@ -111,12 +111,14 @@ it.each([
   expect(countRequests()).toBe(times);
 });
 
-it('requests an event only once if a stream updates it, but repeatedly while it is unknown', () => {
+it('requests an event only once if a stream updates it, but repeatedly after a failure or while it is unknown', () => {
   jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'EVENT_SSE_PROBS', true);
   requests.length = 0;
   open('LiveEvent', LIVE);
   expect(requests).toEqual([fetchEvent.type, subscribeEventProbabilitiesSSE.type]);
   expect(countRequests()).toBe(0);
+  finishFetch(LIVE, getErrorOrUnknown(new Error('down')));
+  expect(countRequests()).toBe(3);
   open('LiveEvent', UNKNOWN);
   expect(countRequests()).toBe(3);
 });
