@@ -366,20 +366,27 @@ it('sends an equal order after the user was told that the first was carried out 
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('sends one order for a double tap, however soon the server responds, and another for a later press', async () => {
-  for (const [responseMs, sum] of [
-    [50, 5],
-    [3000, 6],
-  ] as const) {
+it.each<[string, number, boolean]>([
+  ['responds before the second tap', 50, true],
+  ['responds after the second tap', 3000, true],
+  ['responds very late', 20_000, true],
+  ['never responds', 1000, false],
+])(
+  'sends one order for a double tap if the server %s, and another for a later press',
+  async (_, ms, responds) => {
     const { reports, give, wait } = start();
-    const send = jest.fn(() => new Promise((resolve) => setTimeout(resolve, responseMs)));
-    give(sum, send);
+    const send = jest.fn(async () => {
+      await new Promise((resolve) => setTimeout(resolve, ms));
+      if (!responds) throw noResponse();
+    });
+    give(5, send);
     await wait(0.2);
-    give(sum, send);
-    await wait(8);
-    expect(reports).toEqual([`${sum} made`, `${sum} known`]);
-    give(sum, send);
+    give(5, send);
+    await wait(80);
+    expect(send).toHaveBeenCalledTimes(1);
+    expect([...reports].sort()).toEqual(['5 known', responds ? '5 made' : '5 unknown']);
+    give(5, send);
     await wait(8);
     expect(send).toHaveBeenCalledTimes(2);
-  }
-});
+  },
+);

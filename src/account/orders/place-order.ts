@@ -307,7 +307,13 @@ export function* placeOrder<Content, Entry, Response>(
   if (kind.needsList && result.isListMissing) {
     // Don't report a refused withdrawal before the server's list of withdrawals has loaded. The server may have refused
     // only a copy of the request.
-    const own = yield* findRefused(kind, order);
+    const { own } = yield* race({
+      own: call(findRefused<Content, Entry>, kind, order),
+      message: call(function* () {
+        yield options.onResponseLost?.(undefined);
+        yield take(() => false);
+      }),
+    });
     if (own) result = { orderStatus: 'made', own };
   }
   yield* finishOrder(kind, order, result, options);

@@ -212,24 +212,29 @@ export const findSameUnreported = <Content>(
 };
 
 /**
- * If the user presses a button again this soon after the app has said that the order was accepted, the press belongs to
+ * If the user presses a button again this soon after the app has reported the result of the order, the press belongs to
  * a double tap.
  */
 const SECOND_TAP_MS = 1000;
 
 /**
- * Returns whether the user pressed by a double tap, and the first tap has already sent an equal order that was accepted.
- * Also returns true if the user pressed again before the result of the first order was known.
+ * Returns whether the user pressed by a double tap, and the first tap has already sent an equal order. Also returns true
+ * if the user pressed again before the result of the first order was known.
  */
 export const isSecondTap = <Content>(
   kind: Kind<Content>,
   { accountId, content }: OrderDraft<Content>,
   pressedAt: number,
 ) =>
-  readOrders(kind, accountId).some(
-    ({ id, told }) =>
-      told?.as === 'made' && told.at > pressedAt - SECOND_TAP_MS && isEqual(sentHere.get(id), content),
-  );
+  readOrders(kind, accountId).some(({ id, told }) => {
+    if (!isEqual(sentHere.get(id), content)) return false;
+    if (!told) return true;
+    const { report } = getMeaning(told.as);
+    // After a refusal, users may try again at once.
+    const tapMs = report === 'made' || report === 'unclear' ? SECOND_TAP_MS : 0;
+    // If the user has set the device's clock back, `told.at` is in the future, and says nothing about this press.
+    return told.at <= Date.now() && pressedAt < told.at + tapMs;
+  });
 
 /** Returns whether this browser tab has told the user that a bet, cash-out or withdrawal was accepted. */
 export const isReportedHere = <Content>(kind: Kind<Content>, order: Order<Content>) =>
