@@ -281,6 +281,13 @@ describe('the stream of top events', () => {
     await dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries }));
     const requests = getEventsV2.mock.calls.map(([request]) => request);
     expect(requests).toMatchObject([{ tagIds: [3], withCursor: true }]);
+
+    // An event that has lost the tag during the next loss isn't in the list any more, so request it by its id.
+    const tagged = createEvent({ id: 6, top: false, tags: [3] });
+    await dispatch(actions.fetchEventsSuccess({ resData: { items: [tagged] }, sequence: 1 }));
+    await drop();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(getEventsV2).toHaveBeenLastCalledWith(expect.objectContaining({ ids: [6] }), expect.anything());
   });
 
   it('continues from the last message when it is reopened soon, and loads the events after a longer time', async () => {

@@ -44,7 +44,8 @@ export const useMainPageProvider = () => {
   // If the connection was lost during the first request for events, the response may never arrive. So send the request
   // again as soon as the connection is back.
   useAppReturn(({ cause }) => {
-    if (cause === 'offline' && selectIsMainPageUnanswered(getState())) dispatch(actions.refreshMainPage());
+    if (cause === 'offline' && isLanguageKnown && selectIsMainPageUnanswered(getState()))
+      dispatch(actions.refreshMainPage());
   });
 };
 

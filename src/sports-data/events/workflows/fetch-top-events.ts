@@ -2,9 +2,11 @@ import { getErrorOrUnknown } from '@/api/errors';
 import { type RootState, toIdsArray } from '@/core/store';
 import { all, call, put, select } from '@/core/store/effects';
 import { getHeadersFetch } from '@/core/utils/headers';
+import { selectTopTagId } from '../../reference/selectors';
 import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
+import { isTopEntity } from '../utils/event-lists';
 import { fetchAllEventsApi } from './event-requests';
 import { requestEvents } from './fetch-events';
 
@@ -25,8 +27,12 @@ function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   }
 }
 
-const selectTopEventIds = (state: RootState) =>
-  Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
+const selectTopEventIds = (state: RootState) => {
+  const topTagId = selectTopTagId(state);
+  return Object.values(selectActiveEvents(state)).flatMap((event) =>
+    event.top || isTopEntity(event, topTagId) ? event.id : [],
+  );
+};
 
 /**
  * Loads the home page's events: live and upcoming ones that the server has marked as important. Returns false if the
