@@ -181,6 +181,30 @@ test('ignores one second without a connection, and keeps the scroll position aft
   expect(await market.boundingBox()).toEqual(box);
 });
 
+test('shows tab icons, a loading indicator and screens without the animation library', async ({ page }) => {
+  await page.route('**/lottie_light-*.js', (route) => route.abort());
+  let continueLoading = () => {};
+  const pause = new Promise<void>((resolve) => {
+    continueLoading = resolve;
+  });
+  await page.route('**/deferred-*.js', async (route) => {
+    await pause;
+    await route.continue();
+  });
+  await page.goto('/');
+  const match = page.getByText('Half 2').first();
+  await expect(match).toBeVisible();
+  const tab = page.getByRole('tab', { name: 'Sport' });
+  await expect(tab.locator('path').first()).toBeVisible();
+  await tab.click();
+  await expect(match).toBeHidden();
+  // The indicator is in the middle of the screen, which is otherwise empty.
+  const capture = (y: number) => page.screenshot({ clip: { x: 0, y, width: 390, height: 200 } });
+  await expect.poll(async () => (await capture(310)).equals(await capture(100))).toBe(false);
+  continueLoading();
+  await expect(page.getByText('Favorite', { exact: true })).toBeVisible();
+});
+
 test('shows all tabs while the server responds slowly', async ({ page, sandbox }) => {
   sandbox.faults.add({ path: '/api/*', delay: 30_000 });
   await page.goto('/');

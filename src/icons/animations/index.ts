@@ -1,3 +1,2 @@
 export { loading } from './loading';
-export { suspendedClock } from './suspended-clock';
 export { MainBottomTabsIconsMap } from './tab-icons';

@@ -21,6 +21,10 @@ export const loading = animation({
   height: 40,
   framesPerSecond: 25,
   end: 26,
+  drawPlaceholder: () => {
+    const dots = [13, 23, 34, 45, 55].map((x) => `<circle cx="${x}" cy="20" r="2.7"/>`);
+    return `<svg viewBox="0 0 68 40" width="100%" height="100%" fill="gray">${dots.join('')}<animate attributeName="opacity" values="1;.5;1" dur="1s" repeatCount="indefinite"/></svg>`;
+  },
   layers: [
     dot(
       13.05,

@@ -87,9 +87,11 @@ interface Artwork {
   end: number;
   /** The first layer covers the others. */
   layers: Layer[];
+  /** Returns an SVG that browsers show until they have loaded the animation library. */
+  drawPlaceholder?: () => string;
 }
 
-export const animation = ({ width, height, framesPerSecond, end, layers }: Artwork) => ({
+export const animation = ({ width, height, framesPerSecond, end, layers, drawPlaceholder }: Artwork) => ({
   v: '5.12.2',
   fr: framesPerSecond,
   ip: 0,
@@ -112,6 +114,7 @@ export const animation = ({ width, height, framesPerSecond, end, layers }: Artwo
     bm: 0,
   })),
   markers: [],
+  drawPlaceholder,
 });
 
 /** Converts a colour such as "#1A1A1A" to numbers between 0 and 1. */

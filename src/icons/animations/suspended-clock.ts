@@ -7,7 +7,12 @@ const hand = (width: number, length: number, tail: number, degrees: number) => (
   placing: { position: still([16, 15.69]), rotation: moving(even, [0, [0]], [179, [degrees]]) },
 });
 
-/** A clock with turning hands, which covers the odds of a match while no bets on it are accepted. */
+/**
+ * A clock with turning hands, which covers the odds of a match while no bets on it are accepted. The index file doesn't
+ * export the clock, because the script that starts the app would then contain it.
+ *
+ * @kept Not used by this app, but by other apps that share this code and show events in a table.
+ */
 export const suspendedClock = animation({
   width: 32,
   height: 32,

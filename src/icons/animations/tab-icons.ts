@@ -10,6 +10,15 @@ const canvas = { width: 120, height: 120, framesPerSecond: 30, end: 20 };
 // The shapes are drawn on a canvas of 24 by 24 units, so enlarge them to 120.
 const onCanvas = { position: still([-0.5, 0]), scale: still([500, 500]) };
 
+const toPath = (outline: Outline) => {
+  const [[end, start, next] = [], ...others] = outline.map(([x, y, inX, inY, outX, outY]) => [
+    [x + inX, y + inY],
+    [x, y],
+    [x + outX, y + outY],
+  ]);
+  return `M${start}C${[next, others, end, start]}`;
+};
+
 /**
  * Creates the animation for one theme. Frame 0 shows the inactive tab, all other frames have the colour of the active
  * one.
@@ -20,7 +29,16 @@ const inTheme = (theme: SettledTheme, draw: (paint: Paint) => Layer[]) => {
   const faint = moving(even, [0, [32]], [1, [100]]);
   const paint: Paint = (outline, isFaintAtRest) =>
     group(outline.map(closed), color, isFaintAtRest ? faint : undefined, onCanvas);
-  return animation({ ...canvas, layers: draw(paint) });
+  /** Draws the inactive tab. */
+  const drawPlaceholder = () => {
+    let paths = '';
+    draw((outline, isFaintAtRest) => {
+      paths += `<path fill="${Content.Light}" opacity="${isFaintAtRest ? 0.32 : 1}" d="${outline.map(toPath).join('')}"/>`;
+      return {};
+    });
+    return `<svg viewBox="0.1 0 24 24">${paths}</svg>`;
+  };
+  return animation({ ...canvas, layers: draw(paint), drawPlaceholder });
 };
 
 const tabIcon = (draw: (paint: Paint) => Layer[]) => ({

@@ -9,8 +9,8 @@ export type { AnimationHandle, AnimationSource } from './types';
 const RETRY_PAUSE_MS = 2000;
 
 /**
- * Loads the animation library, and retries until this succeeds, because the tab bar needs it for its icons. First waits
- * until the device is idle, so that the first odds appear sooner.
+ * Loads the animation library, and retries until this succeeds, because the tab bar needs it to highlight its icons.
+ * First waits until the device is idle, so that the first odds appear sooner.
  */
 const loadLibrary = async () => {
   await idle();
@@ -23,7 +23,7 @@ const loadLibrary = async () => {
   }
 };
 
-/** Load the animation library in advance, because it draws the icons of the tab bar. */
+/** Load the animation library in advance, because it animates the icons of the tab bar. */
 const library = loadLibrary();
 
 /**
@@ -68,8 +68,10 @@ export const LottiePlayer = ({
 
   useEffect(() => {
     let isGone = false;
+    if (host.current) host.current.innerHTML = source.drawPlaceholder?.() ?? '';
     library.then((module) => {
       if (isGone || !host.current) return;
+      host.current.innerHTML = '';
       const item = module.default.loadAnimation({
         container: host.current,
         renderer: 'svg',

@@ -13,6 +13,8 @@ export interface AnimationSource {
   h: number;
   assets: object[];
   layers: object[];
+  /** Returns an SVG that browsers show until they have loaded the animation library. */
+  drawPlaceholder?(): string;
 }
 
 export interface AnimationHandle {
