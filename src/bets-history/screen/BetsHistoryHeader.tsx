@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
-import { HeaderRounded } from '@/ui/header';
+import { HeaderRounded } from '@/ui/header/HeaderRounded';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { MAIN_BET_STATUS_TABS, SECTION_SELECT_OPTIONS } from '../card/vocabulary';
 import {

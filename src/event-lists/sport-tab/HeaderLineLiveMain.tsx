@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { SPORT_NAVIGATOR_CONST, SportTabScreenName } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TabCommon } from '@/ui/controls/tabs';
-import { HeaderRounded } from '@/ui/header';
+import { HeaderRounded } from '@/ui/header/HeaderRounded';
 import { TabBar } from '@/ui/top-tabs';
 import { LineTournamentsFilter } from '../line/filters/LineTournamentsFilter';
 import { SportsTabBar } from './SportsTabBar';

@@ -5,7 +5,7 @@ import { isAndroid, isIOS } from '@/core/config';
 import { LogoExtension } from '@/core/wire';
 import { Icon } from '@/ui/icon';
 import { useImageRetry } from '@/ui/picture';
-import { generateHTMLToDisplayLogo, LOGO_LOST } from '@/ui/svg';
+import { generateHTMLToDisplayLogo, LOGO_LOST } from '@/ui/svg/logo-page';
 import { WebView } from '@/ui/web-view';
 
 export const EMBLEM_SIZE = { logoBig: 56, logoSmall: 32 } as const;

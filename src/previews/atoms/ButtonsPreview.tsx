@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonCoupon } from '@/bet-slip/tab-bar/ButtonCoupon';
 import {
   Button,
-  ButtonSocialLogin,
   ButtonVertical,
   EButtonSize,
-  EButtonSocialLoginType,
   EButtonType,
   EButtonVerticalType,
   EIconButtonSize,
@@ -16,6 +14,7 @@ import {
   PillButton,
   RoundButton,
 } from '@/ui/buttons';
+import { ButtonSocialLogin, EButtonSocialLoginType } from '@/ui/buttons/ButtonSocialLogin';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { doNothing, GroupTitle, Row, Sample } from '../Sample';
 import { TileRow } from '../TileRow';

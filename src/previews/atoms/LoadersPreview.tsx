@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FullScreenLoader, GradientLoader, Loader } from '@/ui/loaders';
+import { FullScreenLoader, Loader } from '@/ui/loaders';
+import { GradientLoader } from '@/ui/loaders/GradientLoader';
 import { GlobalColors } from '@/ui/theme';
 import { Row, Sample } from '../Sample';
 

@@ -1,6 +1,6 @@
+// `ButtonSocialLogin` isn't exported here, so that it loads after the first screen. Import it from its own file.
 export { BorderGradientVolume } from './BorderGradientVolume';
 export { Button } from './Button';
-export { ButtonSocialLogin, EButtonSocialLoginType } from './ButtonSocialLogin';
 export { ButtonVertical, EButtonVerticalType } from './ButtonVertical';
 export { buttonSizes, EButtonSize, EButtonType } from './button-styles';
 export { EIconButtonSize, IconButton } from './IconButton';

@@ -1,5 +1,5 @@
-// `ProfileHeader` isn't exported here, so that it loads after the first screen. Import it from its own file.
-export { HeaderRounded } from './HeaderRounded';
+// `HeaderRounded` and `ProfileHeader` aren't exported here, so that they load after the first screen. Import each from
+// its own file.
 export { NavBar } from './NavBar';
 export { NavigationBack } from './NavigationBack';
 export { TopBar } from './TopBar';

@@ -1,2 +1,2 @@
+// `logo-page.ts` isn't exported here, so that it loads after the first screen. Import it from its own file.
 export { type Canvas, createSvg, type SizingProps } from './create-svg';
-export { generateHTMLToDisplayLogo, LOGO_LOST } from './logo-page';

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
-import { createSvg, generateHTMLToDisplayLogo } from '@/ui/svg';
+import { createSvg } from '@/ui/svg';
+import { generateHTMLToDisplayLogo } from '@/ui/svg/logo-page';
 
 describe('createSvg', () => {
   it.each([

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { Event } from '@/api/models/events';
-import { HeaderRounded } from '@/ui/header';
+import { HeaderRounded } from '@/ui/header/HeaderRounded';
 import { usePageTitle } from '@/ui/page-title';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
