@@ -141,15 +141,6 @@ test.describe('quick bet', () => {
     await page.keyboard.press('Escape');
     await expect(panel).toBeHidden();
 
-    // Keep the page busy while the finger is lifted. The timer for long presses then often runs before the page notices
-    // that this was a short tap.
-    await page.evaluate(() => {
-      const stayBusy = () => {
-        const end = performance.now() + 2600;
-        while (performance.now() < end);
-      };
-      addEventListener('touchstart', () => setTimeout(stayBusy), { once: true });
-    });
     await odd(page).tap();
     await expect(page.getByText('Hold button for 2 seconds')).toBeVisible();
     await odd(page).hover();
@@ -161,6 +152,26 @@ test.describe('quick bet', () => {
     await page.keyboard.down('Enter');
     await expect(balance(page)).toHaveText('₸ 124 499');
     await page.keyboard.up('Enter');
+
+    // Keep the page busy while the finger is lifted. The timer for long presses then often runs before the page notices
+    // that this was a short tap.
+    await page.evaluate(() => {
+      const stayBusy = () => {
+        const end = performance.now() + 2600;
+        while (performance.now() < end);
+      };
+      addEventListener('touchstart', () => setTimeout(stayBusy, 20), { once: true });
+    });
+    const { x = 0, y = 0 } = (await odd(page).boundingBox()) ?? {};
+    const session = await page.context().newCDPSession(page);
+    await session.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: x + 20, y: y + 20 }],
+    });
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect(page.getByText('Hold button for 2 seconds')).toBeVisible();
+    await expect(balance(page)).toHaveText('₸ 124 499');
   });
 
   test('stays on only for the user who turned it on, also in an earlier version of the app', async ({

@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { CALM_MS, calm, LONG_PRESS_MS } from './long-press';
+import { CHECK_MS, handleWaitingInput, LONG_PRESS_MS } from './long-press';
 
 /**
  * Call this when a key goes down on a button that can be long-pressed. If the key is held, calls `longPress`. Otherwise
@@ -18,9 +18,9 @@ export const holdKey = (event: KeyboardEvent<HTMLElement>, longPress: () => void
     if (button.isConnected && button.ariaDisabled !== 'true') longPress();
   };
   const timer = setTimeout(async () => {
-    await calm();
+    await handleWaitingInput(() => listening.signal.aborted);
     if (!listening.signal.aborted) hold();
-  }, delayMs - CALM_MS);
+  }, delayMs - CHECK_MS);
   const stop = () => {
     clearTimeout(timer);
     listening.abort();

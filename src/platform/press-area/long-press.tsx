@@ -6,18 +6,17 @@ export const LONG_PRESS_MS = 500;
 /** A finger that moves farther than this ends a long press. React Native uses the same distance. */
 const MAX_DISTANCE = 10;
 
-const TICK_MS = 50;
-export const CALM_MS = 300;
+const STEP_MS = 50;
+export const CHECK_MS = 300;
 
 /**
- * Resolves when the app hasn't been busy for `CALM_MS`. After a busy phase, a phone may run timers first, and only then
- * report that a finger or key was lifted long ago.
+ * Waits for `CHECK_MS`, so that the app can handle waiting touches and keys. After a busy phase, a phone may run timers
+ * first, and only then report that a finger or key was lifted long ago. Waits in short steps, because only one step can
+ * end while the phone is busy. Stops as soon as `isDecided` returns true.
  */
-export const calm = async () => {
-  for (let calmMs = 0; calmMs < CALM_MS; ) {
-    const due = performance.now() + TICK_MS;
-    await new Promise((resolve) => setTimeout(resolve, TICK_MS));
-    calmMs = performance.now() - due > TICK_MS ? 0 : calmMs + TICK_MS;
+export const handleWaitingInput = async (isDecided = () => false) => {
+  for (let waitedMs = 0; waitedMs < CHECK_MS && !isDecided(); waitedMs += STEP_MS) {
+    await new Promise((resolve) => setTimeout(resolve, STEP_MS));
   }
 };
 
@@ -44,9 +43,10 @@ export const LongPressable = ({
   ...props
 }: PressableProps & { ref?: Ref<View> }) => {
   const delayMs = delayLongPress ?? LONG_PRESS_MS;
-  const latest = useRef({ onPress, onLongPress });
+  const { disabled } = props;
+  const latest = useRef({ onPress, onLongPress, disabled });
   useLayoutEffect(() => {
-    latest.current = { onPress, onLongPress };
+    latest.current = { onPress, onLongPress, disabled };
   });
   /** The long press that is being checked. */
   const hold = useRef<Hold>(undefined);
@@ -60,11 +60,15 @@ export const LongPressable = ({
   const check = async (start: GestureResponderEvent) => {
     const checked: Hold = { start };
     hold.current = checked;
-    await calm();
+    // Don't call `onPress` before the whole check has ended. Otherwise, the browser's click for the same tap could press
+    // a panel that `onPress` has opened.
+    await handleWaitingInput(() => checked.end === 'long press');
     if (hold.current !== checked) return;
     hold.current = undefined;
-    if (checked.end === 'tap') latest.current.onPress?.(start);
-    else if (checked.end !== 'cancelled') latest.current.onLongPress?.(start);
+    const { onPress: press, onLongPress: longPress, disabled: isDisabled } = latest.current;
+    if (checked.end === 'cancelled' || isDisabled) return;
+    if (checked.end === 'tap') press?.(start);
+    else longPress?.(start);
   };
   const end = (how: Hold['end']) => {
     if (hold.current) hold.current.end ??= how;
@@ -86,7 +90,7 @@ export const LongPressable = ({
       {...props}
       {...mouse}
       // Start the check early, so that a long press takes as long as the caller wants.
-      delayLongPress={delayMs - CALM_MS}
+      delayLongPress={delayMs - CHECK_MS}
       onPress={onPress}
       onLongPress={check}
       onTouchMove={move}
