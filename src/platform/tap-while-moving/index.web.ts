@@ -15,11 +15,17 @@ const swallowClick = (touched: EventTarget) => {
   const stop = () => listening.abort();
   // Wait in short steps. While the page is busy, only one step can end, so the click arrives before the last one. Don't
   // compare the times of the events instead, because some browsers date a click by when the page handles it.
-  const end = async () => {
+  const end = async ({ timeStamp: endedAt }: Event) => {
     for (let waitedMs = 0; waitedMs < MAX_CLICK_DELAY_MS; waitedMs += STEP_MS) {
       await new Promise((resolve) => setTimeout(resolve, STEP_MS));
     }
+    if (listening.signal.aborted) return;
     stop();
+    // The browser itself may have been busy, and send the click only now. Most browsers date such a click by the touch.
+    const ignoreLateClick = (event: Event) => {
+      if (event.timeStamp - endedAt < MAX_CLICK_DELAY_MS) event.stopPropagation();
+    };
+    window.addEventListener('click', ignoreLateClick, { capture: true, once: true });
   };
   // While the page is busy, a second tap may start before the click of the first one arrives. Don't ignore the click of
   // that second tap. iPhones don't say to which touch a click belongs, so ignore only one click.

@@ -47,6 +47,7 @@ const quickTap = stoppingTap;
 it.each<[string, (keyof typeof steps)[], boolean[]]>([
   ['ignores a tap that stops moving content', [...stoppingTap, 'busy', 'click 1'], [false]],
   ['ignores such a tap on an iPhone', [...stoppingTap, 'busy', 'iPhone click'], [false]],
+  ['ignores such a tap if the browser sends its click late', [...stoppingTap, 'pause', 'click 1'], [false]],
   [
     'ignores only the first of two taps that a busy phone handles together',
     [...stoppingTap, ...quickTap, 'busy', 'click 1', 'click 2'],
