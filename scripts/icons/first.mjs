@@ -7,6 +7,7 @@ export const first = {
     ...[
       'Alert',
       'AlertStatus',
+      'Beta',
       'Close',
       'H2H',
       'InfoTriangleFilled',

@@ -10,18 +10,24 @@ import {
 } from '@/sports-data/statistics/scores';
 import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
+import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
 import { HISTORY_BET_DATE } from './SaleCardHeader';
 
 /** If a line is too narrow for the names of both teams, names with more characters than this are cut off first. */
 const SHORT_NAME = 20;
 
-const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
+interface RowProps {
+  icon?: IconName;
+  iconColor?: string;
+  children: ReactNode;
+}
+
+const Row = observer(({ icon, iconColor, children }: RowProps) => {
   const { Content } = useTokenSubTheme();
   return (
     <View style={styles.row}>
-      {icon && <Icon name={icon} size={16} color={Content.Light} />}
+      {icon && <Icon name={icon} size={16} color={iconColor ?? Content.Light} />}
       {children}
     </View>
   );
@@ -70,7 +76,7 @@ export const StatisticsRow = observer(({ basicStatistics }: { basicStatistics: B
   const text = useText();
   const periods = getEventStatisticScoreByPeriod(basicStatistics.scoresByPeriod).join(', ');
   return (
-    <Row icon="LivePoint">
+    <Row icon="LivePoint" iconColor={GlobalColors.Red[50]}>
       <TextComponent {...text.plain} text={getEventStatisticScoreCurrent(basicStatistics.currentScore)} />
       <View style={[styles.bar, { backgroundColor: useTokenSubTheme().Content.Secondary }]} />
       {!!periods && <TextComponent {...text.quiet} text={periods} style={styles.shrinking} />}

@@ -7,6 +7,9 @@ import { getRestPosition, getSlideAfterSwipe } from './slide-layout';
 
 const ADVANCE_INTERVAL_MS = 3000;
 
+/** Lets slides swing a little before they stop. */
+const SWINGING = { damping: 12, mass: 1, stiffness: 100 };
+
 /** Moves a row of slides: automatically while the screen is focused, and by swipes. */
 export const useSlides = (count: number, slideWidth: number) => {
   const [index, setIndex] = useState(0);
@@ -19,7 +22,7 @@ export const useSlides = (count: number, slideWidth: number) => {
       if (isTouched) return;
       const timer = setInterval(() => {
         const next = (index + 1) % count;
-        position.value = withSpring(getRestPosition({ index: next, slideWidth }));
+        position.value = withSpring(getRestPosition({ index: next, slideWidth }), SWINGING);
         setIndex(next);
       }, ADVANCE_INTERVAL_MS);
       return () => clearInterval(timer);
@@ -46,7 +49,11 @@ export const useSlides = (count: number, slideWidth: number) => {
     // `onEnd` also runs if the swipe was cancelled, so the row never stops between two slides.
     .onEnd(() => {
       const next = getSlideAfterSwipe({ position: position.value, index, count, slideWidth });
-      position.value = withSpring(getRestPosition({ index: next, slideWidth }));
+      const isAtEnd = next === 0 || next === count - 1;
+      position.value = withSpring(
+        getRestPosition({ index: next, slideWidth }),
+        isAtEnd ? SWINGING : undefined,
+      );
       scheduleOnRN(finishSwipe, next);
     });
 

@@ -92,6 +92,6 @@ const getStyleCounterStrip = makeStyleSheetFromTheme(({ Surface, Content }) => (
     fontSize: fonts.size.m,
     lineHeight: 20,
     fontWeight: fonts.weight.bold,
-    color: Content.PermanentWhite,
+    color: Content.TransparentPrimary,
   },
 }));

@@ -79,6 +79,7 @@ export const ShareEvent = observer(
           <Button
             text={get('send picture')}
             leftComponentName="Share"
+            leftComponentProps={{ opacity: 1 }}
             onPress={() => void sendPicture().catch(ignoreError)}
           />
           <Button

@@ -6,12 +6,14 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { TopBar } from '@/ui/header';
 import { ScreenContainer } from '@/ui/screen';
+import { useTokenSubTheme } from '@/ui/theme';
 
 const CasinoPlaceholder = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
+  const { BgSecondary } = useTokenSubTheme().Surface;
   const isOverHome = useRoute().name === HomeNavigatorScreenName.Casino;
   return (
-    <ScreenContainer hasTopInset>
+    <ScreenContainer hasTopInset topInsetColor={BgSecondary} style={{ backgroundColor: BgSecondary }}>
       <TopBar title={get('casino')} back={isOverHome} />
       <AlertComponent
         type="SECONDARY"

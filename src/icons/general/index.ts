@@ -2,6 +2,7 @@ import { deferredIcon } from '../deferred-icon';
 import { whenDrawn } from '../frame';
 import * as IconAlertModule from './IconAlert';
 import * as IconAlertStatusModule from './IconAlertStatus';
+import * as IconBetaModule from './IconBeta';
 import * as IconCloseModule from './IconClose';
 import * as IconCurrencyHolderFrameModule from './IconCurrencyHolderFrame';
 import * as IconH2HModule from './IconH2H';
@@ -24,6 +25,7 @@ import * as IconWrenchModule from './IconWrench';
 
 export const IconAlert = whenDrawn(() => IconAlertModule.IconAlert);
 export const IconAlertStatus = whenDrawn(() => IconAlertStatusModule.IconAlertStatus);
+export const IconBeta = whenDrawn(() => IconBetaModule.IconBeta);
 export const IconClose = whenDrawn(() => IconCloseModule.IconClose);
 export const IconCurrencyHolderFrame = whenDrawn(() => IconCurrencyHolderFrameModule.IconCurrencyHolderFrame);
 export const IconH2H = whenDrawn(() => IconH2HModule.IconH2H);
@@ -47,7 +49,6 @@ export const IconAddCircle = deferredIcon(20, 20, (icons) => icons.general.IconA
 export const IconApple = deferredIcon(20, 20, (icons) => icons.general.IconApple);
 export const IconArrowUp = deferredIcon(36, 36, (icons) => icons.general.IconArrowUp);
 export const IconBalance = deferredIcon(25, 24, (icons) => icons.general.IconBalance);
-export const IconBeta = deferredIcon(125, 65, (icons) => icons.general.IconBeta);
 export const IconBets = deferredIcon(32, 32, (icons) => icons.general.IconBets);
 export const IconBigPlus = deferredIcon(20, 20, (icons) => icons.general.IconBigPlus);
 export const IconBonus = deferredIcon(16, 16, (icons) => icons.general.IconBonus);

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
   picture: { width: '100%', height: 160, borderRadius: 20 },
   // Let the second logo move below the first one on narrow screens.
-  logos: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  logos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 28, rowGap: 16 },
 });

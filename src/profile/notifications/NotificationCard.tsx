@@ -57,7 +57,7 @@ export const NotificationCard = observer(
         testID="notifications.card"
       >
         <View style={styles.badge}>
-          <Icon name="NotificationsBell" size={20} color={showMark ? Primary : Secondary} />
+          <Icon name="NotificationsBell" size={16} color={showMark ? Primary : Secondary} />
         </View>
         <View style={styles.content}>
           <Text style={styles.title}>{title}</Text>

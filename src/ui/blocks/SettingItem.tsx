@@ -33,7 +33,7 @@ const Label = observer(({ title, subtitle, iconName, testID }: SettingRow) => {
   const { Content } = useTokenSubTheme();
   return (
     <View style={styles.label}>
-      {iconName && <Icon name={iconName} size={24} color={Content.Primary} />}
+      {iconName && <Icon name={iconName} size={20} color={Content.Primary} />}
       <View style={styles.texts}>
         <TextComponent
           text={get(title)}

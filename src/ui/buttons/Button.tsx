@@ -17,7 +17,7 @@ import {
 } from './button-styles';
 import { Loading } from './Loading';
 
-type SideIconProps = Pick<IconProps, 'size' | 'color' | 'style' | 'isActive'>;
+type SideIconProps = Pick<IconProps, 'size' | 'color' | 'opacity' | 'style' | 'isActive'>;
 
 interface ButtonProps {
   text?: string;

@@ -35,4 +35,7 @@ export const SportsList = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: 12, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  // Each tab already has a margin of 8 after it, so that the tabs are 10 apart.
+  row: { gap: 2, paddingHorizontal: 12, paddingVertical: 8 },
+});

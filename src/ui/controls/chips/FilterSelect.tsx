@@ -34,7 +34,7 @@ export const FilterSelect = observer(({ title, onPress, onClose, isActive = fals
         height="s"
         color={(isActive ? styles.activeText : styles.inactiveText).color}
       />
-      <Icon name={isActive ? 'SmallClose' : 'ChevronDown'} size={16} color={tokens.Content.Secondary} />
+      <Icon name={isActive ? 'SmallClose' : 'ChevronDown'} color={tokens.Content.Secondary} />
     </Touchable>
   );
 });
