@@ -139,6 +139,7 @@ const config: ExpoConfig = {
     './scripts/native/with-turning-films.cjs',
     './scripts/native/with-safe-releases.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
+    './scripts/native/with-single-sends.cjs',
     // The phone shows this logo until the app's code runs. Then the app plays an animation that begins with the same
     // logo.
     [

@@ -114,6 +114,9 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
 
   // Without this option, `getRequestListener` would replace the global classes Request and Response of the process.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));
+  // Keep unused connections open for more than 10 seconds, because Android phones don't notice earlier that a connection
+  // was closed. A bet sent on it would fail.
+  server.keepAliveTimeout = 15_000;
   if (developmentServer) server.on('upgrade', developmentServer.upgrade);
 
   async function stop() {

@@ -30,6 +30,9 @@ const rules = {
   'android/app/src/main/java/app/quelmar/client/MainActivity.kt': [
     [RegExp(`getMainComponentName\\(\\): String = "${rootName}"`), 'Android starts another component'],
   ],
+  'android/app/src/main/java/app/quelmar/client/MainApplication.kt': [
+    [/\.setOkHttpClientFactory {[\s\S]+ loadReactNative\(this\)/, 'Android may place a bet twice'],
+  ],
   'android/app/build.gradle': [
     [RegExp(`versionCode ${versionCode}\n`), 'Phones refuse the update'],
     [

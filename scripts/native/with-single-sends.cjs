@@ -1,0 +1,58 @@
+const { withMainApplication } = require('expo/config-plugins');
+const replaceIn = require('./replace-in.cjs');
+
+const LAST_IMPORT = 'import expo.modules.ExpoReactHostFactory\n';
+const START = '    super.onCreate()\n';
+
+const IMPORTS = `
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.Dispatcher
+import okhttp3.OkHttpClient
+import okhttp3.RequestBody
+import okio.BufferedSink
+`;
+
+const CLIENT = `
+/** Creates a client without a disk cache, because the cache could return old responses for days. */
+private fun createHttpClient(): OkHttpClient =
+  // Keep this builder, because images and streams crash without the cookie store that it adds.
+  OkHttpClientProvider.createClientBuilder()
+    .addInterceptor { chain ->
+      val request = chain.request()
+      val body = request.body?.let { SingleSendBody(it) }
+      chain.proceed(request.newBuilder().method(request.method, body).build())
+    }
+    // Without pings, new requests may use a dead HTTP/2 connection for minutes.
+    .pingInterval(20, TimeUnit.SECONDS)
+    // Allow more than the usual five requests per server, so that a bet doesn't wait until others have ended.
+    .dispatcher(Dispatcher().apply { maxRequestsPerHost = 20 })
+    .build()
+
+/** Content that the client sends only once. Otherwise, it would repeat a bet by itself if the connection breaks. */
+private class SingleSendBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+
+  override fun contentLength() = body.contentLength()
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+
+  override fun isOneShot() = true
+}
+`;
+
+/**
+ * Replaces the HTTP client of the Android app, because the default client could place a bet twice: it repeats requests
+ * by itself if the connection breaks before the response arrives.
+ */
+module.exports = (config) =>
+  withMainApplication(config, (project) => {
+    replaceIn(project, LAST_IMPORT, LAST_IMPORT + IMPORTS);
+    replaceIn(
+      project,
+      START,
+      `${START}    OkHttpClientProvider.setOkHttpClientFactory { createHttpClient() }\n`,
+    );
+    project.modResults.contents += CLIENT;
+    return project;
+  });
