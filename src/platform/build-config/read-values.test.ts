@@ -43,8 +43,13 @@ it.each<[string, Record<string, string | undefined>, string[]]>([
   ['phones', PATHS, ['API_URL', 'PAYMENT_ORIGIN_URL']],
   ['phones', { ...PATHS, SERVER_URL: 'http://app.test' }, ['API_URL', 'PAYMENT_ORIGIN_URL']],
   ['phones', { ...PATHS, SERVER_URL: 'https://app.test' }, []],
-  ['phones', { API_URL: 'http://betting.test/api', AUTH_REDIRECT_URL: 'app://signed-in' }, ['API_URL']],
-  ['phones', { CLIENT_TYPE: 'android' }, ['CLIENT_TYPE']],
+  [
+    'phones',
+    { API_URL: 'http://betting.test/api', AUTH_REDIRECT_URL: 'app://signed-in' },
+    ['API_URL', 'AUTH_REDIRECT_URL'],
+  ],
+  ['phones', { CLIENT_TYPE: 'android', DEVELOPMENT: 'yes' }, ['CLIENT_TYPE', 'DEVELOPMENT']],
+  ['browsers', { DEVELOPMENT: 'yes' }, []],
   ['browsers', { LIVECHAT_URL: '/chat', TWAIN_GAMES_WS_URL: 'ws://localhost:4100' }, []],
   [
     'browsers',
@@ -72,14 +77,14 @@ it.each<[string, Record<string, string | undefined>, string[]]>([
     [],
   ],
   ['phone', {}, ['RELEASE_FOR']],
-])('refuses a release for %s without usable addresses: %j', (RELEASE_FOR, values, refused) => {
+])('refuses a release for %s with missing or wrong values: %j', (RELEASE_FOR, values, refused) => {
   let message = '';
   try {
     readBuildValues({ ...OWN, ...values, RELEASE_FOR });
   } catch (error) {
     message = String(error);
   }
-  expect(message.match(/\b[A-Z]+_[A-Z_]+(?= (is|must))/g) ?? []).toEqual(refused);
+  expect(message.match(/\b[A-Z_]+(?= (is|must))/g) ?? []).toEqual(refused);
 });
 
 it.each([

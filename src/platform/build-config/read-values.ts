@@ -33,10 +33,10 @@ const RELEASES = {
     accepts: /^(https?:\/\/|\/)/,
     rule: 'must begin with "https://", or with "/" for a path of the page\'s own server',
   },
-  // Accept all complete addresses except those with "http://", because phones refuse connections without encryption.
-  // AUTH_REDIRECT_URL may be an address of the app, such as app://done.
+  // Phones refuse connections without encryption. Addresses of an app, such as app://signed-in, would open outside the
+  // web view, so that the app wouldn't notice the end of a log-in.
   phones: {
-    accepts: /^(?!http:)[a-z][a-z\d+.-]*:\/\//i,
+    accepts: /^https:\/\//i,
     rule: 'must begin with "https://". Paths such as "/api" need a SERVER_URL that does',
   },
 };
@@ -60,6 +60,9 @@ const listProblems = (releaseFor: keyof typeof RELEASES, values: BuildValues) =>
     const value = values[key];
     if (value && description.choices && !description.choices.includes(value)) {
       return `${key} is "${value}", but must be ${description.about}.`;
+    }
+    if (value && key === 'DEVELOPMENT' && releaseFor === 'phones') {
+      return 'DEVELOPMENT must be empty. Otherwise, all users would see the gallery of components.';
     }
     if (!value && !description.required) return [];
     if (!value) return `${key} is missing. ${description.about}. Example: ${description.example}`;
