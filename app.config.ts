@@ -129,7 +129,8 @@ const config: ExpoConfig = {
     privacyManifests,
     supportsTablet: false,
     // `en.ios` contains the reasons that iOS shows when the app asks for a permission, for example to use the camera
-    // for the support chat. If a reason is missing, iOS ends the app.
+    // for the support chat. If a reason is missing, iOS ends the app. The app itself never reads the location, but the
+    // App Store may require a reason, because the analytics library contains code for it.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
@@ -138,8 +139,8 @@ const config: ExpoConfig = {
     './scripts/native/without-drawing-over-apps.cjs',
     './scripts/native/with-turning-films.cjs',
     './scripts/native/with-safe-releases.cjs',
-    ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     './scripts/native/with-single-sends.cjs',
+    ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // The phone shows this logo until the app's code runs. Then the app plays an animation that begins with the same
     // logo.
     [
