@@ -10,6 +10,8 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Dispatcher
 import okhttp3.OkHttpClient
 import okhttp3.RequestBody
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 `;
 
@@ -20,8 +22,17 @@ private fun createHttpClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()
     .addInterceptor { chain ->
       val request = chain.request()
-      val body = request.body?.let { SingleSendBody(it) }
-      chain.proceed(request.newBuilder().method(request.method, body).build())
+      val body = request.body
+      // Only POST requests move money.
+      if (request.method != "POST" || body == null) return@addInterceptor chain.proceed(request)
+      val single = request.newBuilder().post(SingleSendBody(body)).build()
+      try {
+        chain.proceed(single)
+      } catch (error: StreamResetException) {
+        // This code says that the server hasn't processed the request.
+        if (error.errorCode != ErrorCode.REFUSED_STREAM) throw error
+        chain.proceed(single)
+      }
     }
     // Without pings, new requests may use a dead HTTP/2 connection for minutes.
     .pingInterval(20, TimeUnit.SECONDS)
