@@ -57,7 +57,7 @@ import {
   StoriesPlayerScreen,
 } from './profile-screens';
 import { ResultsScreen } from './result-screens';
-import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
+import { StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
 interface ScreenRoute {
@@ -84,11 +84,14 @@ const commonGroup = {
     options: { presentation: StackPresentation.Modal, headerShown: false, ...firstScreenOptions },
   },
   StoriesPlayer: { component: StoriesPlayerScreen },
-  CodePassSettings: { component: CodePassScreen, options: modalCardOptions },
-  BasketModal: { component: BasketScreen, options: { ...modalOptions, headerShown: false } },
-  Authorization: { component: AuthorizationScreen, options: modalCardOptions },
-  Unauthorized: { component: UnauthorizedScreen, options: modalCardOptions },
-  Typeform: { component: TypeformScreen, options: modalCardOptions },
+} satisfies Group;
+
+const cardGroup = {
+  CodePassSettings: { component: CodePassScreen },
+  BasketModal: { component: BasketScreen, options: { headerShown: false } },
+  Authorization: { component: AuthorizationScreen },
+  Unauthorized: { component: UnauthorizedScreen },
+  Typeform: { component: TypeformScreen },
 } satisfies Group;
 
 const balanceGroup = {
@@ -147,6 +150,7 @@ const eGamesGroup = {
  */
 const routes: Record<CommonScreenName, ScreenRoute> = {
   ...commonGroup,
+  ...cardGroup,
   ...balanceGroup,
   ...profileGroup,
   ...eGamesGroup,
@@ -158,6 +162,7 @@ const listScreens = (group: Group): RootScreen[] =>
 /** All screens that can cover the bottom tabs. */
 export const ScreensConst = {
   commonGroup: listScreens(commonGroup),
+  cardGroup: listScreens(cardGroup),
   balanceGroup: listScreens(balanceGroup),
   profileGroup: listScreens(profileGroup),
   eGamesGroup: listScreens(eGamesGroup),

@@ -1,7 +1,8 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { StatusBar } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useMemo } from 'react';
 import { isAndroid } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
 import { HeaderGrabber } from '@/ui/screen';
 
 export const StackPresentation = {
@@ -18,41 +19,38 @@ export const mainStackOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, overflow: 'hidden' },
 };
 
-/** On Android, a modal starts below the status bar. The previous screen stays visible behind the status bar. */
-const androidModalOptions: StackNavigationOptions = isAndroid
-  ? {
-      gestureEnabled: true,
-      cardStyle: { marginTop: StatusBar.currentHeight, borderTopRightRadius: 10, borderTopLeftRadius: 10 },
-      detachPreviousScreen: false,
-    }
-  : {};
-
 export const slideFromBottom: StackNavigationOptions = TransitionPresets.ModalSlideFromBottomIOS;
-
-export const modalOptions: StackNavigationOptions = {
-  presentation: StackPresentation.Modal,
-  ...androidModalOptions,
-};
 
 /**
  * The height of the upper part of a modal by which users can pull the modal down: the handle and a part of the title.
  */
 const PULLED_HEIGHT = 44;
 
-/**
- * The distance from the top of the window to the top of a modal. The area where users can pull a modal down is measured
- * from the top of the window, so it must include this distance.
- */
-const heightAboveCard = isAndroid
-  ? (StatusBar.currentHeight ?? 0)
-  : (initialWindowMetrics?.insets.top ?? 0) + 10;
+/** On iPhones, the distance between the status bar and a modal. */
+const GAP_ABOVE_CARD = isAndroid ? 0 : 10;
 
-/** A modal with a handle at the top to pull it down. */
-export const modalCardOptions: StackNavigationOptions = {
-  ...modalOptions,
-  gestureResponseDistance: heightAboveCard + PULLED_HEIGHT,
-  headerShown: true,
-  header: () => <HeaderGrabber />,
+/**
+ * Returns the options of a modal with a handle at the top to pull it down. Call this hook in an `observer`, because the
+ * height of the status bar may only be known after the app's start.
+ */
+export const useModalCardOptions = (): StackNavigationOptions => {
+  const { top } = useInject(ILayoutServiceTid).insets;
+  return useMemo(
+    () => ({
+      presentation: StackPresentation.Modal,
+      // On Android, a modal starts below the status bar. The previous screen stays visible behind the status bar.
+      ...(isAndroid && {
+        gestureEnabled: true,
+        cardStyle: { marginTop: top, borderTopRightRadius: 10, borderTopLeftRadius: 10 },
+        detachPreviousScreen: false,
+      }),
+      // This distance is measured from the top of the window.
+      gestureResponseDistance: top + GAP_ABOVE_CARD + PULLED_HEIGHT,
+      headerShown: true,
+      header: () => <HeaderGrabber />,
+    }),
+    [top],
+  );
 };
 
 /**
