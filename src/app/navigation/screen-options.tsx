@@ -1,6 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import { isAndroid } from '@/core/config';
+import { isAndroid, isIOS } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { HeaderGrabber } from '@/ui/screen';
@@ -17,6 +17,9 @@ export const mainStackOptions: StackNavigationOptions = {
   // Give each screen the height of the window. In browsers, a screen would otherwise be as high as its content, and
   // users couldn't scroll to the end.
   cardStyle: { flex: 1, overflow: 'hidden' },
+  // On iPhones, leave out the black layer that would lie behind a modal and the status bar. In the light theme, the time
+  // and the battery are black, too.
+  cardOverlayEnabled: isIOS ? false : undefined,
 };
 
 export const slideFromBottom: StackNavigationOptions = TransitionPresets.ModalSlideFromBottomIOS;
