@@ -8,7 +8,7 @@ import { titleListeners } from '@/ui/page-title';
 import { screenLayout } from '@/ui/screen';
 import { LineEventScreen, LiveEventScreen } from './later-screens';
 import { SportMenus } from './SportMenus';
-import { mainStackOptions } from './screen-options';
+import { edgeOptions, mainStackOptions } from './screen-options';
 
 const Stack = createStackNavigator();
 
@@ -20,8 +20,18 @@ export const SportNavigator = memo(() => (
   >
     <Stack.Screen name={SportTabScreenName.SportMenus} component={SportMenus} />
     <Stack.Screen name={SportTabScreenName.LineEventsList} component={LineScreen} />
-    <Stack.Screen name={SportTabScreenName.LineEvent} component={LineEventScreen} getId={getEventRouteId} />
-    <Stack.Screen name={SportTabScreenName.LiveEvent} component={LiveEventScreen} getId={getEventRouteId} />
+    <Stack.Screen
+      name={SportTabScreenName.LineEvent}
+      component={LineEventScreen}
+      getId={getEventRouteId}
+      options={edgeOptions}
+    />
+    <Stack.Screen
+      name={SportTabScreenName.LiveEvent}
+      component={LiveEventScreen}
+      getId={getEventRouteId}
+      options={edgeOptions}
+    />
     <Stack.Screen
       name={SportTabScreenName.Head2Head}
       component={EventHeadToHeadScreen}

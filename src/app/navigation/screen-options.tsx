@@ -57,8 +57,8 @@ export const useModalCardOptions = (): StackNavigationOptions => {
 };
 
 /**
- * Lets users go back by a swipe only if it starts at the left edge of the screen. Otherwise, a swipe in a game could
- * close the game.
+ * Lets users go back by a swipe only if it starts at the left edge of the screen. Otherwise, a swipe in a game or over
+ * the market groups of a match could close the screen.
  */
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 
