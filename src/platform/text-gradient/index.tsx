@@ -1,25 +1,30 @@
 import { useId, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextLayoutLine, View } from 'react-native';
 import Svg, { LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
-import { Text, useTextScale } from '@/platform/text';
+import { Text } from '@/platform/text';
 import type { TextGradientProps } from './types';
 
 /** Draws the text as SVG, because normal text can't have a gradient. An invisible normal text determines the size. */
 export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradientProps) => {
-  const [baseline, setBaseline] = useState<number>();
-  const scale = useTextScale();
+  const [line, setLine] = useState<TextLayoutLine>();
+  const [unscaledLine, setUnscaledLine] = useState<TextLayoutLine>();
   const id = useId();
   return (
     <View>
+      <Text style={[style, styles.unseen]} onTextLayout={({ nativeEvent }) => setLine(nativeEvent.lines[0])}>
+        {text}
+      </Text>
+      {/* This text ignores the phone's text size. Comparing both texts shows how much the phone enlarges the letters:
+          Android enlarges large letters less than small ones. */}
       <Text
-        style={[style, styles.unseen]}
-        onTextLayout={({ nativeEvent: { lines } }) =>
-          setBaseline((lines[0]?.y ?? 0) + (lines[0]?.ascender ?? 0))
-        }
+        aria-hidden
+        allowFontScaling={false}
+        style={[style, styles.unseen, styles.ruler]}
+        onTextLayout={({ nativeEvent }) => setUnscaledLine(nativeEvent.lines[0])}
       >
         {text}
       </Text>
-      {baseline !== undefined && (
+      {line && unscaledLine && (
         <View style={StyleSheet.absoluteFill}>
           <Svg width="100%" height="100%">
             <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
@@ -27,9 +32,9 @@ export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradien
               <Stop offset="1" stopColor={bottom} />
             </LinearGradient>
             <SvgText
-              y={baseline}
+              y={line.y + line.ascender}
               fill={`url(#${id})`}
-              fontSize={style.fontSize && style.fontSize * scale}
+              fontSize={style.fontSize && (style.fontSize * line.capHeight) / unscaledLine.capHeight}
               fontWeight={style.fontWeight}
             >
               {text}
@@ -41,4 +46,7 @@ export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradien
   );
 };
 
-const styles = StyleSheet.create({ unseen: { color: 'transparent' } });
+const styles = StyleSheet.create({
+  unseen: { color: 'transparent' },
+  ruler: { position: 'absolute' },
+});
