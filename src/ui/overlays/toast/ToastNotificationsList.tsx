@@ -30,5 +30,13 @@ export const ToastNotificationsList = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', left: 8, right: 8, zIndex: 3 },
+  frame: {
+    position: 'absolute',
+    left: 8,
+    right: 8,
+    zIndex: 3,
+    // Make room for the message, which moves down by this distance. Phones ignore touches outside the frame, so a tap on
+    // the message would press what lies below it.
+    paddingBottom: TOAST_OFFSET,
+  },
 });

@@ -1,4 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { Icon } from '@/ui/icon';
@@ -65,4 +67,14 @@ it('shows a success icon only for successes', () => {
     return name;
   });
   expect(marks).toEqual(['CheckMark', 'CheckMark', 'Alert', 'Alert']);
+});
+
+it('keeps a message inside its frame, because phones ignore touches outside', () => {
+  renderInKit(<ToastNotificationsList />);
+  act(() => toasts.addNotification({ title: 'bet placed' }));
+  pass(400);
+  const message = screen.UNSAFE_getAllByProps({ role: 'alert' }).at(-1);
+  const [{ translateY }] = getAnimatedStyle(message as never).transform as [{ translateY: number }];
+  expect(translateY).toBeGreaterThan(0);
+  expect(StyleSheet.flatten(screen.root.props.style).paddingBottom).toBeGreaterThanOrEqual(translateY);
 });
