@@ -12,16 +12,22 @@ interface PartnerPageProps {
   uri: string;
   /** Shows a loader while the web page is loading. */
   hasLoader?: boolean;
+  /**
+   * Forgets what the page has stored when the user leaves the screen. Only use it on iPhones, because Android would
+   * delete the cookies of all web pages.
+   */
+  isPrivate?: boolean;
 }
 
 /** Shows a web page of another company. */
-export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
+export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: PartnerPageProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (
     <View style={styles.container}>
       <WebView
         source={{ uri }}
         stepsBack
+        incognito={isPrivate}
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_BACKGROUND}
         setError={keepPage}
