@@ -1,4 +1,11 @@
-import { writeBetGamesScript, writeLiveGamesScript, writeTwainSportScript } from './page-scripts';
+import {
+  BET_GAMES_PAGE,
+  LIVE_GAMES_PAGE,
+  TWAIN_SPORT_PAGE,
+  writeBetGamesScript,
+  writeLiveGamesScript,
+  writeTwainSportScript,
+} from './page-scripts';
 
 interface Loader {
   type?: string;
@@ -48,6 +55,25 @@ it.each([
   const launch = { ...vendor, language: 'kz', theme: 'light', now: inZone(offset) } as const;
   expect(open(writeBetGamesScript(launch)).settings).toMatchObject({ language: 'kz', timezone: hours });
   expect(open(writeTwainSportScript(launch)).settings).toMatchObject({ locale: 'kz', timezone: clock });
+});
+
+it.each([
+  ['BetGames', BET_GAMES_PAGE, writeBetGamesScript({ ...vendor, token, now: inZone(0) })],
+  ['LiveGames', LIVE_GAMES_PAGE, writeLiveGamesScript({ ...vendor, token, isLight: true })],
+  [
+    'Twain Sport',
+    TWAIN_SPORT_PAGE,
+    writeTwainSportScript({ ...vendor, token, theme: 'dark', now: inZone(0) }),
+  ],
+])('gives the token of %s only to its own page', (_name, ownPage, script) => {
+  const countLoaders = (page: string) => {
+    const appendChild = jest.fn();
+    const getElementById = (id: string) => (/id=['"](.+?)['"]/.exec(page)?.[1] === id ? {} : null);
+    const document = { createElement: () => ({}), getElementById, head: { appendChild } };
+    new Function('window', 'document', script)({}, document);
+    return appendChild.mock.calls.length;
+  };
+  expect([ownPage, '<div id="other"></div>', ''].map(countLoaders)).toEqual([1, 0, 0]);
 });
 
 it('starts BetGames with the right script address and settings', () => {

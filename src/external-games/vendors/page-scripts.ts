@@ -1,4 +1,6 @@
 interface VendorScript {
+  /** The id of the element in which the game appears. */
+  container: string;
   address: string;
   /** The code that starts the game after the script at `address` has loaded. */
   start: string;
@@ -7,9 +9,15 @@ interface VendorScript {
 
 /**
  * Returns code that loads the script of a game into the page. It loads the script only once, because Android web views
- * may run this code twice, and a second game would cover the first one.
+ * may run this code twice, and a second game would cover the first one. It does nothing in a page without the game's
+ * container. Web views also run this code in pages that replace the game, and these must not get the user's token.
  */
-const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.hasGame) {
+const writeLoader = ({
+  container,
+  address,
+  start,
+  type,
+}: VendorScript) => `if (!window.hasGame && document.getElementById(${JSON.stringify(container)})) {
   window.hasGame = true;
   var loader = document.createElement('script');
   ${type ? `loader.type = ${JSON.stringify(type)};` : ''}
@@ -23,7 +31,8 @@ const TYPE = 'text/javascript';
 /** The game's company gets this text instead of the user's token if the user isn't logged in. */
 const NO_TOKEN = '-';
 
-export const BET_GAMES_PAGE = "<div id='betgames-iframe-content'/>";
+const BET_GAMES_CONTAINER = 'betgames-iframe-content';
+export const BET_GAMES_PAGE = `<div id='${BET_GAMES_CONTAINER}'/>`;
 
 interface BetGamesLaunch {
   clientUrl: string;
@@ -36,7 +45,7 @@ interface BetGamesLaunch {
 
 export const writeBetGamesScript = ({ token, now, clientUrl, ...launch }: BetGamesLaunch) => {
   const settings = {
-    containerId: 'betgames-iframe-content',
+    containerId: BET_GAMES_CONTAINER,
     clientUrl,
     apiUrl: launch.apiUrl,
     partnerCode: launch.partnerCode,
@@ -46,13 +55,15 @@ export const writeBetGamesScript = ({ token, now, clientUrl, ...launch }: BetGam
     timezone: String(now.getTimezoneOffset() / 60),
   };
   return writeLoader({
+    container: BET_GAMES_CONTAINER,
     address: `${clientUrl}/public/betgames.js?${now}`,
     start: `BetGames.setup(${JSON.stringify(settings)});`,
     type: TYPE,
   });
 };
 
-export const LIVE_GAMES_PAGE = '<div id="magicwin_container"></div>';
+const LIVE_GAMES_CONTAINER = 'magicwin_container';
+export const LIVE_GAMES_PAGE = `<div id="${LIVE_GAMES_CONTAINER}"></div>`;
 
 interface LiveGamesLaunch {
   clientUrl: string;
@@ -70,7 +81,7 @@ export const writeLiveGamesScript = ({
   isLight,
 }: LiveGamesLaunch) => {
   const settings = {
-    container: 'magicwin_container',
+    container: LIVE_GAMES_CONTAINER,
     lang: language,
     runFrom: 4,
     options: { defaultCurrency: 'RUB', skin: isLight ? 1 : 2, oddCulture: 0 },
@@ -78,13 +89,15 @@ export const writeLiveGamesScript = ({
     UserToken: String(token),
   };
   return writeLoader({
+    container: LIVE_GAMES_CONTAINER,
     address: `${clientUrl}/?partner=${partnerCode}`,
     start: `MagicGames.addWidget(${JSON.stringify(settings)});`,
     type: TYPE,
   });
 };
 
-export const TWAIN_SPORT_PAGE = '<div id="twain_sport_container"></div>';
+const TWAIN_SPORT_CONTAINER = 'twain_sport_container';
+export const TWAIN_SPORT_PAGE = `<div id="${TWAIN_SPORT_CONTAINER}"></div>`;
 
 interface TwainSportLaunch {
   clientUrl: string;
@@ -121,9 +134,10 @@ export const writeTwainSportScript = ({ token, now, clientUrl, language, ...laun
     showLogo: '0',
   };
   return writeLoader({
+    container: TWAIN_SPORT_CONTAINER,
     address: `${clientUrl}/public/ts-loader.js?${now.getTime()}`,
     start: `var settings = ${JSON.stringify(settings)};
-    settings.containerElement = document.getElementById('twain_sport_container');
+    settings.containerElement = document.getElementById('${TWAIN_SPORT_CONTAINER}');
     TwainSports.setup(settings);`,
   });
 };
