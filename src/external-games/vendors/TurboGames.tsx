@@ -5,6 +5,7 @@ import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { Picture } from '@/ui/picture';
+import { AboveNavigationBar } from '@/ui/screen';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { TURBO_GAMES_LIST } from './turbo-games';
@@ -14,20 +15,22 @@ export const TurboGames = observer(() => {
   const { navigate } = useInject(INavigationServiceTid);
   const theme = useSubTheme(subThemeTurboGames);
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={theme.list}>
-      {TURBO_GAMES_LIST.map(({ gameId, iconSrc }) => (
-        <Touchable
-          key={gameId}
-          role="link"
-          fades
-          onPress={() => navigate(CommonScreenName.TurboGamesGame, { gameId })}
-          style={theme.item}
-        >
-          <Picture source={iconSrc} resizeMode="cover" style={theme.picture} />
-          <Text style={theme.caption}>{get(`turbo game ${gameId}`)}</Text>
-        </Touchable>
-      ))}
-    </ScrollView>
+    <AboveNavigationBar>
+      <ScrollView showsVerticalScrollIndicator={false} style={theme.list}>
+        {TURBO_GAMES_LIST.map(({ gameId, iconSrc }) => (
+          <Touchable
+            key={gameId}
+            role="link"
+            fades
+            onPress={() => navigate(CommonScreenName.TurboGamesGame, { gameId })}
+            style={theme.item}
+          >
+            <Picture source={iconSrc} resizeMode="cover" style={theme.picture} />
+            <Text style={theme.caption}>{get(`turbo game ${gameId}`)}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </AboveNavigationBar>
   );
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { canBeFramed, isReachable } from '@/platform/address-check';
+import { AboveNavigationBar } from '@/ui/screen';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 
@@ -40,18 +41,20 @@ const VendorPage = ({
   }, [source, setError]);
 
   return (
-    <WebView
-      source={{ uri: source }}
-      stepsBack
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
-      htmlBodyBgColor={backgroundColor}
-      setError={setError}
-      onLoadEnd={() => {
-        loadedAt.current = Math.min(loadedAt.current, Date.now());
-      }}
-      style={{ backgroundColor }}
-    />
+    <AboveNavigationBar>
+      <WebView
+        source={{ uri: source }}
+        stepsBack
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        htmlBodyBgColor={backgroundColor}
+        setError={setError}
+        onLoadEnd={() => {
+          loadedAt.current = Math.min(loadedAt.current, Date.now());
+        }}
+        style={{ backgroundColor }}
+      />
+    </AboveNavigationBar>
   );
 };
 

@@ -6,6 +6,7 @@ import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { PageTitle } from '@/ui/page-title';
+import { AboveNavigationBar } from '@/ui/screen';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { WebView } from '@/ui/web-view';
@@ -40,24 +41,26 @@ export const PaymentWebPage = observer(
           <Icon name="Close" color={tokens.Content.Secondary} />
         </Touchable>
         {!!source && (
-          <WebView
-            source={source}
-            webViewRef={webViewRef}
-            onNavigationStateChange={onNavigationChange}
-            javaScriptEnabled
-            domStorageEnabled
-            thirdPartyCookiesEnabled
-            sharedCookiesEnabled
-            allowsInlineMediaPlayback
-            // If the page opens a window, for example for the user's bank, show it inside this view, because it needs
-            // the cookies of the page.
-            keepsWindows
-            renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
-            bounces={false}
-            setError={keepPage}
-            htmlBodyBgColor={PAGE_GROUND}
-            style={styles.page}
-          />
+          <AboveNavigationBar>
+            <WebView
+              source={source}
+              webViewRef={webViewRef}
+              onNavigationStateChange={onNavigationChange}
+              javaScriptEnabled
+              domStorageEnabled
+              thirdPartyCookiesEnabled
+              sharedCookiesEnabled
+              allowsInlineMediaPlayback
+              // If the page opens a window, for example for the user's bank, show it inside this view, because it needs
+              // the cookies of the page.
+              keepsWindows
+              renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
+              bounces={false}
+              setError={keepPage}
+              htmlBodyBgColor={PAGE_GROUND}
+              style={styles.page}
+            />
+          </AboveNavigationBar>
         )}
       </View>
     );

@@ -1,3 +1,4 @@
+export { AboveNavigationBar } from './AboveNavigationBar';
 export { ErrorPage } from './ErrorPage';
 export { FormScroll } from './FormScroll';
 export { HeaderGrabber } from './HeaderGrabber';
