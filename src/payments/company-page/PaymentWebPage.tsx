@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -21,11 +21,12 @@ const PAGE_GROUND = '#FFFFFF';
 /** Shows the payment company's page inside the app. */
 export const PaymentWebPage = observer(
   ({ source }: Partial<Pick<ComponentProps<typeof WebView>, 'source'>>) => {
-    const { webViewRef, onNavigationChange } = useInject(IPaymentFormPageVMTid);
+    const { webViewRef, startPage, onNavigationChange } = useInject(IPaymentFormPageVMTid);
     const { goBack } = useInject(INavigationServiceTid);
     const { get } = useInject(ILocalizationServiceTid);
     const tokens = useTokenSubTheme();
     const styles = getStylePaymentWebPage(tokens);
+    useEffect(startPage, [startPage]);
     return (
       <View style={styles.container}>
         <PageTitle title={get('payment')} />

@@ -21,6 +21,8 @@ export class PaymentFormPageVM {
 
   readonly #navigation: NavigationService;
   readonly #analytics: AppMetricaService;
+  /** The results of the open payment page that the analytics already know. */
+  readonly #counted = new Set<string>();
 
   constructor(navigation: NavigationService, analytics: AppMetricaService) {
     this.#navigation = navigation;
@@ -37,17 +39,29 @@ export class PaymentFormPageVM {
     this.showSuccessPanel = false;
   }
 
+  /** Call this when a payment page has opened, so that its result is counted in the analytics. */
+  startPage() {
+    this.#counted.clear();
+  }
+
   onNavigationChange({ url }: { url: string }) {
     if (!isFromPaymentOrigin(url)) return;
     const result = urlParams(url).get(PAYMENT_QUERY_PARAM);
     if (result === EPaymentModalTypes.Success) {
-      void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_DEPOSIT);
+      this._count(EAPP_METRICA_EVENTS.SUCCESSFUL_DEPOSIT);
       this.showSuccessPanel = true;
     }
     if (result === EPaymentModalTypes.Canceled) {
-      void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.CANCELED_DEPOSIT);
+      this._count(EAPP_METRICA_EVENTS.CANCELED_DEPOSIT);
       this.#navigation.navigate(CommonScreenName.PaymentError, { isCalledOff: true });
     }
+  }
+
+  /** Counts each result only once, because phones report each address twice: when it starts to load, and at the end. */
+  _count(result: EAPP_METRICA_EVENTS) {
+    if (this.#counted.has(result)) return;
+    this.#counted.add(result);
+    void this.#analytics.reportEvent(result);
   }
 }
 
