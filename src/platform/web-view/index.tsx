@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { BackHandler, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { openByApp } from '../open-address/by-app';
+import { isIOS } from '../operating-system';
+import { delayEmptyWindows } from './empty-windows';
 import { writePostPage } from './post-page';
 import type { PlatformWebViewProps } from './types';
 import { useRestart } from './useRestart';
@@ -16,6 +18,12 @@ export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 const ALL_ADDRESSES = ['*'];
 
 const isOfPage = (address: string) => !address || /^(https?|about|data|blob):/i.test(address);
+
+/** Banks may show their page in an iframe, so run the script in all frames. */
+const emptyWindowSettings: WebViewProps = {
+  injectedJavaScriptBeforeContentLoaded: delayEmptyWindows,
+  injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
+};
 
 export const PlatformWebView = ({
   ref,
@@ -97,6 +105,7 @@ export const PlatformWebView = ({
   return (
     <WebView
       {...props}
+      {...(isIOS && keepsWindows && emptyWindowSettings)}
       ref={view}
       source={source && 'action' in source ? formPage : source}
       originWhitelist={ALL_ADDRESSES}
