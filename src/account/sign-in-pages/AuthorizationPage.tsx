@@ -64,6 +64,8 @@ export const AuthorizationPage = observer(() => {
                 thirdPartyCookiesEnabled={false}
                 sharedCookiesEnabled={false}
                 bounces={false}
+                // Keep the sign-up form when the user reads the rules.
+                opensPdfOutside
                 style={styles.frame}
                 onNavigationStateChange={vm.onNavigationChange}
                 onLoadEnd={endLoading}

@@ -18,6 +18,7 @@ export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 const ALL_ADDRESSES = ['*'];
 
 const isOfPage = (address: string) => !address || /^(https?|about|data|blob):/i.test(address);
+const isPdf = (address: string) => /^https?:[^?#]+\.pdf([?#]|$)/i.test(address);
 
 /** Banks may show their page in an iframe, so run the script in all frames. */
 const emptyWindowSettings: WebViewProps = {
@@ -31,6 +32,7 @@ export const PlatformWebView = ({
   renderFailure,
   onMissingApp,
   keepsWindows = false,
+  opensPdfOutside = false,
   handlesBack,
   onError,
   onNavigationStateChange,
@@ -90,7 +92,9 @@ export const PlatformWebView = ({
     if (!(await openByApp(address)) && isFromUser) onMissingApp?.();
   };
   const shouldLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame, navigationType }) => {
-    if (isOfPage(url)) return true;
+    // Only iPhones report that the user has tapped a link. Android downloads a PDF, and the page stays.
+    const isTappedPdf = navigationType === 'click' && isPdf(url);
+    if (isOfPage(url) && !(opensPdfOutside && isTappedPdf)) return true;
     // The address belongs to another app, such as `bank://pay`. If that app isn't installed, tell the user, unless an
     // iframe has opened the address without a tap. On Android, `isTopFrame` is true even for iframes.
     void open(url, isTopFrame !== false || navigationType === 'click');

@@ -32,6 +32,11 @@ interface PhoneSettings {
   onMissingApp?: () => void;
   /** Opens new windows inside this view, with the same cookies. By default, they open outside the app. */
   keepsWindows?: boolean;
+  /**
+   * Opens a PDF outside the app if the user taps a link to it. By default, the web view of an iPhone shows the PDF
+   * instead of the page.
+   */
+  opensPdfOutside?: boolean;
   /** While this returns true, Android's back button first goes back in the page's own history. */
   handlesBack?: () => boolean;
 }

@@ -119,6 +119,19 @@ it('delays empty windows in all frames, but only in pages whose windows open in 
   ]);
 });
 
+it.each([
+  ['https://cdn.test/rules.PDF?page=2#top', 'click', true],
+  ['https://cdn.test/rules.pdf', 'other', false],
+  ['https://cdn.test/rules?file=a.pdf', 'click', false],
+])('opens %s after a "%s" outside the app: %s', (url, navigationType, isOutside) => {
+  const follow = () => page().onShouldStartLoadWithRequest({ url, navigationType, isTopFrame: true });
+  draw({ source: { uri } });
+  expect(follow()).toBe(true);
+  draw({ source: { uri }, opensPdfOutside: true });
+  expect(follow()).toBe(!isOutside);
+  expect(open.mock.calls).toEqual(isOutside ? [[url]] : []);
+});
+
 it('returns to the page if Android has followed a link for another app', () => {
   draw({ source: { uri } });
   expect(emit('onError', { url: 'bank://pay' })).toHaveBeenCalled();
