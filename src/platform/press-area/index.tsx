@@ -1,8 +1,22 @@
 import { Pressable } from 'react-native';
+import { isAndroid } from '../operating-system';
 import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
+
+const doNothing = () => {};
+
+/**
+ * Lets screen readers press the area itself. Otherwise, they would tap its middle, where something else may lie above
+ * it, such as a dialog.
+ */
+const acceptScreenReaders = (press: PressAreaProps['onPress']) => ({
+  // VoiceOver calls this function. Disabled areas need one, too, because VoiceOver would otherwise tap their middle.
+  onAccessibilityTap: (press ?? doNothing) as () => void,
+  // TalkBack calls the area's click listener, which a negative `tabIndex` would remove.
+  ...(isAndroid && { tabIndex: undefined }),
+});
 
 /**
  * Ignores a press if the area was disabled while the finger was down, for example because an odd was suspended at that
@@ -10,11 +24,13 @@ export type { PressAreaProps };
  */
 export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: PressAreaProps) => {
   const Area = props.onLongPress ? LongPressable : Pressable;
+  const press = props.disabled ? undefined : onPress;
   return (
     <Area
       pointerEvents={coversFields ? 'box-only' : undefined}
       {...props}
-      onPress={props.disabled ? undefined : onPress}
+      {...(props.accessible !== false && acceptScreenReaders(press))}
+      onPress={press}
     />
   );
 };
