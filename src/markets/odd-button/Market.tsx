@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
+import { ownTouchesOnly, TouchLayer } from '@/platform/touch-layer';
 import { TransitionText } from '@/platform/transition';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { ButtonBackground } from '@/ui/buttons/BorderGradientVolume';
@@ -130,6 +131,7 @@ export const Market = observer(
                   {shownOdd}
                 </TransitionText>
               )}
+              <TouchLayer />
             </>
           );
         }}
@@ -141,7 +143,7 @@ export const Market = observer(
 const button = StyleSheet.create({
   // Let touches reach only the button itself. If a part of it, such as the arrow, disappeared under the finger, browsers
   // wouldn't report that the finger was lifted, and a short tap would become a long press.
-  whole: { pointerEvents: 'box-only' },
+  whole: { pointerEvents: ownTouchesOnly },
   outdated: { opacity: 0.4 },
   narrow: { gap: 4 },
   wide: { gap: 8 },

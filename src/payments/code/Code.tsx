@@ -9,6 +9,7 @@ import { nextPaint } from '@/platform/event-loop';
 import { focusField } from '@/platform/keyboard';
 import { PressArea } from '@/platform/press-area';
 import { TextInput } from '@/platform/text';
+import { TouchLayer } from '@/platform/touch-layer';
 import { typedText } from '@/ui/controls/input/input-styles';
 import { colors, fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectIsWithdrawalCodeLocked, selectWithdrawalMethodError } from '../state/selectors';
@@ -107,6 +108,7 @@ export const Code = observer(() => {
           style={[styles.box, index === focused && styles.focused, isRefused && styles.refused]}
         />
       ))}
+      <TouchLayer />
     </PressArea>
   );
 });

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import { isAndroid } from '../operating-system';
+import { ownTouchesOnly } from '../touch-layer';
 import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
 
@@ -27,7 +28,7 @@ export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: Pr
   const press = props.disabled ? undefined : onPress;
   return (
     <Area
-      pointerEvents={coversFields ? 'box-only' : undefined}
+      pointerEvents={coversFields ? ownTouchesOnly : undefined}
       {...props}
       {...(props.accessible !== false && acceptScreenReaders(press))}
       onPress={press}

@@ -8,7 +8,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
   keepsFocus?: boolean;
   /**
    * For an area that contains several text fields, such as the digits of an SMS code. A press on a field doesn't focus
-   * this field, but calls `onPress`. That function can focus another one, for example the last field with a digit.
+   * this field, but calls `onPress`. That function can focus another one, for example the last field with a digit. The
+   * last child of the area must be a `TouchLayer`.
    */
   coversFields?: boolean;
 }

@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { TouchLayer } from '@/platform/touch-layer';
 import { searchProviderActions } from '@/sports-data/search/slice';
 import { InputSearch } from '@/ui/controls/input/InputSearch';
 import { Touchable } from '@/ui/touchable';
@@ -26,6 +27,8 @@ export const SearchButton = observer(() => {
       <View aria-hidden style={styles.field}>
         <InputSearch value="" onChangeText={nothing} placeholder={title} editable={false} tabIndex={-1} />
       </View>
+      {/* TalkBack can't find the button by touch through the hidden field. */}
+      <TouchLayer />
     </Touchable>
   );
 });

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { isAndroid } from '../operating-system';
+
+/**
+ * The `pointerEvents` of an area whose content mustn't be touched. The last child of this area must be a `TouchLayer`,
+ * because TalkBack can't find areas with `box-only` by touch.
+ */
+export const ownTouchesOnly = isAndroid ? undefined : 'box-only';
+
+/**
+ * On Android, covers the content of the surrounding area, so that touches reach only the area itself. Phones remove
+ * views without visible content, unless `collapsable` is false.
+ */
+export const TouchLayer = () => isAndroid && <View collapsable={false} style={StyleSheet.absoluteFill} />;
