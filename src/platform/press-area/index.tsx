@@ -31,6 +31,8 @@ export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: Pr
       pointerEvents={coversFields ? ownTouchesOnly : undefined}
       {...props}
       {...(props.accessible !== false && acceptScreenReaders(press))}
+      // Android would describe an area as busy for ever after it was busy once.
+      {...(isAndroid && { 'aria-busy': undefined })}
       onPress={press}
     />
   );

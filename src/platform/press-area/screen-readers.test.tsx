@@ -37,4 +37,8 @@ describe('on Android', () => {
   ])('TalkBack %s', (_, props, focusable) => {
     expect(getNativeProps({ tabIndex: -1, ...props })).toMatchObject({ focusable });
   });
+
+  it('never describes an area as busy, because the word would stay for ever', () => {
+    expect(getNativeProps({ 'aria-busy': true }).accessibilityState?.busy).toBeUndefined();
+  });
 });

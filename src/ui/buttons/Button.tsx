@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { isAndroid } from '@/platform/operating-system';
 import { Text } from '@/platform/text';
 import { Icon, type IconName, type IconProps } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -95,6 +96,8 @@ export const Button = observer(
     const container = [styles.container, background, buttonSizes[size], style];
     const pressing = {
       role: 'button',
+      // Android keeps the label of the loading state until it gets another one.
+      'aria-label': isAndroid ? text : undefined,
       height: minHeight,
       disabled,
       onPress,

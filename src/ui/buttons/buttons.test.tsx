@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import * as system from '@/platform/operating-system';
 import { renderInKit } from '../testing/render-in-kit';
 import { ColorTokens, colors } from '../theme';
 import { Button, PillButton } from '.';
+
+jest.mock('@/platform/operating-system', () => ({ __esModule: true, isAndroid: false }));
 
 const { Surface, Content } = ColorTokens.LIGHT;
 
@@ -26,6 +29,14 @@ it.each([{ disabled: true }, { loading: true }])(
     expect(button).toBeDisabled();
   },
 );
+
+it('replaces the description of a loading button on Android, because Android never removes it', () => {
+  jest.replaceProperty(system, 'isAndroid', true);
+  renderInKit(<Button text="Downloading" loading />);
+  screen.rerender(<Button text="Update" />);
+  expect(screen.getByRole('button')).toHaveProp('accessibilityLabel', 'Update');
+  jest.restoreAllMocks();
+});
 
 it('colours a destructive button red only while it is enabled', () => {
   renderInKit(<Button text="Delete" type="DESTRUCTIVE" testID="label" />);
