@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useChangeAnnouncement } from '@/platform/announcement';
 import { Text } from '@/platform/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { ECodePassTypes, ECreateCodePassStep } from './code-pass-types';
@@ -33,13 +34,21 @@ export const getKeys = (type: ECodePassTypes | undefined, entry: Entry): TextKey
   }
 };
 
+/** Lets phones announce each title, except the first one on a PIN screen. */
+const Announcement = ({ title }: { title: string }) => {
+  useChangeAnnouncement(title);
+  return null;
+};
+
 export const CodePassTitle = observer(({ type }: { type?: ECodePassTypes }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { entryCompleted, isPassValid, currentStep } = useInject(ICodePassVMTId);
   const styles = getStyleCodePassTitle(useTokenSubTheme());
+  const keys = getKeys(type, { entryCompleted, isPassValid, currentStep });
   return (
     <View aria-live="polite">
-      {getKeys(type, { entryCompleted, isPassValid, currentStep }).map((key) => (
+      <Announcement key={type} title={keys.map((key) => get(key)).join('. ')} />
+      {keys.map((key) => (
         <Text key={key} style={styles.title}>
           {get(key)}
         </Text>

@@ -59,6 +59,7 @@ const SingleStake = observer(
         <BasketMessage
           hasStake={!!stake}
           errorMessage={message ? get(message, { value: formatAmount({ value: limit, currency }) }) : ''}
+          errorCode={message}
           winSum={winSum}
         />
       </View>

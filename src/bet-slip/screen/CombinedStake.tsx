@@ -41,7 +41,12 @@ export const CombinedStake = observer(({ betType }: { betType: EBetTypes }) => {
         onChange={setOutcomeAmount}
         styleContainer={errorMessage ? styles.wrong : undefined}
       />
-      <BasketMessage hasStake={!!stake} errorMessage={errorMessage} winSum={winSum} />
+      <BasketMessage
+        hasStake={!!stake}
+        errorMessage={errorMessage}
+        errorCode={useAppSelector(selectStakeError)}
+        winSum={winSum}
+      />
     </View>
   );
 });

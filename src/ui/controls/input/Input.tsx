@@ -168,7 +168,7 @@ export const Input = observer(
           {rightComponent?.()}
         </View>
         {!control && passwordComplexity && <PasswordComplexity complexity={passwordComplexity} />}
-        <InputMessage message={message} isError={isError} />
+        <InputMessage message={message} isError={isError} isAnnounced={hasError} />
       </PressArea>
     );
   },
