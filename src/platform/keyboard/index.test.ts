@@ -35,3 +35,22 @@ it.each([
   focusField({ isFocused: () => isFocused, blur, focus } as never);
   expect(calls).toEqual(expected);
 });
+
+it.each([
+  ['android', 9, 0],
+  ['android', -11, 1],
+  ['ios', 11, 0],
+])(
+  'on %s, a finger that moves %d points over a list closes the keyboard %d times',
+  (system, distance, times) => {
+    jest.isolateModules(() => {
+      const { Keyboard, Platform } = require('react-native');
+      jest.replaceProperty(Platform, 'OS', system);
+      const dismiss = jest.spyOn(Keyboard, 'dismiss').mockReturnValue(undefined);
+      const { onTouchStart, onTouchMove } = require('.').closeKeyboardOnDrag;
+      onTouchStart?.({ nativeEvent: { pageY: 300 } });
+      onTouchMove?.({ nativeEvent: { pageY: 300 + distance } });
+      expect(dismiss).toHaveBeenCalledTimes(times);
+    });
+  },
+);

@@ -1,5 +1,5 @@
 import { Keyboard, Platform } from 'react-native';
-import type { FocusField, WatchKeyboard } from './types';
+import type { FocusField, ListTouches, WatchKeyboard } from './types';
 
 /**
  * Use the events that arrive before the keyboard moves, so that the app can move along with it. Only iOS has these
@@ -24,3 +24,24 @@ export const focusField: FocusField = (field) => {
   if (field?.isFocused() && !Keyboard.isVisible()) field.blur();
   field?.focus();
 };
+
+/** If a finger has moved farther than this over a list, the user wants to scroll. */
+const DRAG_DISTANCE = 10;
+
+let touchedAt = 0;
+
+/**
+ * Android doesn't call `onScrollBeginDrag` if all rows fit into the list, although the keyboard may cover the last ones.
+ * So watch the finger itself.
+ */
+export const closeKeyboardOnDrag: ListTouches =
+  Platform.OS === 'android'
+    ? {
+        onTouchStart: ({ nativeEvent }) => {
+          touchedAt = nativeEvent.pageY;
+        },
+        onTouchMove: ({ nativeEvent }) => {
+          if (Math.abs(nativeEvent.pageY - touchedAt) > DRAG_DISTANCE) Keyboard.dismiss();
+        },
+      }
+    : {};

@@ -1,4 +1,4 @@
-import type { TextInput } from 'react-native';
+import type { ScrollViewProps, TextInput } from 'react-native';
 
 /** Calls the listener when the on-screen keyboard moves. */
 export type WatchKeyboard = (
@@ -16,3 +16,6 @@ export type WatchKeyboard = (
  * field, and then only a new focus shows it again.
  */
 export type FocusField = (field: TextInput | null | undefined) => void;
+
+/** Touch handlers for a list that can lie below the keyboard. They close the keyboard when the user drags the list. */
+export type ListTouches = Pick<ScrollViewProps, 'onTouchStart' | 'onTouchMove'>;

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
+import { closeKeyboardOnDrag } from '@/platform/keyboard';
 import { OrderedRow } from '@/platform/reading-order';
 import { focusInLowerHalf } from '@/platform/restore-focus';
 import { fewerScrollEvents } from '@/platform/scroll-events';
@@ -166,6 +167,7 @@ export function WindowedList<Item>({
       keyboardShouldPersistTaps="handled"
       // Close the keyboard when the user scrolls, because it covers the last rows.
       onScrollBeginDrag={Keyboard.dismiss}
+      {...closeKeyboardOnDrag}
       style={styles.list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />

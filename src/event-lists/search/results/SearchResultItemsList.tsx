@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { PartBoundary } from '@/core/monitoring';
 import { toIdsArray, useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { closeKeyboardOnDrag } from '@/platform/keyboard';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import {
   selectInputSearch,
@@ -82,6 +83,7 @@ export const SearchResultItemsList = () => {
       keyboardShouldPersistTaps="handled"
       // Close the keyboard when the user scrolls, because it covers the last rows.
       onScrollBeginDrag={Keyboard.dismiss}
+      {...closeKeyboardOnDrag}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     />
