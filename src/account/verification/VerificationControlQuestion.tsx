@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { noCorrections } from '@/platform/text';
 import { useFieldRules } from '@/ui/controls/form';
 import { Input, InputMessage } from '@/ui/controls/input';
 import { Icon } from '@/ui/icon';
@@ -56,6 +57,7 @@ export const VerificationControlQuestion = observer(({ form }: { form: Verificat
       </Touchable>
       {!!error && <InputMessage message={error} isError />}
       <Input
+        {...noCorrections}
         control={form}
         name="controlAnswer"
         rules={{ required: get('required') }}

@@ -49,6 +49,13 @@ export const Text = ({ style, ...props }: TextProps & { ref?: Ref<UnlimitedText>
   />
 );
 
+/**
+ * For fields that contain names or searched words. iPhones would replace unknown names by similar words. Android doesn't,
+ * and would show no suggestions with this property.
+ */
+export const noCorrections: Pick<TextInputProps, 'autoCorrect'> =
+  Platform.OS === 'ios' ? { autoCorrect: false } : {};
+
 export type TextInput = UnlimitedInput;
 export const TextInput = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
   <UnlimitedInput {...textLimit} {...props} onChange={useRestoredCaret(props)} />

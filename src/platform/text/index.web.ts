@@ -4,5 +4,6 @@ export { Text, TextInput } from 'react-native';
 // is needed.
 export const textLimit = {};
 export const narrowTextLimit = {};
+export const noCorrections = {};
 export const limitLines = <Style>(style: Style) => style;
 export const useTextScale = () => 1;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { noCorrections } from '@/platform/text';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
 import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
@@ -67,6 +68,7 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
   return (
     <View style={[styles.row, theme.row]}>
       <Input
+        {...noCorrections}
         size="S"
         autoFocus
         value={text}

@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { focusField } from '@/platform/keyboard';
 import { PressArea } from '@/platform/press-area';
-import { TextInput } from '@/platform/text';
+import { noCorrections, TextInput } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -82,6 +82,7 @@ export const InputSearch = observer(
             placeholder={get('search')}
             placeholderTextColor={Secondary}
             returnKeyType="search"
+            {...noCorrections}
             style={styles.text}
             {...textInputProps}
             onChangeText={onChangeText}
