@@ -16,7 +16,7 @@ import {
   selectCurrencyMinBet,
   useGetCurrencyIcon,
 } from '@/sports-data/reference/account-currency';
-import { typedText } from '@/ui/controls/input/input-styles';
+import { getSelectionColors, typedText } from '@/ui/controls/input/input-styles';
 import { Icon } from '@/ui/icon';
 import { TextComponent, useFittingSize } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -81,7 +81,7 @@ export const BasketInput = observer(
           aria-label={get('bet size')}
           placeholder={placeholder}
           placeholderTextColor={isLocked ? Ghost : Secondary}
-          selectionColor={Primary}
+          {...getSelectionColors(Primary)}
           inputMode="decimal"
           editable={!isLocked}
           // Select a stake that was copied from the last bet, so that typing replaces it.

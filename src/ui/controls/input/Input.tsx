@@ -15,7 +15,7 @@ import { defaultTransition } from '@/ui/theme/motion';
 import { Touchable } from '@/ui/touchable';
 import { type FieldRules, type FormModel, useFieldRules } from '../form';
 import { InputMessage } from './InputMessage';
-import { getStyleInput } from './input-styles';
+import { getSelectionColors, getStyleInput } from './input-styles';
 import { type EPasswordComplexity, PasswordComplexity } from './PasswordComplexity';
 
 export const EInputSize = namesOf('L', 'S');
@@ -130,7 +130,7 @@ export const Input = observer(
               aria-invalid={hasError}
               placeholder={placeholder}
               placeholderTextColor={isFocused ? 'transparent' : quietColor}
-              selectionColor={Primary}
+              {...getSelectionColors(Primary)}
               secureTextEntry={secure ? isHidden : secureTextEntry}
               editable={editable}
               {...owned}

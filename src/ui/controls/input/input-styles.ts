@@ -1,4 +1,6 @@
+import { isAndroid } from '@/platform/operating-system';
 import { type ColorTokenSet, colors, fonts, makeStyleSheetFromTheme } from '@/ui/theme';
+import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 
 /** The text style of all fields. It hides the browser's focus ring, because most fields change their border instead. */
 export const typedText = ({ Content }: ColorTokenSet) =>
@@ -11,6 +13,15 @@ export const typedText = ({ Content }: ColorTokenSet) =>
     fontWeight: fonts.weight.normal,
     color: Content.Primary,
   }) as const;
+
+/**
+ * Returns the properties that give a field's caret and selected text a colour. Android fills the selected area with
+ * exactly this colour, so it must be translucent there. iPhones make it translucent themselves.
+ */
+export const getSelectionColors = (color: string) =>
+  isAndroid
+    ? { selectionColor: addOpacityColor(color, 25), cursorColor: color, selectionHandleColor: color }
+    : { selectionColor: color };
 
 export const getStyleInput = makeStyleSheetFromTheme((tokens) => {
   const { Surface, Content, Divider } = tokens;
