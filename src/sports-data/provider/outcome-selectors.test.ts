@@ -73,6 +73,7 @@ it.each<[Filters, string[][]]>([
   [[1], [scorers]],
   [[2], []],
   [[404], [scorers, totals]],
+  [[undefined, 'scorers '], [['<span>Scorers</span>', 'Kim']]],
   [[undefined, 'SCORE'], [['<span>Score</span>rs', 'Kim']]],
   [[undefined, 'to'], [['<span>To</span>tals', 'Winner', '{$competitor1} to total (all)']]],
   [[undefined, 'to total'], [['Totals', '{$competitor1} <span>to total</span> (all)']]],

@@ -38,7 +38,9 @@ export const filterCategories = <Market extends { id: number }>(
     ({ marketCategoryId, categoryMarketIds }) => [marketCategoryId, new Set(categoryMarketIds)] as const,
   );
   const marketIds = group && new Map(group);
-  const searched = searchText ? regExpSearchString(searchText) : undefined;
+  // Ignore the space that keyboards add after a suggested word.
+  const wanted = searchText?.trim();
+  const searched = wanted ? regExpSearchString(wanted) : undefined;
   return categories
     .map((category) =>
       marketIds

@@ -11,7 +11,8 @@ interface SelectItem extends Pick<SelectBaseProps, 'title' | 'rightText' | 'icon
 /** A list of options with a search field that filters them by title. */
 export const PopUpSelect = ({ data }: { data: readonly SelectItem[] }) => {
   const [query, setQuery] = useState('');
-  const wanted = query.toLowerCase();
+  // Ignore the space that keyboards add after a suggested word.
+  const wanted = query.trim().toLowerCase();
   const shown = data.filter(({ title }) => title.toLowerCase().includes(wanted));
   return (
     <View style={styles.list}>

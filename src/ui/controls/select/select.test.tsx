@@ -4,6 +4,7 @@ import { PopUpSelect, Select } from '.';
 
 it.each([
   ['LAB', ['Label', 'Label 2.0']],
+  ['title ', ['Title']],
   ['.', ['Label 2.0']],
   ['(', []],
   ['', ['Label', 'Label 2.0', 'Title']],
