@@ -1,6 +1,7 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
+import { isAndroid } from '../operating-system';
 import { RETRY_PAUSE_MS, type VideoPlayerProps } from './types';
 
 const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
@@ -11,6 +12,14 @@ const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
  * paused.
  */
 const SAME_MOMENT_MS = 1000;
+
+/**
+ * Android shows a video in full screen upright if the phone's rotation is locked. The video would then be no larger than
+ * before, so turn it sideways.
+ */
+const fullScreen: Pick<VideoViewProps, 'fullscreenOptions'> = isAndroid
+  ? { fullscreenOptions: { enable: true, orientation: 'landscape' } }
+  : {};
 
 /** Shows a video that starts by itself. The user can pause it with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
@@ -27,7 +36,14 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   useEffect(() => {
     // The time at which the user or the system paused the video. Undefined while the video plays or waits for data.
     let pausedAt: number | undefined;
+    // While a video fails, Android would keep the screen on. Only set a changed value, because the player would
+    // otherwise add another listener and never remove the first one.
+    const keepScreenOn = (isKeptOn: boolean) => {
+      if (isAndroid && player.keepScreenOnWhilePlaying !== isKeptOn)
+        player.keepScreenOnWhilePlaying = isKeptOn;
+    };
     const stops = player.addListener('playingChange', ({ isPlaying }) => {
+      if (isPlaying) keepScreenOn(true);
       pausedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
     });
     /**
@@ -43,7 +59,9 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     let retry: ReturnType<typeof setTimeout> | undefined;
     const failures = player.addListener('statusChange', ({ status }) => {
       clearTimeout(retry);
-      if (status === 'error') retry = setTimeout(reload, RETRY_PAUSE_MS, Date.now());
+      if (status !== 'error') return;
+      keepScreenOn(false);
+      retry = setTimeout(reload, RETRY_PAUSE_MS, Date.now());
     });
     // Remember since when the app has been hidden. The system pauses the video meanwhile, so the app loads it again
     // afterwards to show the current moment of the match. Android also reports the app as hidden during full screen,
@@ -63,6 +81,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   return (
     <View style={style}>
       <VideoView
+        {...fullScreen}
         player={player}
         onFirstFrameRender={() => setHasBegun(true)}
         style={StyleSheet.absoluteFill}

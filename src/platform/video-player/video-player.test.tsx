@@ -3,11 +3,14 @@ import { useVideoPlayer } from 'expo-video';
 import { AppState } from 'react-native';
 import { VideoPlayer } from '.';
 
+jest.mock('../operating-system', () => ({ isAndroid: true }));
+
 type Change = { status?: string; isPlaying?: boolean };
 
 const mockPlayer = {
   playing: true,
   status: 'readyToPlay',
+  keepScreenOnWhilePlaying: true,
   play: jest.fn(),
   replaceAsync: jest.fn(async (_source: { uri: string }) => {}),
   addListener: jest.fn((_name: string, _listener: (change: Change) => void) => ({ remove: () => {} })),
@@ -61,4 +64,23 @@ it('ignores a new signature of the address until the next failure or return, and
   // user leaves the app.
   for (const interrupt of [fail, () => leaveAndReturn(false)])
     expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
+});
+
+it('lets an Android phone turn its screen off while the video fails, and sets no value twice', () => {
+  jest.useFakeTimers();
+  const set = jest.fn();
+  let value = true;
+  Object.defineProperty(mockPlayer, 'keepScreenOnWhilePlaying', {
+    get: () => value,
+    set: (next: boolean) => {
+      value = next;
+      set(next);
+    },
+  });
+  mockPlayer.addListener.mockClear();
+  render(<VideoPlayer source="film" />);
+  emit('playingChange', { isPlaying: true });
+  for (const status of ['error', 'loading', 'error']) emit('statusChange', { status });
+  emit('playingChange', { isPlaying: true });
+  expect(set.mock.calls).toEqual([[false], [true]]);
 });
