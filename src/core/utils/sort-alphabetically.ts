@@ -2,4 +2,8 @@
 export const sortAlphabeticallyByField = <Name extends string, Item extends Record<Name, string>>(
   items: readonly Item[],
   field: Name,
-) => [...items].sort((first, second) => first[field].localeCompare(second[field]));
+) => {
+  // Create one collator for the whole sort, because on phones `localeCompare` creates one for each comparison.
+  const { compare } = new Intl.Collator();
+  return [...items].sort((first, second) => compare(first[field], second[field]));
+};
