@@ -15,8 +15,9 @@ import { ICodePassVMTId } from './code-pass-vm';
 export const EnableBiometricScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
-  const { available, codePassEnabled, setBiometricHintShowed } = useInject(ICodePassStoreTid);
+  const { available, biometryType, codePassEnabled, setBiometricHintShowed } = useInject(ICodePassStoreTid);
   const { toggleBiometric, skip } = useInject(ICodePassVMTId);
+  const hasFaceId = isIOS && biometryType !== 'TouchID';
 
   const enable = () => {
     if (codePassEnabled) void toggleBiometric(skip);
@@ -31,9 +32,9 @@ export const EnableBiometricScreen = observer(() => {
     <AccountPage title={get(TITLE.Create)} exit onLeave={leave}>
       <AlertComponent
         type="PRIMARY"
-        icon={isIOS ? 'FaceId' : 'TouchId'}
+        icon={hasFaceId ? 'FaceId' : 'TouchId'}
         title={get('enable faceID')}
-        subtitle={get(isIOS ? 'use faceID' : 'use biometrics')}
+        subtitle={get(hasFaceId ? 'use faceID' : 'use biometrics')}
         containerStyle={styles.alert}
       />
       <View style={styles.buttons}>
