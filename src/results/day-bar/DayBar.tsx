@@ -8,7 +8,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, IconButton } from '@/ui/buttons';
 import { useDatePicker } from '@/ui/controls/date-picker';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { formatDay, isToday } from './days';
+import { formatDay, isToday, withDay } from './days';
 
 interface DayBarProps {
   /** Any time of the selected day. */
@@ -38,7 +38,12 @@ export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
         leftComponentName="Date"
         text={formatDay(date, getDateLocale(currentLocale))}
         onPress={() =>
-          openDatePicker({ date, maximumDate: new Date(), onConfirm: onChange, testID: 'datePickerResult' })
+          openDatePicker({
+            date,
+            maximumDate: new Date(),
+            onConfirm: (day) => onChange(withDay(date, day)),
+            testID: 'datePickerResult',
+          })
         }
         style={styles.day}
       />
