@@ -5,6 +5,7 @@ import { selectEventWithAllOdds, selectPageOddsState } from '../events/selectors
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { updateOutcomes } from '../events/workflows/event-loaded';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
+import { selectVirtualMarketsInfo } from '../reference/selectors';
 
 /** Stores changed odds that the server has sent for an event, and shows them on the event's page. */
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
@@ -17,8 +18,10 @@ export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities
     return;
   }
   const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
-  if (isNewStruct) yield put(actions.oddsChanged({ eventId, probabilities }));
-  else {
+  if (isNewStruct) {
+    const vMarketsInfo = yield* select(selectVirtualMarketsInfo);
+    yield put(actions.oddsChanged({ eventId, probabilities, vMarketsInfo }));
+  } else {
     const sseProbabilitiesUpdateOptimizationEnabled = yield* call(
       isSSEProbabilitiesUpdateOptimizationEnabled,
     );

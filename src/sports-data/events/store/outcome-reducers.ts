@@ -9,6 +9,7 @@ import type {
   EventProbabilityByVirtualMarket,
   EventVirtualCategory,
   OutcomesDiff,
+  VirtualMarketsInfo,
 } from '../../vocabulary/outcome-types';
 import { mergeChangedOdds } from '../utils/market-updates';
 import { acceptMessage, acceptResponse } from './odds-record';
@@ -54,8 +55,13 @@ export const outcomeReducers = {
   /** Stores changed odds that the server has sent through the stream for a single event. */
   oddsChanged: (
     state: EventsState,
-    { payload: { eventId, probabilities } }: PayloadAction<OfEvent & { probabilities: EventProbabilities }>,
-  ) => changeAllOdds(state, eventId, (stored) => acceptMessage(stored, probabilities, mergeChangedOdds)),
+    {
+      payload: { eventId, probabilities, vMarketsInfo },
+    }: PayloadAction<OfEvent & { probabilities: EventProbabilities; vMarketsInfo: VirtualMarketsInfo }>,
+  ) =>
+    changeAllOdds(state, eventId, (stored) =>
+      acceptMessage(stored, probabilities, (odds) => mergeChangedOdds({ ...odds, vMarketsInfo })),
+    ),
   outcomesChanged: (
     { events, outcomes }: EventsState,
     { payload: { eventId, outcomesDiff } }: PayloadAction<OfEvent & { outcomesDiff: OutcomesDiff }>,

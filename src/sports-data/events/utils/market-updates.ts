@@ -69,15 +69,30 @@ export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   };
 });
 
+/** The same outcome can stand in several parts of the event's page ("virtual markets"). Each of them has its own key. */
+const getPlace = (odd: EventProbability) => `${odd.virtualMarketId} ${getOutcomeKey(odd)}`;
+
+interface ChangedOdds extends MarketsUpdate {
+  /** The virtual markets that the app knows, by id. */
+  vMarketsInfo?: Record<number, unknown>;
+}
+
 /**
  * Merges the odds in a message from an event's stream into the stored ones. The message contains only changed odds, so
- * all others stay.
+ * all others stay. If an odd has no known virtual market, it replaces the first stored odd of the same outcome, because
+ * the page would otherwise keep showing the old one.
  */
-export const mergeChangedOdds = ({ newProbabilities, prevProbabilities }: MarketsUpdate) => {
+export const mergeChangedOdds = ({ newProbabilities, prevProbabilities, vMarketsInfo = {} }: ChangedOdds) => {
   const markets = new Map(prevProbabilities?.markets.map((market) => [market.marketId, market]));
   for (const market of newProbabilities.markets) {
-    const odds = [...(markets.get(market.marketId)?.probabilities ?? []), ...market.probabilities];
-    const latest = new Map(odds.map((odd) => [getOutcomeKey(odd), odd]));
+    const latest = new Map(markets.get(market.marketId)?.probabilities.map((odd) => [getPlace(odd), odd]));
+    for (const odd of market.probabilities) {
+      const place = getPlace(odd);
+      const isPlaced = latest.has(place) || vMarketsInfo[odd.virtualMarketId ?? 0] !== undefined;
+      const key = getOutcomeKey(odd);
+      const first = isPlaced ? undefined : [...latest].find(([, stored]) => getOutcomeKey(stored) === key);
+      latest.set(first?.[0] ?? place, odd);
+    }
     markets.set(market.marketId, { ...market, probabilities: [...latest.values()] });
     if (market.originalCategoryExcluded) markets.delete(market.marketId);
   }

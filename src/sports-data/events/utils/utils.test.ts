@@ -14,7 +14,11 @@ import { getEventStatusType } from '../../vocabulary/event-status';
 import { getBetOutcomeId, getEventBetradarSourceId, getProbability } from './event-outcomes';
 import { formatDate } from './format-date';
 import { getEventBackLink, getEventLink } from './links';
-import { getEventMarketsProbabilities, getEventMarketsProbabilitiesDeprecated } from './market-updates';
+import {
+  getEventMarketsProbabilities,
+  getEventMarketsProbabilitiesDeprecated,
+  mergeChangedOdds,
+} from './market-updates';
 import { formatCompetitorName, getBetEventTitleWithRenamedCompetitors } from './renamed-competitors';
 
 const { Trading, Suspended } = EventProbabilityTradingStatus;
@@ -208,5 +212,20 @@ describe('a message with changed markets', () => {
     const newProbabilities = { markets: [market(101, odd(12, 9))] };
     const [, merged] = getEventMarketsProbabilitiesDeprecated({ newProbabilities, prevProbabilities });
     expect(merged).toEqual(market(101, odd(12, 9), odd(10, 2.5), odd(11, 1.6)));
+  });
+
+  it.each([
+    ['replaces only the odd in the same virtual market', 8, ['7: 1.5', '8: 2']],
+    ['adds an odd in another virtual market', 9, ['7: 1.5', '8: 1.5', '9: 2']],
+    ['replaces the first odd if the virtual market is unknown', 404, ['404: 2', '8: 1.5']],
+    ['replaces the first odd if the virtual market is missing', null, ['null: 2', '8: 1.5']],
+  ])('%s when a message changes an outcome that stands in two', (_, virtualMarketId, expected) => {
+    const place = (id: number | null, price: number) => ({ ...odd(11, price), virtualMarketId: id });
+    const [merged] = mergeChangedOdds({
+      prevProbabilities: { markets: [market(101, place(7, 1.5), place(8, 1.5))] },
+      newProbabilities: { markets: [market(101, place(virtualMarketId, 2))] },
+      vMarketsInfo: { 7: {}, 8: {}, 9: {} },
+    });
+    expect(merged?.probabilities.map((one) => `${one.virtualMarketId}: ${one.odd}`)).toEqual(expected);
   });
 });
