@@ -268,6 +268,20 @@ describe('the stream of top events', () => {
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false, true]);
   });
 
+  it('continues after the message that asks for a reload, but loads the events first if the reload was interrupted', async () => {
+    const { api, dispatch, last, send } = start();
+    await dispatch(stored, ...open);
+    api.getEvents
+      .mockReturnValueOnce(new Promise(() => {}))
+      .mockResolvedValue({ ...answerWith(), headers: {} });
+    await send({ cursor: 'b+1', reload_info: { id: 42 } });
+    await dispatch(actions.unsubscribeTopEventsSSE());
+    api.getEvents.mockClear();
+    await dispatch(...open);
+    expect(api.getEvents).toHaveBeenCalled();
+    expect(last().query.cursor).toBe('b+1');
+  });
+
   it('loads only the events with the tag of top events after a loss, and waits for this tag', async () => {
     const { api, dispatch, drop } = start();
     const getEventsV2 = jest.fn().mockResolvedValue(answerWith());

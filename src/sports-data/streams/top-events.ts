@@ -89,12 +89,15 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       if (type === 'error' || type === 'pending') interruptedAt = Date.now();
       const currentStatus = yield* select(selectTopEventChannelStatusType);
       if (type !== currentStatus) yield put(actions.setTopEventsSSEStatus({ type, currentAt }));
+      const { cursor, event, probabilities, statistics } = message;
+      if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (message.reload_info?.id) {
+        // With the new cursor, the server won't send this message again. If the user leaves the home page before the
+        // events have loaded again, the next subscription must therefore load them.
+        interruptedAt = Date.now();
         yield put(actions.resubscribeTopEventsSSE({ reloadInfo: message.reload_info }));
         return;
       }
-      const { cursor, event, probabilities, statistics } = message;
-      if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
       if (checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) {
         failures = 0;
         // Don't wait for `setUpdates`, because it may first have to request the event that has changed. With `spawn`,
