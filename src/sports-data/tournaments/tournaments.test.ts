@@ -57,6 +57,8 @@ it('loads pages of tournaments until there are no more, or until a page repeats'
     .mockResolvedValueOnce(page(3, 'a'));
   expect(await fetchTournaments(true)).toEqual(['1', '2', '3']);
   expect(api.getTournamentsV2.mock.calls.map(([{ pageKey }]) => pageKey)).toEqual([undefined, 'a', 'b']);
+  const resData = expect.objectContaining({ paginationKey: 'b' });
+  expect(onSuccess).toHaveBeenCalledWith({ reqData: { sportId: 100 }, resData });
 });
 
 it('stores no tournaments if one page fails', async () => {

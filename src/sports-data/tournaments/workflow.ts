@@ -41,7 +41,7 @@ function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
 
 /**
  * Loads the tournaments page by page. Each response contains the key for requesting the next page. Stops if a key
- * appears twice, because the requests would otherwise never end.
+ * appears twice, because the requests would otherwise never end. Also returns the key of the last requested page.
  */
 function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);
@@ -51,9 +51,10 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
     const request = createTournamentsReqV2({ ...reqData, pageKey }, includeSubsports, topTagId, locale);
     const { data } = yield* call(getTournamentsV2, request);
     items.push(...data.items);
-    pageKey = data.paginationKey;
-    if (!pageKey || pageKeys.has(pageKey)) return { items };
-    pageKeys.add(pageKey);
+    const nextKey = data.paginationKey;
+    if (!nextKey || pageKeys.has(nextKey)) return { items, paginationKey: pageKey };
+    pageKeys.add(nextKey);
+    pageKey = nextKey;
   }
 }
 
