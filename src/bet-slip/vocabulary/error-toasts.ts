@@ -58,7 +58,10 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
   COUPON_NOT_FOUND: alert('title_coupon not found', 'desc_coupon not found'),
   ERROR: unknown,
   EVENT_CANCELED: alert('title_event canceled', 'desc_event canceled'),
-  EVENT_IS_OVER_DELETE: alert('title_event is over delete', 'desc_event is over delete'),
+  EVENT_IS_OVER_DELETE: {
+    ...alert('title_event is over delete', 'desc_event is over delete'),
+    iconName: 'Close',
+  },
   SUSPENDED: suspended,
   BET_SYSTEM_ERROR: unknown,
   BETS_SYSTEM_EXPRESS_LOWERING_BOUND: alert(
