@@ -16,6 +16,9 @@ import okio.BufferedSink
 `;
 
 const CLIENT = `
+/** Refuses a connection that the client has opened for another server. */
+private const val HTTP_MISDIRECTED_REQUEST = 421
+
 /** Creates a client without a disk cache, because the cache could return old responses for days. */
 private fun createHttpClient(): OkHttpClient =
   // Keep this builder, because images and streams crash without the cookie store that it adds.
@@ -26,13 +29,16 @@ private fun createHttpClient(): OkHttpClient =
       // Only POST requests move money.
       if (request.method != "POST" || body == null) return@addInterceptor chain.proceed(request)
       val single = request.newBuilder().post(SingleSendBody(body)).build()
-      try {
+      // Repeat the request only if the server says that it hasn't processed it.
+      val response = try {
         chain.proceed(single)
       } catch (error: StreamResetException) {
-        // This code says that the server hasn't processed the request.
         if (error.errorCode != ErrorCode.REFUSED_STREAM) throw error
-        chain.proceed(single)
+        return@addInterceptor chain.proceed(single)
       }
+      if (response.code != HTTP_MISDIRECTED_REQUEST) return@addInterceptor response
+      response.close()
+      chain.proceed(request)
     }
     // Without pings, new requests may use a dead HTTP/2 connection for minutes.
     .pingInterval(20, TimeUnit.SECONDS)

@@ -24,6 +24,11 @@ export const openUserStorage = (storage: Storage) => {
     getBool: (key: string) => storage.getBool(nameOf(key)),
     setBool: (key: string, value: boolean) => storage.setBool(nameOf(key), value),
 
+    /**
+     * Returns the id of the signed-in user, even before the user's profile has loaded. Returns undefined for guests, and
+     * for a new user until the first profile has loaded.
+     */
+    getUser: () => (user === GUEST ? undefined : user),
     /** Switches to another user's settings. Callers must then read their settings again. */
     setUser: (id: string) => {
       if (!storage.getString(USER)) storage.setString(EARLIER_USER, id);

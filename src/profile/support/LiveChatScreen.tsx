@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { selectAccountUser } from '@/account/provider/selectors';
 import { isIOS, selectConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
@@ -15,10 +14,10 @@ const FIRST_USER_KEY = 'firstChatUser';
  * delete the conversation at log-out. So only the first user of the chat keeps it, and guests never do.
  */
 const useIsPrivate = () => {
-  const userId = useAppSelector((state) => selectAccountUser(state)?.id);
-  const { storage } = useInject(IMMKVStorageServiceTid);
+  const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
   const [isPrivate] = useState(() => {
     if (!isIOS) return false;
+    const userId = userStorage?.getUser();
     if (!userId || !storage) return true;
     if (!storage.getString(FIRST_USER_KEY)) storage.setString(FIRST_USER_KEY, userId);
     // Read the id again, because a full device may not have stored it.

@@ -1,4 +1,3 @@
-import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
 import { configProviderActions, configProviderReducer } from '@/core/config';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
@@ -10,14 +9,15 @@ import { LiveChatScreen } from './LiveChatScreen';
 jest.mock('@/ui/web-view', () => ({ WebView: jest.fn(() => null) }));
 
 store.injectReducer('configProvider', configProviderReducer);
-store.injectReducer(sliceKey, reducer);
 const config = { LIVECHAT_URL: 'https://chat.test', LIVECHAT_LICENCE: '1' };
 store.dispatch(configProviderActions.setConfig({ config }));
-container.get(IMMKVStorageServiceTid).init();
+const storage = container.get(IMMKVStorageServiceTid);
+storage.init();
 
 it('keeps the conversation of the first user on an iPhone, but not those of guests and other users', () => {
   const keepsConversation = (id?: string) => {
-    store.dispatch(accountProviderActions.getUserSuccess({ user: id ? { id, login: id } : undefined }));
+    if (id) storage.userStorage?.setUser(id);
+    else storage.userStorage?.logOut();
     renderInKit(<LiveChatScreen />).unmount();
     return !jest.mocked(WebView).mock.lastCall?.[0].incognito;
   };
