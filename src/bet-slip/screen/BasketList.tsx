@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isAndroid } from '@/platform/operating-system';
 import { TotalRate } from '../card-list/TotalRate';
 import { selectMakeBetRequestLoading } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
@@ -33,10 +34,12 @@ export const BasketList = () => {
       if (betTypeTab) dispatch(basketProviderActions.handleBetTypeTabChangeMobile({ betTypeTab }));
     },
   });
+  // Make the row as wide as its pages on Android, which only scrolls lists that lie inside the bounds of their parents.
+  const rowWidth = isAndroid && { width: width * pages.length };
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={styles.frame}>
-        <Animated.View style={[styles.pages, ASPages]}>
+        <Animated.View style={[styles.pages, rowWidth, ASPages]}>
           {pages.map((page, index) => (
             <View key={page} style={{ width }}>
               {isVisible(index) && <BetList betTypeTab={page} />}

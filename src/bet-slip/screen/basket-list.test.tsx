@@ -1,3 +1,6 @@
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { BetCard } from '../card/BetCard';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
@@ -5,6 +8,7 @@ import { runSlip } from '../testing/run-slip';
 import { BasketList } from './BasketList';
 
 jest.mock('../card/BetCard', () => ({ BetCard: jest.fn(() => null) }));
+jest.mock('@/platform/operating-system', () => ({ isAndroid: true }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -42,4 +46,15 @@ it('re-renders only the card whose odd has changed', async () => {
   slip.server.basket = [A, B, C];
   await slip.wait(5000);
   expect(takeDrawn()).toEqual(['B 2']);
+});
+
+it('makes the row as wide as its pages, because Android scrolls no list outside the bounds of a parent', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'), basketOutcome('C'));
+  slip.draw(<BasketList />);
+  const getParts = ({ children }: ReactTestRendererJSON) => children as ReactTestRendererJSON[];
+  const getWidth = ({ props }: ReactTestRendererJSON) => Number(StyleSheet.flatten(props.style).width);
+  const [row] = getParts(screen.toJSON() as ReactTestRendererJSON);
+  const pages = row ? getParts(row) : [];
+  expect(pages).toHaveLength(3);
+  expect(row && getWidth(row)).toBe(pages.reduce((sum, page) => sum + getWidth(page), 0));
 });
