@@ -78,6 +78,17 @@ it('reports a missing connection at once, and sends no bet', async () => {
   expect(summarize(slip).bets).toEqual([100_00]);
 });
 
+it('sends a bet after a second if the device does not report whether it is connected', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const readIsConnected = jest.spyOn(network, 'readIsConnected').mockReturnValue(new Promise(() => {}));
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(900);
+  expect(slip.api.makeBet).not.toHaveBeenCalled();
+  await slip.wait(200);
+  expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  readIsConnected.mockRestore();
+});
+
 it('delays changes of the slip until the current bet has ended', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'), basketOutcome('C'));
   slip.api.makeBet.mockImplementationOnce(async () => {

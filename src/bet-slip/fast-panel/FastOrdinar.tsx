@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { canSendOrder } from '@/account/orders/can-send-order';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { nextPaint } from '@/platform/event-loop';
-import { readIsConnected } from '@/platform/network';
 import { IBottomPanelVMTid, type PanelContentProps } from '@/ui/overlays/panel';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
@@ -73,7 +73,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     // If the bet has an error, keep the panel with the stake field open, so that the user can correct the stake.
     if (stake === 0 || selectFoundErrors(getState()).length > 0) return;
     // Without an internet connection, the bet can't be sent. So keep the panel with the stake field open.
-    if (!(await readIsConnected())) return;
+    if (!(await canSendOrder())) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
     // Don't close other content that has replaced this one since the press, such as the invitation to a survey.
     if (panel.openings === openingsAtStart) closePanel();

@@ -1,3 +1,4 @@
+import { canSendOrder } from '@/account/orders/can-send-order';
 import { findWhileUserWaits } from '@/account/orders/find-order';
 import { getMeaning } from '@/account/orders/order';
 import { finishOrder, type OrderNotifier, placeOrder } from '@/account/orders/place-order';
@@ -8,7 +9,6 @@ import type { Bet } from '@/api/models/bets';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
-import { readIsConnected } from '@/platform/network';
 import { notifyUnknown } from '../notifications/notify-unknown';
 import { notifyUnsent } from '../notifications/notify-unsent';
 import { betOrders } from '../orders/bet-orders';
@@ -119,7 +119,7 @@ function* makeBetSaga() {
   }
   const bet = yield* select(buildBet);
   // Without a connection, the user should know at once that the bet wasn't sent.
-  const isConnected = yield* call(readIsConnected);
+  const isConnected = yield* call(canSendOrder);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
     yield call(notifyUnsent);

@@ -1,3 +1,4 @@
+import { canSendOrder } from '@/account/orders/can-send-order';
 import { isInDoubt, type Order } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
 import type { OrderResult } from '@/account/orders/read-response';
@@ -12,7 +13,6 @@ import type { RootState } from '@/core/store';
 import { call, delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { readIsConnected } from '@/platform/network';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { getHistoryBets } from '../data/selectors';
 import { sellBet } from '../data/server';
@@ -110,7 +110,7 @@ function* notifyOfFailure({ orderStatus, reason }: Partial<OrderResult> = {}) {
 }
 
 function* makeCashoutSaga(offer: CashoutOffer) {
-  const isConnected = yield* call(readIsConnected);
+  const isConnected = yield* call(canSendOrder);
   if (!isConnected) {
     yield put(actions.makeCashoutError({ code: OFFLINE }));
     return;

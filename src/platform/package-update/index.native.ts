@@ -10,7 +10,12 @@ const GRANT_READ_PERMISSION = 1;
  * a package in the shared folder after the app has checked it.
  */
 export const downloadPackage = async (address: string, name: string) => {
-  const file = await File.downloadFileAsync(address, new File(Paths.cache, name), { idempotent: true });
+  const file = await File.downloadFileAsync(address, new File(Paths.cache, name), {
+    idempotent: true,
+    // Pass a signal, because Android then writes the file in another thread. A download without a signal would block
+    // other native functions until it ends, and bets wait for one of them.
+    signal: new AbortController().signal,
+  });
   return file.uri;
 };
 
