@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { CodePassStore } from '@/account/lock/code-pass-store';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
@@ -137,6 +138,32 @@ it("renews tokens in time after a sleep, or if the device's clock is set back", 
   jest.setSystemTime(Date.now() + 1600_000);
   await pass(1);
   expect(requests).toHaveLength(1);
+});
+
+it('waits for the user before it renews tokens by time on an iPhone, but not after a refused request', async () => {
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  const turn = async (state: typeof AppState.currentState) => {
+    AppState.currentState = state;
+    for (const [, listener] of watching.mock.calls) listener(state);
+    await pass(0);
+    return requests.length;
+  };
+  await signIn('A', 60);
+  await turn('background');
+  await pass(50);
+  expect(requests).toEqual([]);
+  expect(await turn('active')).toBe(1);
+  requests.pop()?.respond(tokens('B', 60));
+
+  await turn('background');
+  await pass(50);
+  service.renewForRefusal();
+  await pass(0);
+  expect(requests).toHaveLength(1);
+  requests.pop()?.respond(tokens('C'));
+  await pass(0);
+  expect(await turn('active')).toBe(0);
+  watching.mockRestore();
 });
 
 it("doesn't renew tokens by time if their lifetime is unreadable", async () => {

@@ -11,7 +11,9 @@ import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
+import { untilAppVisible } from '@/platform/app-visibility';
 import { clearCookies } from '@/platform/cookies';
+import { isIOS } from '@/platform/operating-system';
 import { withTabLock } from '@/platform/tab-lock';
 import type { ApiService } from './api-service';
 import { CountDown } from './count-down';
@@ -348,7 +350,17 @@ export class AuthService {
     this.#countDown.stop();
     const secondsLeft = Math.floor(Math.max(lifetime - SECONDS_BEFORE_EXPIRY, lifetime * MIN_AGE_RATIO));
     this.#keepTokensUntil = Date.now() + lifetime * MIN_AGE_RATIO * SECOND_MS;
-    if (lifetime > 0) this.#countDown.start(secondsLeft, this._setTimeLeft, this.postRefresh);
+    if (lifetime > 0) this.#countDown.start(secondsLeft, this._setTimeLeft, this._renewInTime);
+  }
+
+  /**
+   * Renews the tokens when their countdown has ended. On an iPhone, first waits until the user returns to the app. The
+   * system may suspend a hidden app before the response arrives, and the new refresh token would be lost.
+   */
+  async _renewInTime() {
+    if (isIOS) await untilAppVisible();
+    // A new countdown shows that the tokens have been renewed for another reason in the meantime.
+    if (!this.#countDown.isRunning) void this.postRefresh();
   }
 
   _setTimeLeft(secondsLeft: number) {
