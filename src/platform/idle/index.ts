@@ -1,6 +1,9 @@
 declare const requestIdleCallback: ((then: () => void, options: { timeout: number }) => number) | undefined;
 
-/** `idle` waits no longer than this, because a busy device or a hidden browser tab may never be idle. */
+/**
+ * Browsers wait no longer than this, because a busy device or a hidden tab may never be idle. React Native ignores
+ * this limit.
+ */
 const MAX_WAIT_MS = 3000;
 
 /**
@@ -9,7 +12,10 @@ const MAX_WAIT_MS = 3000;
  */
 const PAUSE_MS = 200;
 
-/** Resolves when the app has no urgent work, such as rendering, but after three seconds at the latest. */
+/**
+ * Resolves when the app has no urgent work, such as rendering. In browsers, this takes three seconds at most, but on a
+ * busy phone it may take minutes. So don't let users wait for it.
+ */
 export const idle = () =>
   new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === 'function')
