@@ -16,7 +16,7 @@ import okio.BufferedSink
 `;
 
 const CLIENT = `
-/** Refuses a connection that the client has opened for another server. */
+/** The server's status for a request on a connection that the client has opened for another server. */
 private const val HTTP_MISDIRECTED_REQUEST = 421
 
 /** Creates a client without a disk cache, because the cache could return old responses for days. */
