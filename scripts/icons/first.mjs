@@ -15,7 +15,7 @@ export const first = {
       'LiveTracker',
       'Lock',
     ],
-    ...['Logo', 'NoInternet', 'NoWifi', 'QuelmarLogo', 'Search', 'Spinner', 'Star', 'Top', 'TopGradient'],
+    ...['NoWifi', 'QuelmarLogo', 'Search', 'Spinner', 'Star', 'Top', 'TopGradient'],
     ...['Translation', 'UpDownCoef', 'Wrench'],
   ],
   line: ['ChevronRight', 'CloseLine'],
@@ -30,5 +30,5 @@ export const first = {
     ],
     ...['SportTennis', 'SportUnknown', 'SportVolleyball'],
   ],
-  status: ['AlertStatus', 'WrenchStatus'],
+  status: ['AlertStatus'],
 };

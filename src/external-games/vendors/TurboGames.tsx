@@ -5,7 +5,7 @@ import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { Picture } from '@/ui/picture';
-import { AboveNavigationBar } from '@/ui/screen';
+import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { TURBO_GAMES_LIST } from './turbo-games';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { canBeFramed, isReachable } from '@/platform/address-check';
-import { AboveNavigationBar } from '@/ui/screen';
+import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 

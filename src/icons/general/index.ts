@@ -10,8 +10,6 @@ import * as IconInfoTriangleFilledModule from './IconInfoTriangleFilled';
 import * as IconLargeQuelmarLogoModule from './IconLargeQuelmarLogo';
 import * as IconLiveTrackerModule from './IconLiveTracker';
 import * as IconLockModule from './IconLock';
-import * as IconLogoModule from './IconLogo';
-import * as IconNoInternetModule from './IconNoInternet';
 import * as IconNoWifiModule from './IconNoWifi';
 import * as IconQuelmarLogoModule from './IconQuelmarLogo';
 import * as IconSearchModule from './IconSearch';
@@ -33,8 +31,6 @@ export const IconInfoTriangleFilled = whenDrawn(() => IconInfoTriangleFilledModu
 export const IconLargeQuelmarLogo = whenDrawn(() => IconLargeQuelmarLogoModule.IconLargeQuelmarLogo);
 export const IconLiveTracker = whenDrawn(() => IconLiveTrackerModule.IconLiveTracker);
 export const IconLock = whenDrawn(() => IconLockModule.IconLock);
-export const IconLogo = whenDrawn(() => IconLogoModule.IconLogo);
-export const IconNoInternet = whenDrawn(() => IconNoInternetModule.IconNoInternet);
 export const IconNoWifi = whenDrawn(() => IconNoWifiModule.IconNoWifi);
 export const IconQuelmarLogo = whenDrawn(() => IconQuelmarLogoModule.IconQuelmarLogo);
 export const IconSearch = whenDrawn(() => IconSearchModule.IconSearch);
@@ -108,12 +104,14 @@ export const IconKeyboardHide = deferredIcon(24, 24, (icons) => icons.general.Ic
 export const IconLineArrowDown = deferredIcon(20, 20, (icons) => icons.general.IconLineArrowDown);
 export const IconLivePoint = deferredIcon(24, 24, (icons) => icons.general.IconLivePoint);
 export const IconLoader = deferredIcon(24, 24, (icons) => icons.general.IconLoader);
+export const IconLogo = deferredIcon(44, 8, (icons) => icons.general.IconLogo);
 export const IconMagnifier = deferredIcon(24, 24, (icons) => icons.general.IconMagnifier);
 export const IconMarkAsRead = deferredIcon(20, 20, (icons) => icons.general.IconMarkAsRead);
 export const IconMinus = deferredIcon(24, 24, (icons) => icons.general.IconMinus);
 export const IconMore = deferredIcon(18, 12, (icons) => icons.general.IconMore);
 export const IconMoreDark = deferredIcon(18, 12, (icons) => icons.general.IconMoreDark);
 export const IconMyBets = deferredIcon(32, 32, (icons) => icons.general.IconMyBets);
+export const IconNoInternet = deferredIcon(36, 36, (icons) => icons.general.IconNoInternet);
 export const IconNotification = deferredIcon(24, 24, (icons) => icons.general.IconNotification);
 export const IconNotificationsBell = deferredIcon(20, 20, (icons) => icons.general.IconNotificationsBell);
 export const IconNotificationsBellActive = deferredIcon(

@@ -6,7 +6,7 @@ import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { PageTitle } from '@/ui/page-title';
-import { AboveNavigationBar } from '@/ui/screen';
+import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { WebView } from '@/ui/web-view';

@@ -1,4 +1,4 @@
-export { AboveNavigationBar } from './AboveNavigationBar';
+// `AboveNavigationBar` isn't exported here, so that it loads after the first screen. Import it from its own file.
 export { ErrorPage } from './ErrorPage';
 export { FormScroll } from './FormScroll';
 export { HeaderGrabber } from './HeaderGrabber';

@@ -1,0 +1,3 @@
+export const ownTouchesOnly = 'box-only';
+
+export const TouchLayer = () => null;
