@@ -22,7 +22,9 @@ export const useSlides = (count: number, slideWidth: number) => {
       if (isTouched) return;
       const timer = setInterval(() => {
         const next = (index + 1) % count;
-        position.value = withSpring(getRestPosition({ index: next, slideWidth }), SWINGING);
+        // Don't swing on the long way back to the first slide, because a wide gap would appear before it.
+        const spring = next === 0 ? undefined : SWINGING;
+        position.value = withSpring(getRestPosition({ index: next, slideWidth }), spring);
         setIndex(next);
       }, ADVANCE_INTERVAL_MS);
       return () => clearInterval(timer);
