@@ -1,6 +1,6 @@
 import { eventMonitoring } from '@/core/monitoring';
 import { configureAppStore } from '@/core/store';
-import { getEncryptedStore } from '@/platform/encrypted-store';
+import * as encryptedStore from '@/platform/encrypted-store';
 import { MMKVStorageService } from './mmkv-storage-service';
 import { selectAccessToken, selectStorage, storageProviderActions, storageProviderReducer } from './slice';
 import { nativeStorageProviderSaga } from './workflow';
@@ -43,11 +43,27 @@ it('continues to work after the device has refused to store a value', () => {
   const refuse = () => {
     throw new Error('Full');
   };
-  jest.spyOn(getEncryptedStore(), 'set').mockImplementationOnce(refuse).mockImplementationOnce(refuse);
+  jest
+    .spyOn(encryptedStore.getEncryptedStore(), 'set')
+    .mockImplementationOnce(refuse)
+    .mockImplementationOnce(refuse);
   service.storage?.setInt('counter_Bet', 1);
   store.dispatch(setItem({ key: 'accessToken', value: 'old' }));
   store.dispatch(setItem({ key: 'accessToken', value: 'new' }));
   expect(selectAccessToken(start().getState())).toBe('new');
+});
+
+it('deletes tokens at log-out after a locked device has refused access at the start', () => {
+  start().dispatch(setItem({ key: 'refreshToken', value: 'abc' }));
+  jest.spyOn(encryptedStore, 'getEncryptedStore').mockImplementationOnce(() => {
+    throw new Error('Locked');
+  });
+  const store = start();
+  expect(selectStorage(store.getState()).refreshToken).toBeUndefined();
+  store.dispatch(setStorage());
+  expect(selectStorage(store.getState()).refreshToken).toBe('"abc"');
+  store.dispatch(removeItem({ key: 'refreshToken' }));
+  expect(selectStorage(start().getState()).refreshToken).toBeUndefined();
 });
 
 it.each(['abc', '"ab', '', '""', 'null', '{"token":"abc"}'])(

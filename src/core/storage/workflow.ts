@@ -5,8 +5,22 @@ import { write } from './write';
 
 const { setStorage, setInitialValues, setItem, removeItem, clear } = storageProviderActions;
 
+/**
+ * Returns undefined if a locked iPhone refuses access to the stored data. An error would end the whole workflow, and a
+ * log-out would then no longer delete the tokens from the device.
+ */
+const openStore = () => {
+  try {
+    return getEncryptedStore();
+  } catch {
+    return undefined;
+  }
+};
+
 function* setStorageSaga() {
-  const store = getEncryptedStore();
+  const store = openStore();
+  // Other code needs the stored data, too. So the app shows its error page, whose button starts this function again.
+  if (!store) return;
   const storage = {
     accessToken: store.getString('accessToken'),
     refreshToken: store.getString('refreshToken'),
