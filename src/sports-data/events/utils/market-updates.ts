@@ -79,20 +79,17 @@ interface ChangedOdds extends MarketsUpdate {
 
 /**
  * Merges the odds in a message from an event's stream into the stored ones. The message contains only changed odds, so
- * all others stay. If an odd has no known virtual market, it replaces the first stored odd of the same outcome, because
- * the page would otherwise keep showing the old one.
+ * all others stay. If an odd has no known virtual market, it replaces all stored odds of the same outcome, because the
+ * page would otherwise offer an old one.
  */
 export const mergeChangedOdds = ({ newProbabilities, prevProbabilities, vMarketsInfo = {} }: ChangedOdds) => {
   const markets = new Map(prevProbabilities?.markets.map((market) => [market.marketId, market]));
   for (const market of newProbabilities.markets) {
-    const latest = new Map(markets.get(market.marketId)?.probabilities.map((odd) => [getPlace(odd), odd]));
-    for (const odd of market.probabilities) {
-      const place = getPlace(odd);
-      const isPlaced = latest.has(place) || vMarketsInfo[odd.virtualMarketId ?? 0] !== undefined;
-      const key = getOutcomeKey(odd);
-      const first = isPlaced ? undefined : [...latest].find(([, stored]) => getOutcomeKey(stored) === key);
-      latest.set(first?.[0] ?? place, odd);
-    }
+    const unplaced = market.probabilities.filter((odd) => !vMarketsInfo[odd.virtualMarketId ?? 0]);
+    const replaced = new Set(unplaced.map(getOutcomeKey));
+    const stored = markets.get(market.marketId)?.probabilities ?? [];
+    const odds = [...stored.filter((odd) => !replaced.has(getOutcomeKey(odd))), ...market.probabilities];
+    const latest = new Map(odds.map((odd) => [getPlace(odd), odd]));
     markets.set(market.marketId, { ...market, probabilities: [...latest.values()] });
     if (market.originalCategoryExcluded) markets.delete(market.marketId);
   }

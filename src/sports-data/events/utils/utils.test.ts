@@ -217,8 +217,8 @@ describe('a message with changed markets', () => {
   it.each([
     ['replaces only the odd in the same virtual market', 8, ['7: 1.5', '8: 2']],
     ['adds an odd in another virtual market', 9, ['7: 1.5', '8: 1.5', '9: 2']],
-    ['replaces the first odd if the virtual market is unknown', 404, ['404: 2', '8: 1.5']],
-    ['replaces the first odd if the virtual market is missing', null, ['null: 2', '8: 1.5']],
+    ['replaces all odds if the virtual market is unknown', 404, ['404: 2']],
+    ['replaces all odds if the virtual market is missing', null, ['null: 2']],
   ])('%s when a message changes an outcome that stands in two', (_, virtualMarketId, expected) => {
     const place = (id: number | null, price: number) => ({ ...odd(11, price), virtualMarketId: id });
     const [merged] = mergeChangedOdds({
