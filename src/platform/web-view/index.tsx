@@ -38,7 +38,7 @@ export const PlatformWebView = ({
   onNavigationStateChange,
   ...props
 }: PlatformWebViewProps) => {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
   const form = source && 'action' in source ? source : undefined;
@@ -107,7 +107,7 @@ export const PlatformWebView = ({
   if (state === 'failed') return renderFailure?.(canTryAgain() ? tryAgain : undefined);
   if (state === 'ended') return <View style={props.style} />;
   return (
-    <WebView
+    <WebView<object>
       {...props}
       {...(isIOS && keepsWindows && emptyWindowSettings)}
       ref={view}
