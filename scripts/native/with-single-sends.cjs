@@ -40,6 +40,9 @@ private fun createHttpClient(): OkHttpClient =
       response.close()
       chain.proceed(request)
     }
+    // Try the server's next address if one doesn't respond, for example because the network's IPv6 leads nowhere.
+    // React Native sets no limit. Phones repeat a lost attempt after 1 and 3 seconds, so allow more.
+    .connectTimeout(4, TimeUnit.SECONDS)
     // Without pings, new requests may use a dead HTTP/2 connection for minutes.
     .pingInterval(20, TimeUnit.SECONDS)
     // Allow more than the usual five requests per server, so that a bet doesn't wait until others have ended.
