@@ -32,6 +32,11 @@ const rules = {
   ],
   'android/app/src/main/java/app/quelmar/client/MainApplication.kt': [
     [/\.setOkHttpClientFactory {[\s\S]+ loadReactNative\(this\)/, 'Android may place a bet twice'],
+    [/\.addCustomFont\("system", Typeface\.DEFAULT\)/, 'Texts lose their end if the user has chosen a font'],
+  ],
+  'android/app/src/main/res/values/styles.xml': [
+    [/"android:useBoundsForWidth"[^>]*>false</, 'Texts lose their end on Android 15'],
+    [/"android:forceDarkAllowed"[^>]*>false</, 'Some phones recolour the app'],
   ],
   'android/app/build.gradle': [
     [RegExp(`versionCode ${versionCode}\n`), 'Phones refuse the update'],
