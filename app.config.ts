@@ -141,6 +141,7 @@ const config: ExpoConfig = {
     './scripts/native/with-safe-releases.cjs',
     './scripts/native/with-single-sends.cjs',
     './scripts/native/with-exact-drawing.cjs',
+    './scripts/native/with-fewer-crashes.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // The phone shows this logo until the app's code runs. Then the app plays an animation that begins with the same
     // logo.

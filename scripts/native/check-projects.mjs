@@ -29,10 +29,15 @@ const rules = {
   ],
   'android/app/src/main/java/app/quelmar/client/MainActivity.kt': [
     [RegExp(`getMainComponentName\\(\\): String = "${rootName}"`), 'Android starts another component'],
+    [/"pointerIndex"/, 'Android may crash when a finger leaves a list'],
   ],
   'android/app/src/main/java/app/quelmar/client/MainApplication.kt': [
     [/\.setOkHttpClientFactory {[\s\S]+ loadReactNative\(this\)/, 'Android may place a bet twice'],
     [/\.addCustomFont\("system", Typeface\.DEFAULT\)/, 'Texts lose their end if the user has chosen a font'],
+    [
+      / loadReactNative\(this\)[\s\S]+\.dangerouslyForceOverride\([\s\S]+ fixFindShadowNodeByTag\w+\(\) = true/,
+      'Android may crash when a text field gets the focus',
+    ],
   ],
   'android/app/src/main/res/values/styles.xml': [
     [/"android:useBoundsForWidth"[^>]*>false</, 'Texts lose their end on Android 15'],
