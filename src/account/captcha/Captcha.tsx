@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { isAndroid, isIOS } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { jsonParse } from '@/core/utils/json';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -27,7 +28,11 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
   const receive = (text: string) => {
     const message = jsonParse(text) as CaptchaMessage | undefined;
     if (message?.type === 'solved') onSolve(message.token);
-    if (message?.type === 'shown') setIsShown(true);
+    if (message?.type === 'shown') {
+      setIsShown(true);
+      // The keyboard of the password's text field would cover a part of the captcha.
+      if (isAndroid || isIOS) Keyboard.dismiss();
+    }
     if (message?.type === 'closed') onClose();
     if (message?.type === 'failed') onFail();
   };
