@@ -10,10 +10,29 @@ interface OpenedWindow {
   document: { location: unknown; write(html: string): void; title: string };
 }
 
-/** Returns the `window.open` of a payment page that contains the iframe "frame", and the calls that reach the phone. */
+type Attributes = Record<string, string>;
+
+/** A form or button. */
+class Element {
+  constructor(readonly attributes: Attributes) {}
+  getAttribute = (name: string) => this.attributes[name] ?? null;
+  setAttribute = (name: string, value: string) => Object.assign(this.attributes, { [name]: value });
+}
+
+/**
+ * Returns the `window.open` of a payment page that contains the iframe "frame", the calls that reach the phone, and two
+ * functions that send a form: by a button and by a script.
+ */
 const openPage = () => {
   const calls: unknown[][] = [];
+  let listener = (_event: object) => {};
+  class Form extends Element {
+    submit() {}
+  }
   const window = {
+    addEventListener: (_type: 'submit', added: typeof listener) => {
+      listener = added;
+    },
     open: (...call: unknown[]): OpenedWindow | undefined => void calls.push(call),
     focus: () => calls.push(['focus']),
   };
@@ -21,8 +40,17 @@ const openPage = () => {
     querySelector: (selector: string) => (selector === 'iframe[name="frame"]' ? {} : null),
     implementation: { createHTMLDocument: () => ({ write: () => {} }) },
   };
-  new Function('window', 'document', 'CSS', delayEmptyWindows)(window, document, { escape: String });
-  return { open: window.open, calls };
+  const names = ['window', 'document', 'CSS', 'HTMLFormElement'];
+  new Function(...names, delayEmptyWindows)(window, document, { escape: String }, Form);
+  const press = (form: Attributes, button?: Attributes, defaultPrevented = false) => {
+    listener({ target: new Form(form), submitter: button && new Element(button), defaultPrevented });
+    return button?.formtarget ?? form.target;
+  };
+  const submit = (form: Attributes) => {
+    new Form(form).submit();
+    return form.target;
+  };
+  return { open: window.open, calls, press, submit };
 };
 
 it.each<[string, (opened: OpenedWindow) => void]>([
@@ -59,3 +87,23 @@ it.each([[[ADDRESS, 'bank', 'width=400']], [['', '_self']], [['about:blank', 'fr
     expect(calls).toEqual([call]);
   },
 );
+
+it('lets a form replace the page if it would lose its fields in a new window', () => {
+  const { open, press, submit } = openPage();
+  const method = 'POST';
+  expect(press({ method, target: 'bank' })).toBe('bank');
+  open('', 'bank');
+  expect([
+    press({ method, target: 'bank' }),
+    press({ method, target: '_blank' }),
+    press({}, { formmethod: 'post', formtarget: '_blank' }),
+    submit({ method, target: '_blank' }),
+  ]).toEqual(['_top', '_top', '_top', '_top']);
+  expect([
+    press({ target: '_blank' }),
+    press({ method, target: '_blank' }, { formmethod: 'get' }),
+    press({ method, target: '_blank' }, undefined, true),
+    press({ method, target: 'frame' }),
+    submit({ method }),
+  ]).toEqual(['_blank', '_blank', '_blank', 'frame', undefined]);
+});
