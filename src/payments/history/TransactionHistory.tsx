@@ -3,6 +3,7 @@ import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accountProviderActions } from '@/account/provider/slice';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { useAppReturn } from '@/core/hooks/useAppReturn';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -36,13 +37,15 @@ const useHistory = (filter: EHistoryType) => {
   // Use a layout effect, because it removes the rows of the previous filter before the user sees them under the new
   // one.
   useLayoutEffect(refresh, [refresh]);
+  // For example, the user returns from the bank's app, and a payment has arrived meanwhile.
+  useAppReturn(refresh);
 
   const rows = useMemo(
     () => items.map((item, index) => ({ ...item, place: index, status })),
     [items, status],
   );
   const hasFailed = !!fetchItems.error;
-  return { rows, hasFailed, isAwaited: hasFailed || fetchItems.loading, refresh };
+  return { rows, hasFailed, isAwaited: hasFailed || fetchItems.loading };
 };
 
 type Row = ReturnType<typeof useHistory>['rows'][number];
@@ -51,7 +54,7 @@ export const TransactionHistory = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const [filter, setFilter] = useState<EHistoryType>(EHistoryType.Payment);
-  const { rows, isAwaited, hasFailed, refresh } = useHistory(filter);
+  const { rows, isAwaited, hasFailed } = useHistory(filter);
 
   const choose = (filterItem: (typeof HISTORY_FILTERS)[number]) => {
     void reportEvent(EAPP_METRICA_EVENTS.SELECT_HISTORY_FILTER, { filterItem });
@@ -75,7 +78,7 @@ export const TransactionHistory = observer(() => {
   );
 
   return (
-    <ScreenContainer onInternetConnect={refresh}>
+    <ScreenContainer>
       <ReservedBalance />
       <View>
         <ScrollingRow contentContainerStyle={styles.filters}>

@@ -4,6 +4,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { loadDeferred } from '@/core/later';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { store } from '@/core/store';
+import { reportReturn } from '@/platform/app-return';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
@@ -59,4 +60,11 @@ it('lists only transactions of the selected filter, and says that the list is em
   expect(rows()).toEqual(['1 500 ₸']);
   fireEvent.press(screen.getByText('Deposit'));
   expect(rows()).toEqual(['+ 1 500 ₸']);
+});
+
+it('updates the list when the user returns to the app', () => {
+  renderInKit(<TransactionHistory />);
+  dispatch.mockClear();
+  act(() => reportReturn({ cause: 'background', since: 0 }));
+  expect(dispatch.mock.calls.flat()).toContainEqual(actions.fetchPayments({}));
 });
