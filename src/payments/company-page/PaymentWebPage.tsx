@@ -59,6 +59,7 @@ export const PaymentWebPage = observer(
               bounces={false}
               setError={keepPage}
               htmlBodyBgColor={PAGE_GROUND}
+              keepsPageColor
               style={styles.page}
             />
           </AboveNavigationBar>

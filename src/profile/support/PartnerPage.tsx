@@ -30,6 +30,7 @@ export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: Partn
         incognito={isPrivate}
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_BACKGROUND}
+        keepsPageColor
         setError={keepPage}
         onLoadEnd={endLoading}
         // Add the white background only when the page has loaded. Otherwise, the screen would flash in the dark theme.

@@ -1,11 +1,11 @@
 /**
- * Returns a script for a web page that the app shows. The script removes the page's margin, sets its background colour,
- * disables zooming and then runs `callersScript`.
+ * Returns a script for a web page that the app shows. The script removes the page's margin, sets its background colour
+ * if `bodyColor` is given, disables zooming and then runs `callersScript`.
  */
-export const makeFrameScript = (bodyColor: string, callersScript = '') => `(function () {
+export const makeFrameScript = (bodyColor?: string, callersScript = '') => `(function () {
   var body = document.getElementsByTagName('body')[0];
   body.style.margin = '0px';
-  body.style.backgroundColor = ${JSON.stringify(bodyColor)};
+  ${bodyColor === undefined ? '' : `body.style.backgroundColor = ${JSON.stringify(bodyColor)};`}
   var meta = document.createElement('meta');
   meta.setAttribute('name', 'viewport');
   meta.setAttribute('content', 'initial-scale=1.0, maximum-scale=1.0, user-scalable=0');

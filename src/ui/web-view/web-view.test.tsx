@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { eventMonitoring } from '@/core/monitoring';
 import { PlatformWebView } from '@/platform/web-view';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -32,6 +33,30 @@ it('lets the caller of a web view omit the message listener and override setting
   const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });
   expect(props).toMatchObject({ showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false });
   expect(props?.onMessage).toBeInstanceOf(Function);
+});
+
+it('shows the colour behind a page as soon as it has content, and only paints a page that doesn’t keep its colour', () => {
+  const open = (keepsPageColor: boolean) => {
+    draw({ htmlBodyBgColor: 'red', keepsPageColor });
+    const readProps = () => jest.mocked(PlatformWebView).mock.lastCall?.[0];
+    const readGround = () => StyleSheet.flatten(readProps()?.style).backgroundColor;
+    const before = readGround();
+    const body = { style: { backgroundColor: 'black' } };
+    const element = { setAttribute: () => {}, appendChild: () => {} };
+    const document = {
+      getElementsByTagName: (name: string) => [name === 'body' ? body : element],
+      createElement: () => element,
+    };
+    const postMessage = (data: string) => act(() => readProps()?.onMessage?.({ nativeEvent: { data } }));
+    const script = readProps()?.injectedJavaScript ?? '';
+    new Function('window', 'document', script)({ ReactNativeWebView: { postMessage } }, document);
+    return {
+      page: body.style.backgroundColor,
+      isRedBehind: [before, readGround()].map((color) => color === 'red'),
+    };
+  };
+  expect(open(true)).toEqual({ page: 'black', isRedBehind: [false, true] });
+  expect(open(false).page).toBe('red');
 });
 
 it('treats a page as loading until it has loaded, but for ten seconds at most', () => {
