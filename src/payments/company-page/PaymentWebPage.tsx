@@ -60,6 +60,8 @@ export const PaymentWebPage = observer(
               setError={keepPage}
               htmlBodyBgColor={PAGE_GROUND}
               keepsPageColor
+              // Keep the payment when the user reads the terms.
+              opensPdfOutside
               style={styles.page}
             />
           </AboveNavigationBar>
