@@ -30,7 +30,14 @@ const BAR_HEIGHT = 48;
 
 container.get(ILayoutServiceTid).setInsets({ top: 0, bottom: BAR_HEIGHT });
 container.set(IModalVMTid, {} as never);
-const page = { url: 'https://page.test', onTypeChange() {}, init() {}, clear() {}, startPage() {} };
+const page = {
+  url: 'https://page.test',
+  onTypeChange() {},
+  init() {},
+  clear() {},
+  startPage() {},
+  hasResult() {},
+};
 container.set(IAuthorizationPageVMTid, { ...page, navigationTitle: () => 'authorization' } as never);
 container.set(IPaymentFormPageVMTid, page as never);
 store.injectReducer('configProvider', configProviderReducer);

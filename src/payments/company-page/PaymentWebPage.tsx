@@ -1,8 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { selectLogOutCount } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
+import { type RootState, useAppDispatch } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { PageTitle } from '@/ui/page-title';
@@ -21,12 +25,23 @@ const PAGE_GROUND = '#FFFFFF';
 /** Shows the payment company's page inside the app. */
 export const PaymentWebPage = observer(
   ({ source }: Partial<Pick<ComponentProps<typeof WebView>, 'source'>>) => {
-    const { webViewRef, startPage, onNavigationChange } = useInject(IPaymentFormPageVMTid);
+    const { webViewRef, startPage, hasResult, onNavigationChange } = useInject(IPaymentFormPageVMTid);
     const { goBack } = useInject(INavigationServiceTid);
     const { get } = useInject(ILocalizationServiceTid);
     const tokens = useTokenSubTheme();
     const styles = getStylePaymentWebPage(tokens);
-    useEffect(startPage, [startPage]);
+    const dispatch = useAppDispatch();
+    const { getState } = useStore<RootState>();
+    useEffect(() => {
+      startPage();
+      const logOutCount = selectLogOutCount(getState());
+      return () => {
+        // If the user closes the page before it has reported a result, the payment may have been made. Request the new
+        // balance, unless the page was closed by a log-out.
+        const isSameUser = selectLogOutCount(getState()) === logOutCount;
+        if (isSameUser && !hasResult()) dispatch(accountProviderActions.expectBalanceChange());
+      };
+    }, [startPage, hasResult, dispatch, getState]);
     return (
       <View style={styles.container}>
         <PageTitle title={get('payment')} />

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
+import { accountProviderActions, reducer } from '@/account/provider/slice';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { store } from '@/core/store';
 import { buildConfig } from '@/platform/build-config';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { WebView } from '@/ui/web-view';
@@ -10,18 +12,38 @@ import { PaymentWebPage } from './PaymentWebPage';
 
 jest.mock('@/ui/web-view', () => ({ WebView: jest.fn(() => null) }));
 
+bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
+jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
+Object.assign(buildConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
+
+/** Opens a payment page that reports these results, and closes it again. */
+const pay = (results: string[], beforeClose = () => {}) => {
+  const { unmount } = renderInKit(<PaymentWebPage source={{ uri: 'https://pay.test' }} />);
+  const visit = jest.mocked(WebView).mock.lastCall?.[0].onNavigationStateChange;
+  for (const result of results) act(() => visit?.({ url: `https://app.test/?payment=${result}` }));
+  act(beforeClose);
+  unmount();
+};
+
 it('counts each result of a payment page once, although phones report each address twice', () => {
-  bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
-  jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
   const report = jest.spyOn(container.get(IAppMetricaServiceTid), 'reportEvent');
-  Object.assign(buildConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
-  const pay = (...results: string[]) => {
-    const { unmount } = renderInKit(<PaymentWebPage source={{ uri: 'https://pay.test' }} />);
-    const visit = jest.mocked(WebView).mock.lastCall?.[0].onNavigationStateChange;
-    for (const result of results) act(() => visit?.({ url: `https://app.test/?payment=${result}` }));
-    unmount();
-  };
-  pay('canceled', 'canceled', 'success', 'success');
-  pay('success', 'success');
+  pay(['canceled', 'canceled', 'success', 'success']);
+  pay(['success', 'success']);
   expect(report.mock.calls.flat()).toEqual(['CANCELED_DEPOSIT', 'SUCCESSFUL_DEPOSIT', 'SUCCESSFUL_DEPOSIT']);
+});
+
+it('requests the new balance after a page without a result, but not after a log-out', () => {
+  store.injectReducer('accountProvider', reducer);
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const countRequests = () => {
+    const { type } = accountProviderActions.expectBalanceChange;
+    const count = dispatch.mock.calls.filter(([action]) => action.type === type).length;
+    dispatch.mockClear();
+    return count;
+  };
+  pay([]);
+  expect(countRequests()).toBe(1);
+  pay(['canceled']);
+  pay([], () => void store.dispatch(accountProviderActions.resetUser()));
+  expect(countRequests()).toBe(0);
 });

@@ -44,6 +44,11 @@ export class PaymentFormPageVM {
     this.#counted.clear();
   }
 
+  /** Returns whether the open payment page, or the last one, has reported a successful or cancelled payment. */
+  hasResult() {
+    return this.#counted.size > 0;
+  }
+
   onNavigationChange({ url }: { url: string }) {
     if (!isFromPaymentOrigin(url)) return;
     const result = urlParams(url).get(PAYMENT_QUERY_PARAM);
