@@ -1,5 +1,6 @@
 import { type RefObject, useState } from 'react';
 import type { TextInput, TextInputChangeEvent } from 'react-native';
+import { isAndroid } from '../operating-system';
 import type { Caret, Selected } from './types';
 import { keepCaretAmong } from './useRestoredCaret';
 
@@ -18,6 +19,7 @@ export const keepCaret = (_: TextInputChangeEvent, inserted = SPACES) => keepCar
 class PhoneCaret implements Caret {
   private selected?: Selected;
   private isTouched = false;
+  private reported: Selected = { start: 0, end: 0 };
 
   constructor(private readonly input: RefObject<TextInput | null>) {}
 
@@ -37,7 +39,13 @@ class PhoneCaret implements Caret {
       this.isTouched = true;
     },
     onSelectionChange: ({ nativeEvent }) => {
-      if (this.isTouched) this.selected = nativeEvent.selection;
+      this.reported = nativeEvent.selection;
+      if (this.isTouched) this.selected = this.reported;
+    },
+    onFocus: () => {
+      // Android reports only changed positions, and at first assumes 0. If the user has tapped the last reported
+      // position, no other report follows. Without a tap on the field itself, digits belong at the end.
+      if (isAndroid && this.isTouched) this.selected ??= this.reported;
     },
     onBlur: () => {
       this.selected = undefined;

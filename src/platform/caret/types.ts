@@ -12,5 +12,5 @@ export interface Caret {
   /** Moves the caret. Does nothing if the field isn't focused. */
   put(position: number): void;
   /** Event handlers that keep track of the caret. Pass them to the `TextInput`. */
-  props: Pick<TextInputProps, 'onPressIn' | 'onSelectionChange' | 'onBlur'>;
+  props: Pick<TextInputProps, 'onPressIn' | 'onSelectionChange' | 'onFocus' | 'onBlur'>;
 }
