@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
+import { isIOS } from '@/platform/operating-system';
 import { ownTouchesOnly, TouchLayer } from '@/platform/touch-layer';
 import { TransitionText } from '@/platform/transition';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
@@ -127,7 +128,12 @@ export const Market = observer(
               {stateEnum.isUPDATE || isSlow ? (
                 <Spinner />
               ) : (
-                <TransitionText style={[styles.odd, odd]} duration={duration}>
+                <TransitionText
+                  style={[styles.odd, odd]}
+                  duration={duration}
+                  // These buttons are narrow. With large text, iPhones would otherwise show 12.75 as "12.…".
+                  isNarrow={isIOS && type === 'COLUMN'}
+                >
                   {shownOdd}
                 </TransitionText>
               )}

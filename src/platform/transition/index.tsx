@@ -1,5 +1,5 @@
 import Animated from 'react-native-reanimated';
-import { limitLines, textLimit } from '@/platform/text';
+import { limitLines, narrowTextLimit, textLimit } from '@/platform/text';
 import type { TransitionTextProps, TransitionViewProps } from './types';
 
 export type { TransitionViewProps } from './types';
@@ -21,16 +21,20 @@ export const TransitionText = ({
   style,
   duration = 0,
   easing = 'ease-out',
+  isNarrow = false,
   children,
-}: TransitionTextProps) => (
-  <Animated.Text
-    {...textLimit}
-    numberOfLines={1}
-    style={[
-      limitLines(style),
-      { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },
-    ]}
-  >
-    {children}
-  </Animated.Text>
-);
+}: TransitionTextProps) => {
+  const limit = isNarrow ? narrowTextLimit : textLimit;
+  return (
+    <Animated.Text
+      {...limit}
+      numberOfLines={1}
+      style={[
+        limitLines(style, limit.maxFontSizeMultiplier),
+        { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },
+      ]}
+    >
+      {children}
+    </Animated.Text>
+  );
+};

@@ -15,4 +15,6 @@ export interface TransitionViewProps extends Pace {
 /** A text whose colour changes gradually. */
 export interface TransitionTextProps extends PropsWithChildren<Pace> {
   style: StyleProp<TextStyle>;
+  /** True if the text has little room. The phone's font size setting then enlarges it less. */
+  isNarrow?: boolean;
 }
