@@ -1,5 +1,11 @@
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
 import type { ClientSettingsUpdate } from '@/api/models/account';
 import { createSlice, type PayloadAction } from '@/core/store';
 import { LayoutTheme } from '@/core/wire';
@@ -29,33 +35,25 @@ export const DEFAULT_SETTINGS: UserSettings = {
   onboardPassed: false,
 };
 
-const start = ({ data: { fetchItem } }: SettingsState) => {
-  fetchItem.loading = true;
-  fetchItem.error = null;
-};
-
-const end = ({ data: { fetchItem } }: SettingsState, error: ErrorPayload | null = null) => {
-  fetchItem.loading = false;
-  fetchItem.error = error;
-};
-
 export const { actions: settingsProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    getSettingsData: start,
-    getSettingsDataSuccess: (state, { payload }: PayloadAction<UserSettings>) => {
-      end(state);
-      state.data.entry = payload;
+    getSettingsData: ({ data }) => startRequest(data.fetchItem),
+    getSettingsDataSuccess: ({ data }, { payload }: PayloadAction<UserSettings>) => {
+      endRequest(data.fetchItem);
+      data.entry = payload;
     },
-    getSettingsDataError: (state, { payload }: PayloadAction<ErrorPayload>) => end(state, payload),
+    getSettingsDataError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(data.fetchItem, payload),
 
-    setSettingsData: (state, _action: PayloadAction<UserSettings>) => start(state),
-    setSettingsDataSuccess: (state, { payload }: PayloadAction<UserSettings>) => {
-      end(state);
-      if (state.data.entry) Object.assign(state.data.entry, payload);
+    setSettingsData: ({ data }, _action: PayloadAction<UserSettings>) => startRequest(data.fetchItem),
+    setSettingsDataSuccess: ({ data }, { payload }: PayloadAction<UserSettings>) => {
+      endRequest(data.fetchItem);
+      if (data.entry) Object.assign(data.entry, payload);
     },
-    setSettingsDataError: (state, { payload }: PayloadAction<ErrorPayload>) => end(state, payload),
+    setSettingsDataError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(data.fetchItem, payload),
   },
   extraReducers: (builder) =>
     builder.addCase(accountProviderActions.resetUser, () => ({

@@ -1,4 +1,10 @@
-import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
 import type { GameVendorSettings } from '@/api/models/games';
 import { createSlice, type PayloadAction } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
@@ -30,10 +36,7 @@ export const { actions: gameVendorSettingsProviderActions, reducer } = createSli
   name: sliceKey,
   initialState,
   reducers: {
-    fetchGameVendorSettings: ({ fetchItems }) => {
-      fetchItems.loading = true;
-      fetchItems.error = null;
-    },
+    fetchGameVendorSettings: ({ fetchItems }) => startRequest(fetchItems),
     fetchGameVendorSettingsSuccess: (state, { payload: { items } }: PayloadAction<GameVendorSettings>) => {
       endRequest(state.fetchItems);
       if (!items) return;

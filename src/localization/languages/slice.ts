@@ -1,5 +1,10 @@
-import type { ErrorPayload, RequestState } from '@/api/errors';
-import { requestInitialState } from '@/api/errors';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
 import type { Language } from '@/api/models/reference';
 import type { RetryOptions } from '@/core/retry';
 import { createSlice, type PayloadAction } from '@/core/store';
@@ -26,26 +31,20 @@ export const initialState: LanguagesState = {
   fetchItems: { ...requestInitialState, loading: true },
 };
 
-const startRequest = (state: LanguagesState) => {
-  state.fetchItems.loading = true;
-  state.fetchItems.error = null;
-};
-
 const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    fetchLanguages: (state, _: PayloadAction<Record<string, never>>) => startRequest(state),
-    fetchLanguagesV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
+    fetchLanguages: ({ fetchItems }, _: PayloadAction<Record<string, never>>) => startRequest(fetchItems),
+    fetchLanguagesV2: ({ fetchItems }, _: PayloadAction<RetryOptions>) => startRequest(fetchItems),
     fetchLanguagesSuccess: (state, { payload }: PayloadAction<{ languages: { items: Language[] } }>) => {
       const languages = payload.languages.items.map((item) => ({ ...item, code: item.code.toLowerCase() }));
       state.languages = Object.fromEntries(languages.map((language) => [language.code, language]));
-      state.fetchItems = { ...state.fetchItems, loading: false, error: null, loaded: true };
+      endRequest(state.fetchItems);
+      state.fetchItems.loaded = true;
     },
-    fetchLanguagesError: (state, { payload }: PayloadAction<ErrorPayload>) => {
-      state.fetchItems.loading = false;
-      state.fetchItems.error = payload;
-    },
+    fetchLanguagesError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(fetchItems, payload),
     /**
      * @kept Not used by this app, but by other apps that share this code and load the languages without
      * `fetchLanguages`.

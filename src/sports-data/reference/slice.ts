@@ -33,12 +33,12 @@ export const initialState: CommonDataState = {
   shownEntries: emptyEntries,
 };
 
-const startRequest = ({ fetchItems }: CommonDataState) => {
+const markAsLoading = ({ fetchItems }: CommonDataState) => {
   fetchItems.loading = true;
   fetchItems.error = null;
 };
 
-const endRequest = ({ fetchItems }: CommonDataState) => {
+const markAsLoaded = ({ fetchItems }: CommonDataState) => {
   fetchItems.loading = false;
   fetchItems.error = null;
   fetchItems.loaded = true;
@@ -61,14 +61,14 @@ const slice = createSlice({
   reducers: {
     /** Requests all reference lists, such as sports and markets, in the current language. */
     fetchCommonData: (state) => {
-      startRequest(state);
+      markAsLoading(state);
       state.entries = emptyEntries;
     },
-    fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
+    fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => markAsLoading(state),
     /** This action makes `workflow.ts` request the lists, such as the list of sports, that haven't loaded yet. */
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
-      endRequest(state);
+      markAsLoaded(state);
       // Start from a copy, because `emptyEntries` itself is read-only.
       state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
@@ -77,7 +77,7 @@ const slice = createSlice({
      * Marks the reference lists, such as sports and markets, as loaded. `setCommonDataEntries` or
      * `setCommonDataEntriesV2` stores them.
      */
-    fetchCommonDataSuccessNew: endRequest,
+    fetchCommonDataSuccessNew: markAsLoaded,
     fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
       fetchItems.loading = false;
       fetchItems.error = payload;
