@@ -21,7 +21,10 @@ async function check(system) {
     },
   });
   clearTimeout(timer);
-  if (!ok) giveUp(`${steps}✗ The app for ${system} has failed in the last of these steps`);
+  if (!ok) {
+    const failure = `✗ The app for ${system} has failed in the last of these steps.`;
+    giveUp(`${steps}${failure} If a native function is missing, add it in scripts/native/simulated-phone/`);
+  }
   console.log(`✓ app for ${system}`);
 }
 

@@ -49,8 +49,9 @@ export function addScreen(context, { width, height }) {
     getTexts: () => list(shown).map(getText).filter(Boolean),
     /** Returns a service of the app, such as the one that opens screens, by the text of its token. */
     getService(token) {
-      let component = list(shown).at(-1).owner;
-      while (!component.memoizedProps?.value?.ioc) component = component.return;
+      let component = list(shown).at(-1)?.owner;
+      while (component && !component.memoizedProps?.value?.ioc) component = component.return;
+      if (!component) throw new Error('The app shows nothing');
       return component.memoizedProps.value.ioc.get(Symbol.for(token));
     },
     /** Returns functions that put a finger on the last view with this text, and lift it again. */
