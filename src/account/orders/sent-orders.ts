@@ -102,8 +102,8 @@ const save = (kind: { name: string }, order: Order) => {
     return;
   }
   unsaved.set(key, order);
-  // If the app has told the user whether a bet or withdrawal was accepted, but can't store that it did so, delete the
-  // bet or withdrawal from the device. Otherwise, the app would tell the user again at each start.
+  // If the app has told the user whether a bet, cash-out or withdrawal was accepted, but can't store that it did so,
+  // delete the order from the device. Otherwise, the app would tell the user again at each start.
   const stored = onDevice<Order>(key).read();
   if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
 };
@@ -147,7 +147,7 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 
 /**
  * The locks that this browser tab has requested, by `order.id`. Only the tab with the lock tells the user whether the
- * bet or withdrawal was accepted. Each promise resolves to the function that releases the lock.
+ * bet, cash-out or withdrawal was accepted. Each promise resolves to the function that releases the lock.
  */
 const locks = new Map<string, Promise<() => void>>();
 /**
@@ -171,8 +171,8 @@ export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => 
     new Promise<() => void>((resolve) => {
       const request = () =>
         withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
-          // A browser tab that is hidden and hasn't sent this bet or withdrawal shouldn't tell the user whether it was
-          // accepted. Leave this to a visible tab, or wait until this tab becomes visible.
+          // A browser tab that is hidden and hasn't sent this bet, cash-out or withdrawal shouldn't tell the user
+          // whether it was accepted. Leave this to a visible tab, or wait until this tab becomes visible.
           if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
           ownIds.add(id);
           await new Promise<void>((release) => resolve(release));
@@ -249,8 +249,8 @@ export const saveNewOrder = <Content>(
   const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
   ownIds.add(order.id);
   sentHere.set(order.id, order.content);
-  // Only the tab with the lock tells the user whether the bet or withdrawal was accepted. Request the lock before
-  // saving the bet. Otherwise, another tab could find the bet in the storage and get the lock first.
+  // Only the tab with the lock tells the user whether the bet, cash-out or withdrawal was accepted. Request the lock
+  // before saving the order. Otherwise, another tab could find the order in the storage and get the lock first.
   void lockOrder(kind, order);
   save(kind, order);
   return order;

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BasicStatistics } from '@/api/models/events';
-import { formatAmountForDevice } from '@/core/amounts/format';
 import { formatDate } from '@/core/dates/format';
 import {
   getEventStatisticScoreByPeriod,
@@ -92,7 +91,7 @@ export const EventDateRow = observer(({ eventDate }: { eventDate: string }) => (
 
 interface OutcomeRowProps {
   outcomeName: string;
-  /** The formatted odds with two decimals. */
+  /** The formatted odds, such as "1.50" or "1.525". */
   outcomeOdd: string;
 }
 
@@ -108,7 +107,7 @@ export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps
         position="left"
         style={styles.rest}
       />
-      <TextComponent {...text.strong} text={formatAmountForDevice({ value: outcomeOdd })} />
+      <TextComponent {...text.strong} text={outcomeOdd} />
     </Row>
   );
 });

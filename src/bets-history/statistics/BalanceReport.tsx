@@ -22,6 +22,7 @@ export const BalanceReport = observer(() => {
   );
   const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
   const balance = useAppSelector(selectAccountBalance);
+  // Keep the order of these two hooks: `renewBetsStatistics` sends no request while `fetchBetsStatistics` is loading.
   useRunWhenVisible(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));
   useRunWhenVisible(
     useCallback(() => void dispatch(actions.renewBetsStatistics()), [dispatch]),
