@@ -40,14 +40,17 @@ export const { actions: captchaProviderActions, reducer } = createSlice({
       state.googleCaptchaInfo = payload;
       state.activeCaptchaProvider = CaptchaProviderType.Google;
     },
+    /** @kept This app never dispatches this action. */
     setYandexCaptchaInfo: (state, { payload }: PayloadAction<CaptchaInfo>) => {
       state.yandexCaptchaInfo = payload;
       state.activeCaptchaProvider = CaptchaProviderType.Yandex;
     },
+    /** @kept This app never dispatches this action. */
     setHuaweiCaptchaInfo: (state, { payload }: PayloadAction<CaptchaInfo>) => {
       state.huaweiCaptchaInfo = payload;
       state.activeCaptchaProvider = CaptchaProviderType.Huawei;
     },
+    /** @kept This app never dispatches this action. */
     reset: ({ captchaProviders }) => ({ ...initialState, captchaProviders }),
   },
 });

@@ -87,6 +87,10 @@ export const AccountProvider = ({ children }: PropsWithChildren) => {
   return children;
 };
 
+/**
+ * @kept Not used by this app, but by other apps that share this code. Loads the user's promotions. Without it,
+ * `selectBonuses` always returns an empty list.
+ */
 export const useGetBonuses = () => {
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);

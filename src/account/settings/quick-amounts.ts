@@ -1,11 +1,10 @@
+// @kept This app uses nothing in this file. Other apps that share this code need it for buttons with certain stakes.
+
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
-/**
- * @kept Not used by this app, but by other apps that share this code and have buttons for certain stakes. Each stake is
- * an amount in hundredths, such as 500 for 5 euros, or a percentage of the balance.
- */
+/** Each stake is an amount in hundredths, such as 500 for 5 euros, or a percentage of the balance. */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;
   fixedAmounts: number[];

@@ -1,3 +1,5 @@
+// @kept This app uses nothing in this file. Other apps that share this code check the whole bet slip at once.
+
 import type { BasketOutcome } from '@/api/models/basket';
 import { activeEventStatus, activeProbabilityStatus } from '../vocabulary/outcome-status';
 
@@ -29,16 +31,10 @@ export const allOutcomesAvailableForComplexBet = (
   );
 };
 
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns why single bets on the outcome aren't
- * accepted, or undefined if they are.
- */
+/** @kept Returns why single bets on the outcome aren't accepted, or undefined if they are. */
 export const getOrdinarBasketOutcomeRestriction = ({ event }: BasketOutcome) =>
   event.excluded ? 'excluded' : undefined;
 
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns why the outcome can't be part of an
- * accumulator or a system, or undefined if it can.
- */
+/** @kept Returns why the outcome can't be part of an accumulator or a system, or undefined if it can. */
 export const getComplexBasketOutcomeRestriction = (outcome: BasketOutcome) =>
   getOrdinarBasketOutcomeRestriction(outcome) ?? (outcome.event.onlyOrdinar ? 'onlyOrdinar' : undefined);

@@ -1,3 +1,5 @@
+// @kept This app uses nothing in this file. Other apps that share this code let the user pay for a bet with a coupon.
+
 import { createSelector } from '@reduxjs/toolkit';
 import { selectLoyalty } from '@/account/provider/selectors';
 import { ELoyaltyCoupons } from '@/account/vocabulary';
@@ -9,10 +11,7 @@ import { EBetTypes } from '../vocabulary/bet-types';
 import { selectBasketOutcomesLength } from './outcomes';
 import { getBasketAppliedCouponIds, selectBasketBetTypeTab } from './slip';
 
-/**
- * @kept Not used by this app, but by other apps that share this code and let the user pay for a bet with a coupon.
- * Returns the coupons that the user hasn't used yet.
- */
+/** Returns the coupons that the user hasn't used yet. */
 export const selectLoyaltyCouponCreatedStatus = createSelector([selectLoyalty], (coupons) =>
   coupons.filter(({ status }) => status === AppliedCouponStatus.Created),
 );

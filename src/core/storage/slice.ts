@@ -55,6 +55,7 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
     removeItem: (state, { payload }: PayloadAction<{ key: string }>) => {
       delete state.storage[payload.key];
     },
+    /** @kept This app never dispatches this action. */
     clear: (state) => {
       state.storage = {};
     },

@@ -35,7 +35,9 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
+    /** @kept This app never dispatches this action. */
     fetchLanguages: ({ fetchItems }, _: PayloadAction<Record<string, never>>) => startRequest(fetchItems),
+    /** @kept This app never dispatches this action. */
     fetchLanguagesV2: ({ fetchItems }, _: PayloadAction<RetryOptions>) => startRequest(fetchItems),
     fetchLanguagesSuccess: (state, { payload }: PayloadAction<{ languages: { items: Language[] } }>) => {
       const languages = payload.languages.items.map((item) => ({ ...item, code: item.code.toLowerCase() }));

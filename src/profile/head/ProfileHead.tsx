@@ -19,6 +19,7 @@ const Links = observer(() => {
         label="promotions"
         icon="GiftFilled"
         iconColor={GlobalColors.Red[50]}
+        // This number is always 0, because this app never calls `useGetBonuses`, which loads the promotions.
         count={useAppSelector(selectBonuses).length}
         screenName={CommonScreenName.Promotions}
       />

@@ -74,6 +74,7 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
     setPaginationPage: ({ layout }, { payload }: PayloadAction<Partial<MessagesPagination>>) => {
       Object.assign(layout.notificationsPage.pagination, payload);
     },
+    /** @kept This app never dispatches this action. */
     setPaginationPanel: ({ layout }, { payload }: PayloadAction<Partial<MessagesPagination>>) => {
       Object.assign(layout.notificationsPanel.pagination, payload);
     },

@@ -133,6 +133,7 @@ const slice = createSlice({
   name,
   initialState,
   reducers: {
+    /** @kept This app never dispatches this action. */
     setListInfo: ({ list }, { payload }: PayloadAction<{ config: ListConfig }>) => {
       list.config = payload.config;
       list.filters = EVENT_RESULTS_LIST_FILTERS;
@@ -145,6 +146,7 @@ const slice = createSlice({
       Object.assign(state.list.filters, payload.filters);
       startList(state);
     },
+    /** @kept This app never dispatches this action. */
     fetchEventResultsList: (state, _: PayloadAction<ListPayload>) => startList(state),
     fetchEventResultsListSuccess: (state, { payload }: PayloadAction<EventResultsPage>) => {
       state.list.page1Number = 1;
@@ -182,6 +184,7 @@ const slice = createSlice({
     updateEventResults: ({ entries }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) =>
       void Object.assign(entries, toIdsMap(payload.eventResults)),
     renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
+    /** @kept This app never dispatches this action. */
     fetchEventResult: ({ fetchItem }, { payload }: PayloadAction<{ eventId: number }>) => {
       fetchItem[payload.eventId] = { ...requestInitialState, loading: true };
     },

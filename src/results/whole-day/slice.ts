@@ -126,6 +126,7 @@ const slice = createSlice({
   reducers: {
     fetchResultsBySports: ({ data }, _: PayloadAction<{ sportIds: number[] }>) =>
       startRequest(data.fetchItems),
+    /** @kept This app never dispatches this action. */
     fetchResults: ({ data }, { payload }: PayloadAction<ResultsPayload>) => {
       const isFurther = !!payload.paginationFetch;
       data.fetchItems.loading = !isFurther;
@@ -157,6 +158,7 @@ const slice = createSlice({
     fetchResultCountersError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
       end(data.fetchCountersItems, payload),
 
+    /** @kept This app never dispatches this action. */
     fetchEventResults: ({ data }, _: PayloadAction<{ eventId: number }>) => startRequest(data.fetchItem),
     fetchEventResultsSuccess: ({ data }) => end(data.fetchItem),
     fetchEventResultsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
@@ -181,6 +183,7 @@ const slice = createSlice({
     setSearchResultsFilter: ({ filters }, { payload }: PayloadAction<{ text: string }>) => {
       filters.inputSearch = payload.text;
     },
+    /** @kept This app never dispatches this action. */
     setCurrentSportIdFilter: ({ data, filters }, { payload }: PayloadAction<{ sportId: number }>) => {
       filters.currentSportId = payload.sportId;
       filters.championshipId = undefined;
@@ -191,16 +194,22 @@ const slice = createSlice({
     setChampionshipFilter: ({ filters }, { payload }: PayloadAction<{ championshipId?: string }>) => {
       filters.championshipId = payload.championshipId;
     },
+    /** @kept This app never dispatches this action. */
     toggleIsLiveEventsFilter: ({ filters }) => {
       filters.isByLiveResults = !filters.isByLiveResults;
     },
+    /** @kept This app never dispatches this action. */
     toggleExpandedEventStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
       filters.expandedEventsStat = toggle(filters.expandedEventsStat, payload.id);
     },
+    /** @kept This app never dispatches this action. */
     toggleExpandedTournamentStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
       filters.expandedTournamentsStat = toggle(filters.expandedTournamentsStat, payload.id);
     },
-    /** Collapses all results and tournaments, or expands all of them if none is expanded. */
+    /**
+     * @kept This app never dispatches this action. Collapses all results and tournaments, or expands all of them if none
+     * is expanded.
+     */
     toggleAllExpandedEventStatFilter: ({ data, filters }) => {
       const { expandedEventsStat, expandedTournamentsStat } = filters;
       const areSomeUnfolded = expandedEventsStat.length + expandedTournamentsStat.length > 0;

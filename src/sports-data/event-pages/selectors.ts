@@ -1,3 +1,5 @@
+// @kept This app uses nothing in this file. Other apps that share this code need it to load event lists page by page.
+
 import { createSelector } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
 import { getValues, type RootState } from '@/core/store';
@@ -11,7 +13,6 @@ export const selectFirstPage = (state: RootState, listKey: string) =>
 export const selectSecondPage = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.page2 ?? emptyEventListPage;
 
-/** @kept Not used by this app, but by other apps that share this code and load event lists page by page. */
 export const getIsEventListInitialized = (state: RootState, listKey: string) =>
   selectList(state, listKey) !== undefined;
 
@@ -31,10 +32,7 @@ export const getIsEventListLoading = (state: RootState, listKey: string) =>
 export const getIsEventListPolling = (state: RootState, listKey: string) =>
   selectFirstPage(state, listKey).polling || selectSecondPage(state, listKey).polling;
 
-/**
- * @kept Not used by this app, but by other apps that share this code and load event lists page by page. Returns the ids
- * of the events in one of these lists.
- */
+/** Returns the ids of the events in the list. */
 export const getEventsIds = createSelector([selectList], (list) =>
   list ? [list.before, list.page1, list.page2].flatMap(({ eventIds }) => eventIds) : [],
 );

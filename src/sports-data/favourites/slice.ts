@@ -171,6 +171,7 @@ const slice = createSlice({
       setIds(state, [...favouriteEvents.entriesIds, payload.reqData.eventId]);
     },
 
+    /** @kept This app never dispatches this action. */
     deleteFavouriteEventsByIds: (state, { payload }: PayloadAction<SeveralEvents>) => {
       startRequest(state.favouriteEvents.deleteItem);
       remove(state, payload.eventIds);
@@ -184,6 +185,7 @@ const slice = createSlice({
       favouriteEvents.entriesIds.push(...payload.reqData.eventIds);
     },
 
+    /** @kept This app never dispatches this action. */
     deleteFavouriteEvents: ({ favouriteEvents }) => {
       startRequest(favouriteEvents.deleteItem);
       favouriteEvents.entriesIds = [];

@@ -64,6 +64,7 @@ const slice = createSlice({
       markAsLoading(state);
       state.entries = emptyEntries;
     },
+    /** @kept This app never dispatches this action. */
     fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => markAsLoading(state),
     /** This action makes `workflow.ts` request the lists, such as the list of sports, that haven't loaded yet. */
     refetchCommonData: () => {},

@@ -106,6 +106,7 @@ const slice = createSlice({
       state.searchType = payload.tab;
       state.data.fetchItems.error = null;
     },
+    /** @kept This app never dispatches this action. */
     setSearchLine: (
       state,
       {

@@ -25,15 +25,18 @@ export const verificationReducers = {
   ) => {
     Object.assign(data.authentication.stepTwoData, payload);
   },
+  /** @kept This app never dispatches this action. */
   changeAuthenticationCurrentStep: (
     { layout }: AccountState,
     { payload }: PayloadAction<{ step: EAuthenticationSteps }>,
   ) => {
     layout.authentication.currentStep = payload.step;
   },
+  /** @kept This app never dispatches this action. */
   closeModalFullRegistration: ({ layout }: AccountState) => {
     layout.authentication.currentStep = null;
   },
+  /** @kept This app never dispatches this action. */
   setAuthenticationReCaptchaToken: ({ data }: AccountState, { payload }: PayloadAction<string>) => {
     data.authentication.recaptchaToken = payload;
     data.authentication.isDisabledBtn = false;
@@ -77,6 +80,7 @@ export const verificationReducers = {
     authentication.controlQuestions = payload.items;
     authentication.controlQuestionsStatus = 'loaded';
   },
+  /** @kept This app never dispatches this action. */
   fetchSMSCode: () => {},
 };
 
@@ -87,6 +91,7 @@ export const passwordReducers = {
   setChangePassword: ({ data }: AccountState, { payload }: PayloadAction<Partial<Passwords>>) => {
     Object.assign(data.changePassword.password, payload);
   },
+  /** @kept This app never dispatches this action. */
   resetChangePassword: ({ data }: AccountState) => {
     data.changePassword.password = initialState.data.changePassword.password;
   },

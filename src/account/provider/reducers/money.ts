@@ -82,6 +82,7 @@ export const moneyReducers = {
     entry.bonus = adjustAmountForFrontend(accountUpdate.bonus);
   },
 
+  /** @kept This app never dispatches this action. */
   getCurrentBetsAmount: ({ data }: AccountState) => {
     data.extraData.fetchItems.loading = true;
   },
@@ -94,6 +95,7 @@ export const moneyReducers = {
       payload.items.reduce((sum, { amount }) => sum + amount, 0),
     );
   },
+  /** @kept This app never dispatches this action. */
   getCurrentBetsAmountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
     endRequest(data.extraData.fetchItems, payload),
 

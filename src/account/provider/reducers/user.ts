@@ -21,7 +21,9 @@ export const userReducers = {
     endRequest(user.fetchItem, payload);
     user.fetchItem.loaded = true;
   },
+  /** @kept This app never dispatches this action. */
   getUserAfterSuccessSignUp: () => {},
+  /** @kept This app never dispatches this action. */
   updateUser: ({ data }: AccountState, { payload }: PayloadAction<Client>) => {
     data.user.entry = payload;
   },
@@ -31,6 +33,7 @@ export const userReducers = {
     state.logOutCount += 1;
   },
 
+  /** @kept This app never dispatches this action. */
   deleteAccount: ({ data }: AccountState) => {
     data.user.deleteStatus.loading = true;
   },
@@ -41,9 +44,11 @@ export const userReducers = {
   setTypeAuthModal: ({ layout }: AccountState, { payload }: PayloadAction<EAuthPagesAndModal | null>) => {
     layout.typeAuthModal = payload;
   },
+  /** @kept This app never dispatches this action. */
   setIsShowSuccessSignUpModal: ({ layout }: AccountState, { payload }: PayloadAction<boolean>) => {
     layout.isSuccessSignUpModal = payload;
   },
+  /** @kept This app never dispatches this action. */
   setIsDisplayTypeformModal: ({ layout }: AccountState, { payload }: PayloadAction<boolean>) => {
     layout.isDisplayTypeformModal = payload;
   },

@@ -118,9 +118,11 @@ export const betReducers = {
   setBasketClientErrors: (state: BasketState, { payload }: Codes) => {
     state.clientErrors = [...new Set([...state.errors, ...payload.errors])];
   },
+  /** @kept This app never dispatches this action. */
   resetBasketErrors: (state: BasketState) => {
     state.errors = [];
   },
+  /** @kept This app never dispatches this action. */
   resetBasketClientErrors: (state: BasketState) => {
     state.clientErrors = [];
   },

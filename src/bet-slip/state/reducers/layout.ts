@@ -15,6 +15,7 @@ const chooseType = (state: BasketState, type: EBetTypes) => {
 };
 
 export const layoutReducers = {
+  /** @kept This app never dispatches this action. */
   handleTabChange: (
     { layout }: BasketState,
     { payload }: PayloadAction<{ headerTab: EBasketHeaderTypes }>,
@@ -34,6 +35,7 @@ export const layoutReducers = {
     layout.coefficientStatusOnChanged = payload.status;
   },
 
+  /** @kept This app never dispatches this action. */
   handleBetTypeTabChange: (state: BasketState, { payload }: BetTypeChange) => {
     chooseType(state, payload.betTypeTab);
   },
@@ -53,6 +55,7 @@ export const layoutReducers = {
   /** Makes the app check whether the bet slip has enough outcomes for the bet type. */
   triggerBasketOutcomesLength: () => {},
 
+  /** @kept This app never dispatches this action. */
   setBonusWallet: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {
     layout.bonusWallet = payload;
   },
@@ -63,6 +66,7 @@ export const layoutReducers = {
     layout.bonusWallet = false;
   },
 
+  /** @kept This app never dispatches this action. */
   highlightDependentOutcomes: (
     { layout, basket }: BasketState,
     { payload }: PayloadAction<{ eventId: number }>,
@@ -71,6 +75,7 @@ export const layoutReducers = {
       .filter((group) => group.includes(payload.eventId))
       .flat();
   },
+  /** @kept This app never dispatches this action. */
   doNotHighlightDependentOutcomes: ({ layout }: BasketState) => {
     layout.highlightedDependentOutcomesList = [];
   },

@@ -19,6 +19,7 @@ export const stakeReducers = {
     express.amount = '';
     system.amount = '';
   },
+  /** @kept This app never dispatches this action. */
   setSingleAmountForEachOutcome: ({ ordinar, basket }: BasketState, { payload: { amount } }: Amount) => {
     ordinar.singleAmount = amount;
     for (const id of basket.entry.outcomesMap.sortedIds) ordinar.outcomesAmounts[id] = amount;

@@ -29,6 +29,7 @@ export const filterReducers = {
     state.filters.betsTypes = payload ?? null;
     restartPaging(state);
   },
+  /** @kept This app never dispatches this action. */
   clearFilterBetsTypes: ({ filters }: BetsHistoryState) => {
     filters.betsTypes = null;
   },
@@ -59,6 +60,7 @@ export const filterReducers = {
     state.filters.dates = { startDate, endDate };
     restartPaging(state);
   },
+  /** @kept This app never dispatches this action. */
   setDatePickerRangeInputValue: (
     { layout, filters }: BetsHistoryState,
     { payload }: PayloadAction<Partial<DateRange<string>>>,
@@ -66,15 +68,18 @@ export const filterReducers = {
     layout.selectedDatePeriod = null;
     Object.assign(filters.datePickerRange.inputDates, payload);
   },
+  /** @kept This app never dispatches this action. */
   setDatePickerSelectDatePeriod: (
     { filters }: BetsHistoryState,
     { payload }: PayloadAction<EDatePeriods>,
   ) => {
     filters.datePickerRange.selectDatePeriod = payload;
   },
+  /** @kept This app never dispatches this action. */
   resetSelectDatePeriod: ({ filters }: BetsHistoryState) => {
     filters.datePickerRange.selectDatePeriod = EDatePeriods.Default;
   },
+  /** @kept This app never dispatches this action. */
   handleCalendarClose: (state: BetsHistoryState, { payload }: PayloadAction<EDatePeriods>) => {
     const { datePickerRange } = state.filters;
     if (datePickerRange.selectDatePeriod !== EDatePeriods.Default) {
@@ -91,6 +96,7 @@ export const filterReducers = {
     restartPaging(state);
   },
 
+  /** @kept This app never dispatches this action. */
   setCollapsedBets: ({ layout }: BetsHistoryState, { payload }: PayloadAction<string>) => {
     const { collapsedBetsData } = layout;
     const { collapsedList } = collapsedBetsData;
@@ -98,6 +104,7 @@ export const filterReducers = {
       ? collapsedList.filter((id) => id !== payload)
       : [...collapsedList, payload];
   },
+  /** @kept This app never dispatches this action. */
   toggleCollapseAllBets: ({ layout, data }: BetsHistoryState) => {
     const isCollapsedAll = !layout.collapsedBetsData.isCollapsedAll;
     layout.collapsedBetsData = {
@@ -105,9 +112,11 @@ export const filterReducers = {
       collapsedList: isCollapsedAll ? [...data.bets.sortedIds] : [],
     };
   },
+  /** @kept This app never dispatches this action. */
   toggleDisplayAllBetsStatistics: ({ layout }: BetsHistoryState) => {
     layout.isDisplayAllBetsStatistics = !layout.isDisplayAllBetsStatistics;
   },
+  /** @kept This app never dispatches this action. */
   resetBetsHistory: (state: BetsHistoryState) => {
     state.filters = initialState.filters;
     state.layout = initialState.layout;

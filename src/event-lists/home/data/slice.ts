@@ -132,16 +132,21 @@ const slice = createSlice({
     fetchBannersError: ({ banners }, { payload }: PayloadAction<ErrorPayload>) =>
       fail(banners.fetchItems, payload),
 
+    /** @kept This app never dispatches this action. */
     fetchTopLiveEvents: startList('topLiveEvents'),
     fetchTopLiveEventsSuccess: storeList('topLiveEvents'),
     fetchTopLiveEventsError: failList('topLiveEvents'),
+    /** @kept This app never dispatches this action. */
     selectTopLiveEventsSport: chooseSport('topLiveEvents'),
 
+    /** @kept This app never dispatches this action. */
     fetchTopLineEvents: startList('topLineEvents'),
     fetchTopLineEventsSuccess: storeList('topLineEvents'),
     fetchTopLineEventsError: failList('topLineEvents'),
+    /** @kept This app never dispatches this action. */
     selectTopLineEventsSport: chooseSport('topLineEvents'),
 
+    /** @kept This app never dispatches this action. */
     fetchUpcomingEvents: startList('upcomingEvents'),
     fetchUpcomingEventsSuccess: storeUpcomingEvents,
     fetchUpcomingEventsError: failList('upcomingEvents'),

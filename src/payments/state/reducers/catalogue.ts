@@ -65,6 +65,7 @@ export const catalogueReducers = {
   },
   fetchPaymentAccountsError: ({ data }: BalanceState, { payload }: Failure) =>
     endRequest(data.payment.accountsByWithdrawMethods.fetchItems, payload),
+  /** @kept This app never dispatches this action. */
   handleChangePaymentAccount: ({ data }: BalanceState, { payload }: PayloadAction<string>) => {
     data.payment.accountsByWithdrawMethods.selectedId = payload;
   },

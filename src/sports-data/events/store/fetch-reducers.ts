@@ -53,10 +53,11 @@ const putPeriodsInOrder = (side?: SideStatistics | null) => ({
 export const fetchReducers = {
   fetchEvents: startList,
   /**
-   * Requests live events, for example of one sport. A running `fetchEventsLive` for other events is cancelled.
-   * `fetchEventsLine` does the same for upcoming events.
+   * @kept This app never dispatches this action. Requests live events, for example of one sport. A running
+   * `fetchEventsLive` for other events is cancelled. `fetchEventsLine` does the same for upcoming events.
    */
   fetchEventsLive: startList,
+  /** @kept This app never dispatches this action. */
   fetchEventsLine: startList,
   fetchFavouriteEvents: (
     { events }: EventsState,
@@ -70,6 +71,7 @@ export const fetchReducers = {
   /** Stores events without marking a request as completed, unlike `fetchEventsSuccess`. */
   eventsLoaded: storeEvents,
 
+  /** @kept This app never dispatches this action. */
   fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>
     startRequest(events.fetchScheduledLiveEvents),
   fetchScheduledLiveEventsSuccess: (state: EventsState, action: EventsAnswer<ItemList<Event>>) => {
@@ -84,7 +86,9 @@ export const fetchReducers = {
    * at the same time.
    */
   fetchEvent: startEvent,
+  /** @kept This app never dispatches this action. */
   fetchEventEvery: startEvent,
+  /** @kept This app never dispatches this action. */
   fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},
   /** Only marks the request as completed. `eventUpdated` and `allOddsLoaded` have already stored the event. */
   fetchEventSuccess: (
@@ -103,9 +107,11 @@ export const fetchReducers = {
   eventUpdated: (state: EventsState, { payload: { resData, sequence } }: EventsAnswer<Event>) => {
     storeResponse(state, resData, sequence, acceptPageResponse);
   },
+  /** @kept This app never dispatches this action. */
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;
   },
+  /** @kept This app never dispatches this action. */
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
     const { entries, lastUpdates, lastProbabilitiesVersion, allOdds } = events;
@@ -120,8 +126,11 @@ export const fetchReducers = {
     for (const map of maps) delete map[payload.eventId];
   },
 
+  /** @kept This app never dispatches this action. */
   fetchTopLineLiveEvents: () => {},
+  /** @kept This app never dispatches this action. */
   fetchLinkedEvents: (_state: EventsState, _: PayloadAction<{ events: Event[] }>) => {},
+  /** @kept This app never dispatches this action. */
   fetchLinkedEventsAndComputeProbabilities: (_state: EventsState, _: PayloadAction<{ event: Event }>) => {},
 
   fetchTournaments: ({ tournaments }: EventsState, _: PayloadAction<FetchTournamentsPayload>) =>
