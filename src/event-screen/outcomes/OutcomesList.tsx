@@ -1,5 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { type Ref, type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import {
+  type Ref,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -10,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { anchorBelow } from '@/platform/list-anchor';
+import { isIOS } from '@/platform/operating-system';
 import { OrderedRow } from '@/platform/reading-order';
 import { focusInLowerHalf } from '@/platform/restore-focus';
 import { useScrollRef } from '@/ui/blocks';
@@ -93,17 +102,23 @@ export const OutcomesList = ({
   const [height, setHeight] = useState(0);
   const isSettled = useIsSettled(groupId);
   const anchor = anchorBelow(foldedTop);
+  // iPhones don't scroll a list while a view around it is the touch responder. So let each row prevent the tap there, and
+  // the view around the list on all other systems.
+  const renderStoppingRow: ListRenderItem<OutcomesRow> = useCallback(
+    (row) => <View {...stoppingTap}>{renderItem(row)}</View>,
+    [renderItem, stoppingTap],
+  );
   return (
     <View
       style={styles.fill}
       {...hideFromScreenReaders(isCovered)}
-      {...stoppingTap}
+      {...(!isIOS && stoppingTap)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <List
         ref={list}
         data={rows}
-        renderItem={renderItem}
+        renderItem={isIOS ? renderStoppingRow : renderItem}
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}

@@ -209,6 +209,18 @@ it('re-renders only the button of a changed odd', () => {
   expect(mockDrawTouchable).toHaveBeenCalledTimes(1);
 });
 
+it('lets the rows stop taps on iPhones, because a list inside a touch responder doesn’t scroll there', () => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  const around: string[] = [];
+  for (let view = screen.getByText('Kim').parent; view; view = view.parent) {
+    const type = String(view.type);
+    if (type === 'RCTScrollView') around.push('list');
+    if (type === 'View' && view.props.onStartShouldSetResponderCapture) around.push('responder');
+  }
+  expect(around).toEqual(['responder', 'list']);
+});
+
 it('loads statistics only while the event is live, and removes its markets from the store when the page closes', () => {
   const { rerender, unmount } = draw({ live: false });
   const sent: string[] = [];
