@@ -3,6 +3,12 @@ import { type ScrollView, TextInput, type View } from 'react-native';
 /** Room below a field for its error message. */
 const ROOM_BELOW_FIELD = 32;
 
+/**
+ * If the content below a field isn't higher than this, show all of it, because it may contain the button that sends the
+ * form.
+ */
+const MAX_END_HEIGHT = 160;
+
 /** The visible part of a scrolling list. */
 interface VisiblePart {
   offset: number;
@@ -19,9 +25,13 @@ export const scrollToFocusedField = (list: ScrollView | null, { offset, height }
   const content = (list as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();
   if (!field || !content) return;
   const scroll = (_left: number, top: number, _width: number, fieldHeight: number) => {
-    const end = top + fieldHeight + ROOM_BELOW_FIELD;
+    const fieldEnd = top + fieldHeight;
+    const contentEnd = content.offsetHeight;
+    const end = contentEnd - fieldEnd <= MAX_END_HEIGHT ? contentEnd : fieldEnd + ROOM_BELOW_FIELD;
+    // Keep the field itself visible if the end of the content doesn't fit.
+    const y = Math.min(end - height, top);
     // Don't animate, because this is called repeatedly while the keyboard appears.
-    if (end > offset + height) list?.scrollTo({ y: end - height, animated: false });
+    if (y > offset) list?.scrollTo({ y, animated: false });
   };
   // Ignore errors, because measuring fails if the focused field belongs to another screen.
   field.measureLayout(content, scroll, () => {});

@@ -7,7 +7,9 @@ it.each([
   ['covered', 300, 0, 300, [92]],
   ['visible', 200, 0, 300, []],
   ['visible after scrolling', 300, 200, 300, []],
-])('scrolls only to a focused field that the keyboard covers: %s', (_name, top, offset, height, scrolls) => {
+  ['visible, but the button that follows is covered', 780, 600, 300, [700]],
+  ['visible, but the button that follows doesn’t fit', 780, 600, 200, [780]],
+])('scrolls to a covered field or the button below it: %s', (_name, top, offset, height, scrolls) => {
   const list = createRef<ScrollView>();
   render(
     <FormScroll listRef={list} testID="form">
@@ -15,7 +17,7 @@ it.each([
     </FormScroll>,
   );
   const scrollTo = jest.fn();
-  Object.assign(list.current ?? {}, { scrollTo, getInnerViewRef: () => ({}) });
+  Object.assign(list.current ?? {}, { scrollTo, getInnerViewRef: () => ({ offsetHeight: 1000 }) });
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
     measureLayout: (_content: unknown, onMeasured: (...frame: number[]) => void) =>
       onMeasured(16, top, 358, 60),
