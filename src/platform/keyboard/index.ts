@@ -1,5 +1,5 @@
 import { Keyboard, Platform } from 'react-native';
-import type { FocusField, ListTouches, WatchKeyboard } from './types';
+import type { CloseKeyboard, FocusField, ListTouches, WatchKeyboard } from './types';
 
 /**
  * Use the events that arrive before the keyboard moves, so that the app can move along with it. Only iOS has these
@@ -24,6 +24,8 @@ export const focusField: FocusField = (field) => {
   if (field?.isFocused() && !Keyboard.isVisible()) field.blur();
   field?.focus();
 };
+
+export const closeKeyboard: CloseKeyboard = () => Keyboard.dismiss();
 
 /** If a finger has moved farther than this over a list, the user wants to scroll. */
 const DRAG_DISTANCE = 10;

@@ -1,4 +1,4 @@
-import type { FocusField, ListTouches, WatchKeyboard } from './types';
+import type { CloseKeyboard, FocusField, ListTouches, WatchKeyboard } from './types';
 
 /** If less than this height of the page is covered, a bar of the browser covers it, not the keyboard. */
 const LEAST_KEYBOARD_HEIGHT = 120;
@@ -37,5 +37,7 @@ export const focusField: FocusField = (field) => {
   if (field?.isFocused() && isKeyboardHidden()) field.blur();
   field?.focus();
 };
+
+export const closeKeyboard: CloseKeyboard = () => {};
 
 export const closeKeyboardOnDrag: ListTouches = {};

@@ -17,5 +17,11 @@ export type WatchKeyboard = (
  */
 export type FocusField = (field: TextInput | null | undefined) => void;
 
+/**
+ * Closes the keyboard when a panel or dialog covers the focused field. Does nothing in browsers, where dialogs take the
+ * focus themselves.
+ */
+export type CloseKeyboard = () => void;
+
 /** Touch handlers for a list that can lie below the keyboard. They close the keyboard when the user drags the list. */
 export type ListTouches = Pick<ScrollViewProps, 'onTouchStart' | 'onTouchMove'>;

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
 import { createToken } from '@/core/ioc';
 import { namesOf } from '@/core/utils/names-of';
+import { closeKeyboard } from '@/platform/keyboard';
 
 export const EModalTypes = namesOf(
   'DeleteBasketEvents',
@@ -32,6 +33,8 @@ export class ModalVM {
   }
 
   openModal({ component }: IModalContent) {
+    // Keep the keyboard if a modal is already open, because the user may be typing in the modal.
+    if (!this.component) closeKeyboard();
     this.component = component;
     this.openings += 1;
   }

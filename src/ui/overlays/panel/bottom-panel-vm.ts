@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { createToken } from '@/core/ioc';
+import { closeKeyboard } from '@/platform/keyboard';
 import type { PanelContent } from './panel-contents';
 
 export interface IOpenPanelConfig {
@@ -65,6 +66,8 @@ export class BottomPanelVM {
   }
 
   openPanel(config: IOpenPanelConfig) {
+    // Keep the keyboard if the panel is already open, because the user may be typing in the panel.
+    if (!this.Component) closeKeyboard();
     if (config.component.contentName !== this.PrevComponentName) this.arrivals += 1;
     this.openings += 1;
     this.Component = config.component;
