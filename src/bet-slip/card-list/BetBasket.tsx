@@ -24,8 +24,8 @@ interface BetBasketProps {
   input: boolean;
   /** True if this card and the previous one in the bet slip show outcomes of the same match. */
   isPrevIdSame: boolean;
-  /** Scrolls the bet slip to the offset `top`, so that the focused stake field is visible. */
-  scrollTo?: (top: number) => void;
+  /** Scrolls the bet slip to a card, so that its focused stake field is visible. `top` is the card's offset. */
+  scrollTo?: (top: number, cardHeight: number) => void;
 }
 
 /** Shows the card of one outcome. Dragging the card to the left reveals the delete button. */
@@ -37,7 +37,7 @@ export const OutcomeCard = observer(
     const { isRemoved, setIsRemoved } = useRemoveOutcome(outcome);
     const cardX = useSharedValue(0);
     const area = useRef<SwipeableAreaRef>(null);
-    const top = useRef(0);
+    const place = useRef({ y: 0, height: 0 });
     const isLinked = isDependent && isPrevIdSame;
     const outcomeName = useFullBasketOutcomeName(outcome, outcome.event.tournament.sportId);
 
@@ -52,7 +52,7 @@ export const OutcomeCard = observer(
         {...nameGroup(`${outcomeName}, ${getEventTitle(outcome.event)}`)}
         style={[styles.wrapper, ASCollapse]}
         onLayout={({ nativeEvent }) => {
-          top.current = nativeEvent.layout.y;
+          place.current = nativeEvent.layout;
         }}
       >
         <View onLayout={measure}>
@@ -71,7 +71,7 @@ export const OutcomeCard = observer(
               outcome={outcome}
               input={input}
               containerStyle={[styles.card, isDependent && styles.dependent]}
-              onInputFocus={() => scrollTo?.(top.current)}
+              onInputFocus={() => scrollTo?.(place.current.y, place.current.height)}
               onDelete={() => setIsRemoved(true)}
             />
           </SwipeableAreaV2>

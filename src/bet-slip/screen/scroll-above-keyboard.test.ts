@@ -1,29 +1,33 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('scrolls to a stake field only once, when the keyboard is completely open', () => {
+it.each([
+  ['to a card', 80, 400],
+  ['to the stake field at the end of a card that is higher than the list', 250, 430],
+])('scrolls only once, when the keyboard is completely open: %s', (_, cardHeight, place) => {
   const { result } = renderHook(useScrollAboveKeyboard);
   const { list, scrollTo, onLayout } = result.current;
   const places: unknown[] = [];
-  // How far the list can scroll on an iPhone. The distance grows while the keyboard opens, because the visible part of
-  // the list gets shorter.
-  let furthest = 120;
+  let height = 620;
+  const layOut = () => onLayout({ nativeEvent: { layout: { height } } } as LayoutChangeEvent);
+  layOut();
   list.current = {
-    scrollTo: ({ y }: { y: number }) => places.push(Math.min(y, furthest)),
+    // How far the list can scroll on an iPhone depends on its height.
+    scrollTo: ({ y }: { y: number }) => places.push(Math.min(y, 740 - height)),
   } as unknown as ScrollView;
 
-  scrollTo(400);
+  scrollTo(400, cardHeight);
   for (let frame = 0; frame < 20; frame++) {
     act(() => void jest.advanceTimersByTime(16));
-    furthest += 20;
-    onLayout();
+    height -= 20;
+    layOut();
   }
   act(() => void jest.advanceTimersByTime(1000));
-  onLayout();
+  layOut();
   act(() => void jest.advanceTimersByTime(1000));
-  expect(places).toEqual([400]);
+  expect(places).toEqual([place]);
 });
