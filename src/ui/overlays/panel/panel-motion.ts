@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
+import { isAndroid } from '@/platform/operating-system';
 import { EOpacity } from '@/ui/header/top-bar-config';
 import { useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -49,6 +50,13 @@ export const useAnimatedStylesBottomPanel = (
   return { ASContainer, ASPanel };
 };
 
+/**
+ * The panel moves only after the finger has moved down by this distance. Otherwise, a list in the panel couldn't scroll
+ * on Android. Use a longer distance there, because Android reports movement only once per frame: a quick flick would
+ * move the panel before the list notices it.
+ */
+const DRAG_START_DISTANCE = isAndroid ? 30 : 15;
+
 /** Lets the user drag the bottom panel down to close it. */
 export const useBottomPanelPanHandler = (
   bottom: SharedValue<number>,
@@ -56,11 +64,9 @@ export const useBottomPanelPanHandler = (
   preventClose: boolean,
 ) => {
   const bottomAtStart = useSharedValue(0);
-  // Move the panel only after the finger has moved down by 15 points. Otherwise, a list in the panel couldn't scroll on
-  // Android.
   return Gesture.Pan()
     .enabled(!preventClose)
-    .activeOffsetY(15)
+    .activeOffsetY(DRAG_START_DISTANCE)
     .onStart(() => {
       bottomAtStart.value = bottom.value;
     })
