@@ -176,7 +176,7 @@ test('reports a bet once that the server accepts after a reload, and keeps the s
   await expect(page.getByText('Bet successfully placed!')).toBeHidden();
 });
 
-test('deletes a card by a swipe to the left, and changes the tab by a swipe to the right', async ({
+test('deletes a card by a slanted swipe to the left, and changes the tab by one to the right', async ({
   page,
   sandbox,
 }) => {
@@ -188,7 +188,7 @@ test('deletes a card by a swipe to the left, and changes the tab by a swipe to t
   /** Repeats the swipe until it works, because a busy browser sometimes loses a quick gesture. */
   const swipeFor = (name: string, from: number, to: number, hasWorked: () => Promise<void>) =>
     expect(async () => {
-      await swipe(page, { from, to, y: await heightOf(name) });
+      await swipe(page, { from, to, y: await heightOf(name), rise: 32 });
       await hasWorked();
     }).toPass();
   await tab(page, 'System').click();

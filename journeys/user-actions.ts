@@ -12,12 +12,19 @@ export const pressBack = async (page: Page) => {
   await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
 };
 
-export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 'y', number>) => {
+/** Swipes sideways. `rise` is how far the finger also moves up. */
+export const swipe = async (
+  page: Page,
+  { from, to, y, rise = 0 }: Record<'from' | 'to' | 'y', number> & { rise?: number },
+) => {
   const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y })) });
-  await touch('touchStart', from);
-  for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', from + way * (to - from));
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ways: number[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: ways.map((way) => ({ x: from + way * (to - from), y: y - way * rise })),
+    });
+  await touch('touchStart', 0);
+  for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', way);
   await touch('touchEnd');
 };
 

@@ -92,7 +92,10 @@ export const SwipeableAreaV2 = ({
     isWallBehind: invisibleWall.includes('top'),
   };
 
-  const drag = Gesture.Pan().failOffsetY([-5, 5]);
+  // Allow the same vertical movement as a pager around the content. Otherwise, the pager would turn its page when the
+  // user swipes at a slight angle to open the content.
+  const slant = thresholdToOpen === undefined ? 5 : 10;
+  const drag = Gesture.Pan().failOffsetY([-slant, slant]);
   if (sideways.isWallAhead && !isOpen) drag.activeOffsetX(-10).failOffsetX(10);
   else drag.activeOffsetX([-10, 10]);
   // Callbacks of a gesture only become worklets automatically if they are in the same call chain as `Gesture.Pan()`.
