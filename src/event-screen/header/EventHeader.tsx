@@ -55,7 +55,12 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   );
   const Banner = getEventBanner(currentTab);
   return (
-    <View style={[styles.header, { backgroundColor: sportColor }]} testID="event.header">
+    <View
+      // Otherwise, TalkBack reads the whole header as one item.
+      importantForAccessibility="no"
+      style={[styles.header, { backgroundColor: sportColor }]}
+      testID="event.header"
+    >
       <EventPageTitle id={id} />
       <LinearGradient colors={veil} style={styles.veil} />
       <View style={[styles.top, { paddingTop: insets.top }]}>

@@ -6,6 +6,8 @@ import Animated, { useSharedValue } from 'react-native-reanimated';
 import { useInterval } from '@/core/hooks/useInterval';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ActiveEventStatus, EventStatus } from '@/core/wire';
+import { isAndroid } from '@/platform/operating-system';
+import { catchesTalkBack } from '@/platform/touch-layer';
 import { selectEventFetchItem, selectPageOddsState } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
@@ -108,14 +110,15 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
     <TransitionContext value={transitionContext}>
       <View style={styles.page} onTouchStart={stop}>
         <ScrollView
-          scrollEnabled={isCovered}
+          // On Android, TalkBack finds nothing by touch in a scroll view that is disabled.
+          scrollEnabled={isAndroid || isCovered}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           style={[styles.front, isCovered && styles.whole]}
           contentContainerStyle={isCovered && styles.filled}
         >
           <GestureDetector gesture={drag} touchAction="pan-x">
-            <Animated.View style={leavingStyle} {...wheel}>
+            <Animated.View {...catchesTalkBack} style={leavingStyle} {...wheel}>
               <View ref={top} onLayout={measure} testID="event.top">
                 <TransitionContext value={headerTransition}>
                   <EventHeader event={event} />

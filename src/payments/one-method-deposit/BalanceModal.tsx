@@ -3,6 +3,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { catchesTalkBack } from '@/platform/touch-layer';
 import { Icon, type IconName } from '@/ui/icon';
 import { MODAL_TITLE } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
@@ -41,7 +42,7 @@ export const BalanceModal = observer(({ type, closeModal }: BalanceModalProps) =
   const { icon, title, second, button } = BALANCE_MODAL_CONFIG[type];
   const isSuccess = type === EBalanceModalTypes.suceess;
   return (
-    <View style={theme.card}>
+    <View {...catchesTalkBack} style={theme.card}>
       <View style={[theme.badge, { backgroundColor: isSuccess ? colors.green[50] : colors.yellow[50] }]}>
         <Icon name={icon} size={20} color={colors.primary[0]} />
       </View>

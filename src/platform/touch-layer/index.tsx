@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { isAndroid } from '../operating-system';
 
 /**
@@ -12,3 +12,12 @@ export const ownTouchesOnly = isAndroid ? undefined : 'box-only';
  * views without visible content, unless `collapsable` is false.
  */
 export const TouchLayer = () => isAndroid && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+
+/**
+ * Props for a visible box that covers buttons, such as a dialog above its "Close" area. When a TalkBack user touches a
+ * text or a disabled button in the box, Android also reports the covered button. `focusable` prevents this, because it
+ * makes the box clickable. `importantForAccessibility` prevents that TalkBack reads the whole box as one button.
+ */
+export const catchesTalkBack: ViewProps = isAndroid
+  ? { focusable: true, importantForAccessibility: 'no' }
+  : {};

@@ -1,3 +1,5 @@
 export const ownTouchesOnly = 'box-only';
 
 export const TouchLayer = () => null;
+
+export const catchesTalkBack = {};

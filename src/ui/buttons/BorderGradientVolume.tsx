@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isAndroid } from '@/platform/operating-system';
 import { TransitionView, type TransitionViewProps } from '@/platform/transition';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
@@ -41,12 +42,19 @@ export const ButtonBackground = memo(
   ({ borderRadius, style, isRaised = true, ...pace }: ButtonBackgroundProps) => (
     <>
       {isRaised && <Edge borderRadius={borderRadius} />}
-      <TransitionView style={[styles.ground, getCorners(borderRadius), style]} {...pace} />
+      <TransitionView
+        style={[styles.ground, isAndroid && styles.findable, getCorners(borderRadius), style]}
+        {...pace}
+      />
     </>
   ),
 );
 
-const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // TalkBack can't find a button by touch where its top layer has `pointerEvents: 'none'`.
+  findable: { pointerEvents: 'box-none' },
+});
 
 // The border is lighter at the top. Its two colours are so similar that the edge looks like a gradient.
 const getStyleEdge = makeStyleSheetFromTheme(({ Volume }) => ({

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { useAnnouncement } from '@/platform/announcement';
 import { Text } from '@/platform/text';
+import { catchesTalkBack } from '@/platform/touch-layer';
 import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -74,7 +75,7 @@ export const ModalAction = observer(({ title, subtitle, buttons }: ModalActionPr
   );
 
   return (
-    <View style={styles.dialog}>
+    <View {...catchesTalkBack} style={styles.dialog}>
       <View style={styles.header}>
         <Text id={MODAL_TITLE} style={styles.title}>
           {title}

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
+import { isAndroid } from '@/platform/operating-system';
 import { ErrorPage } from '@/ui/screen/ErrorPage';
 import { FormScroll } from '@/ui/screen/FormScroll';
 import type { PanelContent, PanelContentProps } from './panel-contents';
 
 /**
  * Scrolls content that is taller than the panel. Shorter content doesn't scroll, so that a drag moves the panel
- * instead.
+ * instead. Android ensures this itself. There, scrolling stays enabled, because TalkBack finds nothing by touch in a
+ * scroll view that is disabled.
  */
 export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Component: PanelContent }) => {
   const [roomHeight, setRoomHeight] = useState(0);
@@ -20,7 +22,7 @@ export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Compo
   if (Component.scrollsItself) return content;
   return (
     <FormScroll
-      scrollEnabled={contentHeight > Math.ceil(roomHeight)}
+      scrollEnabled={isAndroid || contentHeight > Math.ceil(roomHeight)}
       bounces={false}
       showsVerticalScrollIndicator
       onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
