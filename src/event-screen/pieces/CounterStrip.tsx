@@ -7,6 +7,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { readTogether } from '@/platform/read-together';
 import { narrowTextLimit, Text } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useLastError } from './useLastError';
@@ -53,7 +54,7 @@ export const CounterStrip = observer(({ eventId, counters, isAwaited = false }: 
   return (
     <View style={[styles.container, !record && styles.awaited]} aria-hidden={!record}>
       {counters.map((counter) => (
-        <View key={counter} style={styles.item}>
+        <View key={counter} {...readTogether} style={styles.item}>
           <Text {...narrowTextLimit} numberOfLines={2} style={styles.name}>
             {get(counter)}
           </Text>

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { usePreviousOrCurrent } from '@/core/hooks/usePrevious';
+import { readTogether } from '@/platform/read-together';
 import { limitLines, textLimit } from '@/platform/text';
 import { TextComponent } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -48,7 +49,7 @@ const ScoreCell = observer(({ score }: { score: number }) => {
 export const TotalScore = observer(({ score: [home, away] }: { score: readonly [number, number] }) => {
   const tokens = useTokenSubTheme();
   return (
-    <View style={getStyleTotalScore(tokens).scoreContainer}>
+    <View {...readTogether} style={getStyleTotalScore(tokens).scoreContainer}>
       <ScoreCell score={home} />
       <TextComponent
         withoutContainer

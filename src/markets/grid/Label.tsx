@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { isIOS } from '@/platform/operating-system';
 import { Text } from '@/platform/text';
 import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
@@ -31,13 +32,16 @@ interface LabelProps {
 
 /**
  * Names a row of odds. A competitor's long name gets a line of its own, so that the text after it stays visible.
+ *
+ * On iPhones, screen readers read the whole label as one item. Otherwise, they would read the odds first, because the
+ * buttons are higher than the text.
  */
 export const Label = ({ children, competitors, style }: LabelProps) => {
   const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
   const [first, rest] = splitLabel(children, competitors) ?? [children];
   const lines = isNarrow ? undefined : rest ? 1 : 2;
   return (
-    <View style={styles.label}>
+    <View accessible={isIOS} accessibilityRespondsToUserInteraction={false} style={styles.label}>
       <Text numberOfLines={rest ? 1 : lines} style={style}>
         {first}
       </Text>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { readTogether } from '@/platform/read-together';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { MATCH_PHASE_HEIGHT, MATCH_PHASE_MARGIN_BOTTOM } from '../../collapse/constants';
@@ -48,8 +49,12 @@ export const ScoreByPeriods = observer(({ home, away }: ScoreByPeriodsProps) => 
   return (
     <Animated.View style={[styles.grid, useFoldingStyle(getColumnsWidth(home.length))]}>
       {home.map((score, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: periods have no other key
-        <View key={index} style={[styles.column, index === home.length - 1 ? styles.latest : styles.earlier]}>
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: periods have no other key
+          key={index}
+          {...readTogether}
+          style={[styles.column, index === home.length - 1 ? styles.latest : styles.earlier]}
+        >
           {[score, away[index]].map((points, side) => (
             <TextComponent
               key={side === 0 ? 'home' : 'away'}
