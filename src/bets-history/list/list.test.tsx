@@ -87,6 +87,20 @@ it('re-renders only the card of a changed bet, and none for equal bets or a new 
   expect(takeDrawn()).toEqual(['bet 3']);
 });
 
+it('tells screen readers which bet a button cashes out, because they read the button before the match', async () => {
+  startBets(1);
+  const competitors = [
+    { id: 1, name: 'Porto', home: true },
+    { id: 2, name: 'Braga', home: false },
+  ];
+  const event = { id: 1, sportId: 1, eventDate: '2026-12-24T12:00:00Z', competitors };
+  server.bets = [createBet('bet 1', { outcomes: [{ outcomeTypeId: 1, coefficient: 2, live: true, event }] })];
+  renderInKit(<Tab />);
+  await wait(2 * ANSWER_TIME);
+  offer('bet 1', 5000);
+  screen.getByRole('button', { name: /^Cash out for 50.*100.*Porto – Braga$/ });
+});
+
 it('updates visible running bets regularly, and retries a failed update every few seconds', async () => {
   startBets(2);
   renderInKit(<Tab />);
@@ -146,7 +160,7 @@ it('shows the result of each sale, even if two follow each other within seconds'
   await wait(2 * ANSWER_TIME);
   for (const betId of ['bet 1', 'bet 2']) {
     offer(betId, 5000);
-    fireEvent.press(screen.getByRole('button', { name: 'Cash out for 50 ' }));
+    fireEvent.press(screen.getByRole('button', { name: /^Cash out for 50/ }));
     expect(screen.getByText(/cash out this bet for 50/)).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('button', { name: 'Cash out' }));
     await wait();

@@ -5,3 +5,9 @@ import type { ViewProps } from 'react-native';
  * Does nothing on phones, where screen readers read the visible title before the buttons.
  */
 export const nameGroup = (_name: string | undefined): ViewProps => ({});
+
+/**
+ * Returns the accessible name of a button whose visible text doesn't say to which group it belongs. Phones need this if
+ * the button comes before the texts of its group.
+ */
+export const nameInGroup = (text: string, group: string): string | undefined => `${text}, ${group}`;

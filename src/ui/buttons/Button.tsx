@@ -22,6 +22,8 @@ type SideIconProps = Pick<IconProps, 'size' | 'color' | 'opacity' | 'style' | 'i
 
 interface ButtonProps {
   text?: string;
+  /** What screen readers read instead of the text. Must begin with the text. */
+  label?: string;
   type?: EButtonType;
   size?: EButtonSize;
   /** The colour of the label and icons. By default, the button's type determines it. */
@@ -51,6 +53,7 @@ const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);
 export const Button = observer(
   ({
     text,
+    label,
     type = EButtonType.PRIMARY,
     size = EButtonSize.L,
     color: ownColor,
@@ -78,7 +81,7 @@ export const Button = observer(
           disabled
           role="button"
           aria-busy
-          aria-label={text}
+          aria-label={label ?? text}
           onPressOut={() => setIsPressed(false)}
           style={[styles.container, buttonSizes[size], style]}
         >
@@ -97,7 +100,7 @@ export const Button = observer(
     const pressing = {
       role: 'button',
       // Android keeps the label of the loading state until it gets another one.
-      'aria-label': isAndroid ? text : undefined,
+      'aria-label': label ?? (isAndroid ? text : undefined),
       height: minHeight,
       disabled,
       onPress,
