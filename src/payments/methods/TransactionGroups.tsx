@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { getListRole } from '@/platform/list-role';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
@@ -49,7 +50,7 @@ export const TransactionGroupsList = observer(({ transactionType }: FlowProps) =
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
-        role="radiogroup"
+        role={getListRole('radiogroup')}
         renderItem={({ item: { id, name, methods }, index }) => (
           <TransactionGroupItem
             name={name}

@@ -3,6 +3,7 @@ import { FlatList, useWindowDimensions, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { getListRole } from '@/platform/list-role';
 import { Icon } from '@/ui/icon';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
@@ -43,7 +44,7 @@ export const SelectChampionshipContent = observer(({ closePanel }: PanelContentP
         style={styles.title}
       />
       <FlatList
-        role="radiogroup"
+        role={getListRole('radiogroup')}
         aria-label={get('championship selection')}
         data={[defaultSelectAllChampionships(get), ...championships]}
         keyExtractor={({ value = '' }) => value}

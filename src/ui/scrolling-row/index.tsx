@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { getListRole } from '@/platform/list-role';
 import { useSidewaysScroll } from '@/platform/sideways-scroll';
 
 interface ScrollingRowProps extends ScrollViewProps {
@@ -7,7 +8,7 @@ interface ScrollingRowProps extends ScrollViewProps {
 }
 
 /** A row that scrolls sideways, by touch as well as by mouse. */
-export const ScrollingRow = ({ ref, ...props }: ScrollingRowProps) => {
+export const ScrollingRow = ({ ref, role, ...props }: ScrollingRowProps) => {
   const own = useRef<ScrollView>(null);
   const row = ref ?? own;
   useSidewaysScroll(row);
@@ -17,6 +18,7 @@ export const ScrollingRow = ({ ref, ...props }: ScrollingRowProps) => {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      role={getListRole(role)}
       {...props}
     />
   );

@@ -6,6 +6,7 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid, type ScreenName } from '@/core/navigation';
 import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { getListRole } from '@/platform/list-role';
 import { useSidewaysScroll } from '@/platform/sideways-scroll';
 import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
 import { addWaitingTabs } from './useTabsAfterScrolling';
@@ -83,7 +84,7 @@ export const TabBar = observer(
         onTouchStart={addWaitingTabs}
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        role="tablist"
+        role={getListRole('tablist')}
         data={tabs}
         extraData={current}
         keyExtractor={getTabKey}
