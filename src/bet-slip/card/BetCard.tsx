@@ -57,7 +57,7 @@ const SingleStake = observer(
           onInputFocus={handleInputFocus}
         />
         <BasketMessage
-          hasStake={!!stake}
+          stake={stake}
           errorMessage={message ? get(message, { value: formatAmount({ value: limit, currency }) }) : ''}
           errorCode={message}
           winSum={winSum}

@@ -42,7 +42,7 @@ export const CombinedStake = observer(({ betType }: { betType: EBetTypes }) => {
         styleContainer={errorMessage ? styles.wrong : undefined}
       />
       <BasketMessage
-        hasStake={!!stake}
+        stake={stake}
         errorMessage={errorMessage}
         errorCode={useAppSelector(selectStakeError)}
         winSum={winSum}

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useAnnouncement } from '@/platform/announcement';
+import { isAndroid } from '@/platform/operating-system';
 import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
@@ -32,6 +34,8 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
   const styles = getToolTipStyle(tokens);
   const { width } = useWindowDimensions();
   const [text, setText] = useState<{ width: number; height: number }>();
+  // iPhones read the hint themselves, because `useDialog` focuses it.
+  useAnnouncement(isAndroid ? title : undefined);
 
   const pointer = getTooltipPointerPosition(text?.width ?? 0, text?.height)[pointerPosition];
   const tooltipPosition = getTooltipPosition(text?.width ?? 0, position, pointer, text?.height)[
