@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { BetCoefficient } from '@/markets/bet-coefficient/BetCoefficient';
+import { isIOS } from '@/platform/operating-system';
 import { selectSport } from '@/sports-data/reference/selectors';
 import { type EOddChange, Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
 import { SportIcon } from '@/ui/sport-icon';
@@ -37,7 +38,14 @@ export const BetCardChampionship = observer(
     return (
       <View style={styles.row}>
         {isLocked && (
-          <View role="img" aria-label={get(hasEnded ? 'ended' : 'title_bet suspended')}>
+          <View
+            // Phones would remove this view together with its label.
+            collapsable={false}
+            // On Android, the label would no longer belong to the text of the card.
+            accessible={isIOS}
+            role="img"
+            aria-label={get(hasEnded ? 'ended' : 'title_bet suspended')}
+          >
             <Icon name="Lock" size={16} color={Content.Secondary} />
           </View>
         )}
