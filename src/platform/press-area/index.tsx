@@ -19,6 +19,9 @@ const acceptScreenReaders = (press: PressAreaProps['onPress']) => ({
   ...(isAndroid && { tabIndex: undefined }),
 });
 
+/** Without this, TalkBack reads all texts of the area at once, and then each text again. */
+const skippedByTalkBack = { importantForAccessibility: 'no' } as const;
+
 /**
  * Ignores a press if the area was disabled while the finger was down, for example because an odd was suspended at that
  * moment. Without this, phones would still call `onPress`.
@@ -30,7 +33,7 @@ export const PressArea = ({ keepsFocus: _, coversFields, onPress, ...props }: Pr
     <Area
       pointerEvents={coversFields ? ownTouchesOnly : undefined}
       {...props}
-      {...(props.accessible !== false && acceptScreenReaders(press))}
+      {...(props.accessible === false ? skippedByTalkBack : acceptScreenReaders(press))}
       // Android would describe an area as busy for ever after it was busy once.
       {...(isAndroid && { 'aria-busy': undefined })}
       onPress={press}

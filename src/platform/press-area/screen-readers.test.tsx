@@ -32,10 +32,14 @@ describe('on Android', () => {
 
   // React Native adds the listener that TalkBack calls only to focusable views.
   it.each([
-    ['presses an area that the Tab key skips', {}, true],
-    ['ignores an area around a text field', { accessible: false }, false],
-  ])('TalkBack %s', (_, props, focusable) => {
-    expect(getNativeProps({ tabIndex: -1, ...props })).toMatchObject({ focusable });
+    ['presses an area that the Tab key skips', {}, { focusable: true }],
+    [
+      'ignores an area around a text field',
+      { accessible: false },
+      { focusable: false, importantForAccessibility: 'no' },
+    ],
+  ])('TalkBack %s', (_, props, nativeProps) => {
+    expect(getNativeProps({ tabIndex: -1, ...props })).toMatchObject(nativeProps);
   });
 
   it('never describes an area as busy, because the word would stay for ever', () => {
