@@ -40,7 +40,7 @@ const EmblemPicture = ({
     <View style={styles.clip} pointerEvents="none">
       {hasFailed && <Icon name="Emblem" size={side} style={StyleSheet.absoluteFill} />}
       {needsPage(extension) ? (
-        <View key={tries} style={square}>
+        <View key={tries} aria-hidden style={square}>
           <WebView
             source={{ html: generateHTMLToDisplayLogo(url, square) }}
             htmlBodyBgColor="transparent"

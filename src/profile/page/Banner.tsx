@@ -9,7 +9,7 @@ interface BannerProps {
 
 /** A picture across the page. On wide screens it is cropped, so that the text below it stays visible. */
 export const Banner = ({ source, curved }: BannerProps) => (
-  <Picture source={source} alt="" resizeMode="cover" style={[styles.picture, curved && styles.curved]} />
+  <Picture source={source} resizeMode="cover" style={[styles.picture, curved && styles.curved]} />
 );
 
 const styles = StyleSheet.create({

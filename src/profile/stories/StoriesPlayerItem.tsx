@@ -33,7 +33,7 @@ export const StoriesPlayerItem = observer(({ group, isActive, next, prev }: Stor
   });
   return (
     <View style={styles.layer}>
-      <Picture source={stories[current]} alt="" resizeMode="cover" style={styles.picture} />
+      <Picture source={stories[current]} resizeMode="cover" style={styles.picture} />
       <View style={styles.zones}>
         <Touchable aria-label={get('back')} role="button" onPress={goBack} style={styles.zone} />
         <Touchable aria-label={get('next')} role="button" onPress={goForward} style={styles.zone} />

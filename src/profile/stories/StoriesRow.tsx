@@ -20,7 +20,7 @@ const Story = observer(({ id, src, isWatched, text }: Omit<StoryGroup, 'stories'
       style={[styles.tile, !isWatched && styles.unwatched]}
       testID="stories.tile"
     >
-      <Picture source={src} alt="" style={styles.picture} />
+      <Picture source={src} style={styles.picture} />
       <Text numberOfLines={3} style={styles.text}>
         {text}
       </Text>
