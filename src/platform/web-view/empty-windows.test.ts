@@ -93,6 +93,7 @@ it('lets a form replace the page if it would lose its fields in a new window', (
   const method = 'POST';
   expect(press({ method, target: 'bank' })).toBe('bank');
   open('', 'bank');
+  open('', '');
   expect([
     press({ method, target: 'bank' }),
     press({ method, target: '_blank' }),

@@ -17,7 +17,7 @@ export const delayEmptyWindows = `(function () {
 
   window.open = function (address, name) {
     if (!isEmpty(address) || (name && isOpenFrame(name))) return openWindow.apply(null, arguments);
-    delayedNames.push(String(name));
+    if (name) delayedNames.push(String(name));
     var go = function (next) { if (!isEmpty(next)) openWindow(next, '_blank'); };
     var place = {
       get href() { return 'about:blank'; },
