@@ -8,7 +8,7 @@ import { container } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
 import { INavigationServiceTid } from '@/core/navigation';
 import { configureAppStore } from '@/core/store';
-import { call } from '@/core/store/effects';
+import { call, race, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import * as device from '@/platform/encrypted-store';
 import * as tabLock from '@/platform/tab-lock';
@@ -85,19 +85,23 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
     'gifts',
     untilLogOut(() => watchOrders(kind, { correct: notify, onNotifiedElsewhere })),
   );
-  const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
-  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  const logIn = () => {
+    const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
+    store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  };
+  logIn();
   const give = (sum: number, respond: () => Promise<unknown>) => {
     const draft = { accountId: 'a', content: { to: 'Ann', sum } };
+    const placing = call(placeOrder<Gift, Listed, unknown>, kind, draft, {
+      send: respond,
+      notify,
+      isInBackground,
+      *stopWaiting() {
+        yield reports.push(`${sum} known`);
+      },
+    });
     store.runSaga(function* () {
-      yield call(placeOrder<Gift, Listed, unknown>, kind, draft, {
-        send: respond,
-        notify,
-        isInBackground,
-        *stopWaiting() {
-          yield reports.push(`${sum} known`);
-        },
-      });
+      yield race([take(accountProviderActions.resetUser), placing]);
     });
   };
   const logOut = () => store.dispatch(accountProviderActions.resetUser());
@@ -105,6 +109,7 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
     server,
     reports,
     give,
+    logIn,
     logOut,
     wait: (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds),
   };
@@ -273,6 +278,29 @@ it('releases an order’s lock after a log-out, so that another tab can report t
   await wait(1);
   expect(await Promise.race([lockRequest.mock.results[0]?.value, 'held'])).toBeUndefined();
 });
+
+it.each<[string, Options]>([
+  ['bet', { recallEarlier: () => [] }],
+  ['quick bet', { recallEarlier: () => [], isInBackground: true }],
+  ['withdrawal', { needsList: true }],
+])(
+  'sends a %s at once if the server refused an equal one because the session had ended',
+  async (_kind, options) => {
+    const { reports, give, logIn, logOut, wait } = start([], options);
+    give(5, async () => {
+      await null;
+      logOut();
+      throw createHttpError(401, '');
+    });
+    await wait(1);
+    logIn();
+    await wait(1);
+    const send = jest.fn(async () => {});
+    give(5, send);
+    await wait(1);
+    expect([reports, send.mock.calls.length]).toEqual([['5 made'], 1]);
+  },
+);
 
 it.each([
   ['a 401, that the order wasn’t sent', 401, 20, 'unsent'],

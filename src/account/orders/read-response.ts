@@ -3,7 +3,7 @@ import { detectSleep, getReturnedAt } from '@/platform/app-return';
 import { classifyFailure } from './classify-failure';
 import { findInList } from './find-in-list';
 import type { Order, OrderKind, OrderStatus } from './order';
-import { updateOrder } from './sent-orders';
+import { readOrder, saveOrderStatus, updateOrder } from './sent-orders';
 
 /**
  * The time limit for checking the server's list of bets or withdrawals after an error response. It is short, because
@@ -92,6 +92,9 @@ export const readResponse = async <Content, Entry, Response>(
     return { orderStatus: 'made', response: await request };
   } catch (reason) {
     const orderStatus = classifyFailure(reason);
+    // Store here that the server has refused the order because the session had ended. The log-out has cancelled the
+    // workflow that otherwise stores this, and after the next log-in, the app would wait for the result of this order.
+    if (orderStatus === 'unsent' && !readOrder(kind, order)?.told) saveOrderStatus(kind, order, orderStatus);
     if (orderStatus === 'unsent' || orderStatus === 'unknown') return { orderStatus, reason };
     const search = await findInListBriefly(kind, order);
     return search?.own
