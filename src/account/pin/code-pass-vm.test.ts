@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { NavigationService } from '@/core/navigation';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { LocalizationService } from '@/localization/localization-service';
@@ -208,6 +209,20 @@ describe('the lock screen', () => {
       expect(moves).toEqual(expected);
     },
   );
+
+  it('asks for biometrics only when the app is visible', async () => {
+    const { vm, store, moves } = open('Check', { pin: '1234', recognises: true });
+    store.setBiometricEnabled(true);
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    Object.assign(AppState, { currentState: 'background' });
+    const prompt = vm.checkBiometricAuthorization();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(moves).toEqual([]);
+    Object.assign(AppState, { currentState: 'active' });
+    listen.mock.lastCall?.[1]('active');
+    await prompt;
+    expect(moves).toEqual(['only Main']);
+  });
 
   it('opens the log-in page once for a user who has forgotten the code and taps repeatedly', () => {
     const { vm, moves, logOut } = open('Check', { pin: '1234' });

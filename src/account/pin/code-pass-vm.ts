@@ -8,6 +8,7 @@ import {
 } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import type { LocalizationService } from '@/localization/localization-service';
+import { untilAppVisible } from '@/platform/app-visibility';
 import {
   EToastNotificationType,
   type IToastNotificationConfig,
@@ -161,6 +162,8 @@ export class CodePassVM {
   }
 
   async checkBiometricAuthorization() {
+    // If the user has just left the app, Android wouldn't show the prompt, and would refuse all later ones.
+    await untilAppVisible();
     if (
       this.#services.navigation.params.codePassType !== ECodePassTypes.Check ||
       !this.#services.store.biometricEnabled
