@@ -19,6 +19,9 @@ export class BootScreenVM {
    * Starts watching the keyboard's height, because the first screens need it before the other services have started.
    */
   init = () => {
+    // If the text size, the display size or the language changes, Android starts the screens again but keeps the
+    // services. It doesn't report that this has closed the keyboard.
+    this.layout.setKeyboardHeight(0);
     this.layout.init().catch(() => {});
   };
 
