@@ -5,13 +5,14 @@ import { AppState } from 'react-native';
 const readTimeZone = () => getCalendars()[0].timeZone;
 
 /**
- * Calls the listener when the user returns to the app and the phone's time zone has changed. Returns a function that
- * removes the listener.
+ * Calls the listener when the user returns to the app and the phone's time zone has changed. The listener can call
+ * `hasChanged` later to check whether the old time zone is back. Returns a function that removes the listener.
  */
-export const onTimeZoneChange = (listener: () => void) => {
+export const onTimeZoneChange = (listener: (hasChanged: () => boolean) => void) => {
   const known = readTimeZone();
+  const hasChanged = () => readTimeZone() !== known;
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active' && readTimeZone() !== known) listener();
+    if (state === 'active' && hasChanged()) listener(hasChanged);
   });
   return () => subscription.remove();
 };
