@@ -33,6 +33,7 @@ export const PlatformWebView = ({
   onMissingApp,
   keepsWindows = false,
   opensPdfOutside = false,
+  reloadsInPlace = false,
   handlesBack,
   onError,
   onNavigationStateChange,
@@ -41,6 +42,12 @@ export const PlatformWebView = ({
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const { state, start, fail, end } = useRestart();
+  const staysMounted = isIOS && reloadsInPlace;
+  useEffect(() => {
+    if (state !== 'ended' || !staysMounted) return;
+    // React calls this function when the state changes again, because the user has returned.
+    return () => view.current?.reload();
+  }, [state, staysMounted]);
   const form = source && 'action' in source ? source : undefined;
   // If the caller passes a form, open an HTML page that sends this form at once. Create the page only once. Otherwise,
   // each render would send the form again.
@@ -105,7 +112,7 @@ export const PlatformWebView = ({
   };
 
   if (state === 'failed') return renderFailure?.(canTryAgain() ? tryAgain : undefined);
-  if (state === 'ended') return <View style={props.style} />;
+  if (state === 'ended' && !staysMounted) return <View style={props.style} />;
   return (
     <WebView<object>
       {...props}

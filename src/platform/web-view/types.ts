@@ -37,6 +37,11 @@ interface PhoneSettings {
    * instead of the page.
    */
   opensPdfOutside?: boolean;
+  /**
+   * On an iPhone, keeps the cookies of a page in private mode if the system ends the page's process, and reloads the page
+   * when the user returns. Don't set this for pages with forms, because a reload could send the last form again.
+   */
+  reloadsInPlace?: boolean;
   /** While this returns true, Android's back button first goes back in the page's own history. */
   handlesBack?: () => boolean;
 }

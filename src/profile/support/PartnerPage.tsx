@@ -28,6 +28,7 @@ export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: Partn
         source={{ uri }}
         stepsBack
         incognito={isPrivate}
+        reloadsInPlace={isPrivate}
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_BACKGROUND}
         keepsPageColor
