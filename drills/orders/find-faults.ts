@@ -298,16 +298,24 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
+   * Whether the server has refused this bet, cash-out or withdrawal with status 401 after the user was logged out. The
+   * app then stores the result, but shows no message after the next log-in.
+   */
+  const isRefusedAfterLogOut = ({ wasUnauthorized, response, madeCount }: Order) =>
+    !!wasUnauthorized && response?.status === 0 && !madeCount;
+
+  /**
    * Whether the app needn't tell the user what became of this bet, cash-out or withdrawal, for example because the app
    * was restarted before sending it. After a restart, the app also needn't report a failed cash-out, because the list
    * of bets still shows the cash-out button.
    */
   const needsNoMessage = (order: Order) =>
-    order.request
+    isRefusedAfterLogOut(order) ||
+    (order.request
       ? !!kinds[order.kind].isOfferedAgain &&
         !order.madeCount &&
         endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
-      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order));
+      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + getSendingLimit(order)));
 
   /**
    * Returns the bets, cash-outs or withdrawals of the same kind and amount that the user started after the app's first
