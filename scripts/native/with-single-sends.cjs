@@ -6,6 +6,7 @@ const START = '    super.onCreate()\n';
 
 const IMPORTS = `
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.SocketTimeoutException
 import java.util.concurrent.TimeUnit
 import okhttp3.Dispatcher
 import okhttp3.OkHttpClient
@@ -28,12 +29,17 @@ private fun createHttpClient(): OkHttpClient =
       val body = request.body
       // Only POST requests move money.
       if (request.method != "POST" || body == null) return@addInterceptor chain.proceed(request)
-      val single = request.newBuilder().post(SingleSendBody(body)).build()
+      val singleBody = SingleSendBody(body)
+      val single = request.newBuilder().post(singleBody).build()
       // Repeat the request only if the server says that it hasn't processed it.
       val response = try {
         chain.proceed(single)
       } catch (error: StreamResetException) {
         if (error.errorCode != ErrorCode.REFUSED_STREAM) throw error
+        return@addInterceptor chain.proceed(single)
+      } catch (error: SocketTimeoutException) {
+        if (singleBody.isStarted) throw error
+        // The phone found no connection in time, so it has sent nothing. Try once more, because the signal may be back.
         return@addInterceptor chain.proceed(single)
       }
       if (response.code != HTTP_MISDIRECTED_REQUEST) return@addInterceptor response
@@ -51,11 +57,18 @@ private fun createHttpClient(): OkHttpClient =
 
 /** Content that the client sends only once. Otherwise, it would repeat a bet by itself if the connection breaks. */
 private class SingleSendBody(private val body: RequestBody) : RequestBody() {
+  /** True as soon as the server may have received a part of the content. */
+  @Volatile var isStarted = false
+    private set
+
   override fun contentType() = body.contentType()
 
   override fun contentLength() = body.contentLength()
 
-  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun writeTo(sink: BufferedSink) {
+    isStarted = true
+    body.writeTo(sink)
+  }
 
   override fun isOneShot() = true
 }
