@@ -89,7 +89,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     });
   };
 
-  const pan = useBottomPanelPanHandler(bottom, requestClose, vm.preventClose);
+  const [scrolls, setScrolls] = useState(false);
+  const pan = useBottomPanelPanHandler(bottom, requestClose, vm.preventClose, scrolls);
   const { backgroundColor } = vm;
   const title = Component.title && get(Component.title);
   useAnnouncement(title);
@@ -112,7 +113,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
           style={[styles.panel, !!backgroundColor && { backgroundColor }, ASPanel]}
         >
           <HeaderGrabber style={styles.grabberStyle} backgroundColor={backgroundColor} />
-          <PanelBody Component={Component} closePanel={requestClose} />
+          <PanelBody Component={Component} closePanel={requestClose} setScrolls={setScrolls} />
           <Animated.View style={ASKeyboardSpace} />
         </Animated.View>
       </GestureDetector>

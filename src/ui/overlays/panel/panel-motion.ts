@@ -52,21 +52,27 @@ export const useAnimatedStylesBottomPanel = (
 
 /**
  * The panel moves only after the finger has moved down by this distance. Otherwise, a list in the panel couldn't scroll
- * on Android. Use a longer distance there, because Android reports movement only once per frame: a quick flick would
- * move the panel before the list notices it.
+ * on Android.
  */
-const DRAG_START_DISTANCE = isAndroid ? 30 : 15;
+const DRAG_START_DISTANCE = 15;
+/**
+ * The longer distance for panels that scroll on Android, which reports movement only once per frame. A quick flick would
+ * otherwise move the panel before the list notices it. Don't use it for panels that don't scroll, because a drag presses
+ * the button below the finger until the panel moves.
+ */
+const SCROLLING_DRAG_START_DISTANCE = 30;
 
 /** Lets the user drag the bottom panel down to close it. */
 export const useBottomPanelPanHandler = (
   bottom: SharedValue<number>,
   closePanel: () => void,
   preventClose: boolean,
+  scrolls: boolean,
 ) => {
   const bottomAtStart = useSharedValue(0);
   return Gesture.Pan()
     .enabled(!preventClose)
-    .activeOffsetY(DRAG_START_DISTANCE)
+    .activeOffsetY(isAndroid && scrolls ? SCROLLING_DRAG_START_DISTANCE : DRAG_START_DISTANCE)
     .onStart(() => {
       bottomAtStart.value = bottom.value;
     })
