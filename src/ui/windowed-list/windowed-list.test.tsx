@@ -18,6 +18,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 bindSingle(IScrollRefStoreTid, ScrollRefStore);
 
+// The list renders again one frame after its first layout. With real timers, this frame may come after the end of a
+// test, and React would then print a warning that fails the next test.
+jest.useFakeTimers();
+
 const data = Array.from({ length: 40 }, (_, index) => (index % 10 === 0 ? `title ${index}` : `row ${index}`));
 const list = (props: Partial<Parameters<typeof WindowedList<string>>[0]>) => (
   <WindowedList
@@ -28,7 +32,7 @@ const list = (props: Partial<Parameters<typeof WindowedList<string>>[0]>) => (
   />
 );
 
-const scrollTo = (y: number) =>
+const scrollTo = (y: number) => {
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
     nativeEvent: {
       contentOffset: { x: 0, y },
@@ -36,6 +40,8 @@ const scrollTo = (y: number) =>
       layoutMeasurement: { width: 400, height: 900 },
     },
   });
+  act(() => jest.advanceTimersByTime(100));
+};
 
 it('keeps the title of the visible section at the top', () => {
   renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
@@ -51,20 +57,18 @@ it('keeps the title of the visible section at the top', () => {
   expect([copies('title 0'), copies('title 10')]).toEqual([0, 2]);
 });
 
-it('calls onEndReached at the given distance from the end', async () => {
+it('calls onEndReached at the given distance from the end', () => {
   const onEndReached = jest.fn();
   renderInKit(list({ onEndReached, onEndReachedThreshold: 0.2 }));
-  const isTold = async (y: number) => {
+  const isCalledAt = (y: number) => {
     scrollTo(y);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
     return onEndReached.mock.calls.length > 0;
   };
   const end = 3200;
-  expect([await isTold(end - 300), await isTold(end - 100)]).toEqual([false, true]);
+  expect([isCalledAt(end - 300), isCalledAt(end - 100)]).toEqual([false, true]);
 });
 
 it('shows the spinner from a pull until the response, but not when the list loads by itself', () => {
-  jest.useFakeTimers();
   const refresh = jest.fn();
   const { rerender } = renderInKit(list({ refresh, isRefreshing: true }));
   const pull = () => screen.UNSAFE_getByType(PullToRefresh).props;
@@ -75,7 +79,6 @@ it('shows the spinner from a pull until the response, but not when the list load
   rerender(list({ refresh, isRefreshing: false }));
   act(() => jest.advanceTimersByTime(500));
   expect(pull().isRefreshing).toBe(false);
-  jest.useRealTimers();
 });
 
 it.each([
