@@ -57,6 +57,15 @@ it('keeps the title of the visible section at the top', () => {
   expect([copies('title 0'), copies('title 10')]).toEqual([0, 2]);
 });
 
+it('always lets one row stick on iPhones, because the list could turn blank otherwise', () => {
+  renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
+  const isAnyStickyAt = (y: number) => {
+    scrollTo(y);
+    return screen.UNSAFE_queryAllByProps({ target: 'StickyHeader' }).length > 0;
+  };
+  expect([0, 150, 0].map(isAnyStickyAt)).toEqual([true, true, true]);
+});
+
 it('calls onEndReached at the given distance from the end', () => {
   const onEndReached = jest.fn();
   renderInKit(list({ onEndReached, onEndReachedThreshold: 0.2 }));
