@@ -46,6 +46,8 @@ export const useModalCardOptions = (): StackNavigationOptions => {
         gestureEnabled: true,
         cardStyle: { marginTop: top, borderTopRightRadius: 10, borderTopLeftRadius: 10 },
         detachPreviousScreen: false,
+        // Leave out the dark layer behind the modal. In the light theme, the time and the battery above it are black.
+        cardOverlayEnabled: false,
       }),
       // This distance is measured from the top of the window.
       gestureResponseDistance: top + GAP_ABOVE_CARD + PULLED_HEIGHT,
