@@ -1,8 +1,9 @@
 import { createToken } from '@/core/ioc';
 import type { LayoutService } from '@/core/layout';
 import { appVersion, deviceName } from '@/platform/device';
+import { isAndroid } from '@/platform/operating-system';
 
-/** On phones without a notch, the status bar is at most this high. If it is higher, the phone has a notch. */
+/** On iPhones without a notch, the status bar is at most this high. If it is higher, the iPhone has a notch. */
 const PLAIN_STATUS_BAR = 24;
 
 export class DeviceInfoService {
@@ -16,8 +17,9 @@ export class DeviceInfoService {
     this.#layout = layout;
   }
 
+  /** Always false on Android, where the height of the status bar doesn't show whether the phone has a notch. */
   get hasNotch() {
-    return this.#layout.insets.top > PLAIN_STATUS_BAR;
+    return !isAndroid && this.#layout.insets.top > PLAIN_STATUS_BAR;
   }
 }
 
