@@ -78,7 +78,13 @@ describe('routes of the sandbox server', () => {
       Date.parse(activeTo) < now ? 'over' : Date.parse(activeFrom) > now ? 'to come' : 'shown',
     );
     expect(new Set(places)).toEqual(new Set(['shown', 'over', 'to come']));
-    expect((await fetch(`${banners.host}/${banners.items[0].imageId}`)).status).toBe(200);
+    const getBannerType = async (userAgent: string) => {
+      const headers = { 'user-agent': userAgent };
+      const response = await fetch(`${banners.host}/${banners.items[0].imageId}`, { headers });
+      return response.headers.get('content-type');
+    };
+    expect(await getBannerType('Mozilla/5.0 (Linux; Android 16)')).toBe('image/svg+xml');
+    expect(await getBannerType('okhttp/4.12.0')).toBe('image/png');
   });
 
   async function getIds(query: string): Promise<number[]> {

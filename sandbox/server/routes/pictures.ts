@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { locales } from '../../world';
 import type { Services } from '../context';
@@ -12,6 +14,14 @@ const respond = (context: Context, type: string, picture: string | Buffer) =>
     'content-type': type,
     'cache-control': 'public, max-age=3600',
   });
+
+const pictureFolder = join(__dirname, '../../../src/assets/images/promotions');
+const pngBanners = readdirSync(pictureFolder)
+  .filter((name) => name.endsWith('.png'))
+  .map((name) => readFileSync(join(pictureFolder, name)));
+
+/** The app on phones can't show SVG images. Only browsers have a user agent that begins with this word. */
+const isBrowser = (context: Context) => context.req.header('user-agent')?.startsWith('Mozilla') ?? false;
 
 export const picturesRoutes = ({ world }: Services) =>
   new Hono()
@@ -28,5 +38,6 @@ export const picturesRoutes = ({ world }: Services) =>
       const banner = banners.find((candidate) => candidate.name === name);
       const locale = locales.find((candidate) => candidate === language);
       if (!banner || !locale) throw notFound(`No banner ${context.req.param('file')}`);
-      return respond(context, 'image/svg+xml', drawBanner(banner, locale));
+      if (isBrowser(context)) return respond(context, 'image/svg+xml', drawBanner(banner, locale));
+      return respond(context, 'image/png', pngBanners[banners.indexOf(banner) % pngBanners.length] as Buffer);
     });
