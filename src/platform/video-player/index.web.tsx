@@ -62,9 +62,10 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     element.onplay = () => {
       element.autoplay = true;
     };
+    // The browser also pauses the video at its end and when it fails.
     element.onpause = () => {
       stoppedAt = Date.now();
-      element.autoplay = element.ended || element.readyState === element.HAVE_NOTHING;
+      element.autoplay = element.ended || !!element.error || element.readyState === element.HAVE_NOTHING;
     };
     if (!element.canPlayType('application/vnd.apple.mpegurl'))
       return streamInto(element, () => latest.current);
