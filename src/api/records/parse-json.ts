@@ -15,9 +15,9 @@ export const parseJson = (text: string) => {
     LONG_NUMBER,
     (_, before: string, digits: string) => before + keepDigits(digits),
   );
-  const value = jsonParse(quoted);
-  if (value !== undefined) return value;
   // A text in the JSON may contain such a number, too. The added quotes end this text too early, so the result is always
-  // invalid. Then read the JSON text by text, which takes much longer.
-  return quoted === text ? text : jsonParse(text.replace(TEXT_OR_NUMBER, keepDigits), text);
+  // invalid. Then check each text and number of the JSON, which takes much longer.
+  return (
+    jsonParse(quoted) ?? jsonParse(quoted === text ? text : text.replace(TEXT_OR_NUMBER, keepDigits), text)
+  );
 };

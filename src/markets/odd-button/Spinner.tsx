@@ -1,19 +1,12 @@
 import { useEffect, useState } from 'react';
-import Animated from 'react-native-reanimated';
+import { EndlessMotion } from '@/platform/endless-motion';
 import { Icon } from '@/ui/icon';
 
 export const Spinner = () => (
-  <Animated.View style={turning}>
+  <EndlessMotion property="rotate" from="0deg" to="360deg" duration={2000}>
     <Icon name="Spinner" size={20} />
-  </Animated.View>
+  </EndlessMotion>
 );
-
-const turning = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 2000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const;
 
 const SPINNER_DELAY_MS = 300;
 
