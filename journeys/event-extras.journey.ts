@@ -1,4 +1,5 @@
 import { statSync } from 'node:fs';
+import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test.use({ scenario: 'cases' });
@@ -41,4 +42,17 @@ test("shows the match tracker and earlier matches of the two teams on vendors' p
   await page.getByRole('link', { name: 'Vienna – Seville' }).click();
   await page.getByRole('button', { name: 'Head to head' }).click();
   await expect(widget.getByRole('heading', { name: 'Vienna – Seville' })).toBeVisible();
+});
+
+test("continues a match's video after a short loss of connection", async ({ page, sandbox }) => {
+  sandbox.faults.add({ path: '/films/part-1.m4s', status: 503 });
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await page.getByRole('tab', { name: 'Sport' }).click();
+  await page.getByRole('link', { name: 'Genoa – Cork' }).click();
+  await page.getByRole('tab', { name: 'Stream' }).click();
+  const video = page.locator('video');
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => !!element.error)).toBe(true);
+  sandbox.faults.clear();
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 5)).toBe(true);
 });
