@@ -4,9 +4,9 @@ import { isAndroid, isIOS } from '../operating-system';
 /**
  * Props for a view whose texts belong together, such as a score of "2", ":" and "1". On phones, screen readers read them
  * as one item. Users of an external keyboard can't focus it. Phones would move the texts out of the view, unless
- * `collapsable` is false.
+ * `collapsable` is false. Older Android versions hide the view from TalkBack, unless it is important.
  */
 export const readTogether: ViewProps = {
   ...(isIOS && { accessible: true, accessibilityRespondsToUserInteraction: false }),
-  ...(isAndroid && { screenReaderFocusable: true, collapsable: false }),
+  ...(isAndroid && { screenReaderFocusable: true, importantForAccessibility: 'yes', collapsable: false }),
 };

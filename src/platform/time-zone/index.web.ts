@@ -1,2 +1,2 @@
 /** Does nothing in browsers, whose JavaScript follows the time zone of the device. */
-export const onTimeZoneChange = (_listener: (hasChanged: () => boolean) => void) => () => {};
+export const restartInNewTimeZone = (_prepare: () => Promise<unknown>) => () => {};

@@ -20,6 +20,8 @@ const ALL_ADDRESSES = ['*'];
 const isOfPage = (address: string) => !address || /^(https?|about|data|blob):/i.test(address);
 const isPdf = (address: string) => /^https?:[^?#]+\.pdf([?#]|$)/i.test(address);
 
+const renderNothing = () => <></>;
+
 /** Banks may show their page in an iframe, so run the script in all frames. */
 const emptyWindowSettings: WebViewProps = {
   injectedJavaScriptBeforeContentLoaded: delayEmptyWindows,
@@ -117,6 +119,8 @@ export const PlatformWebView = ({
     <WebView<object>
       {...props}
       {...(isIOS && keepsWindows && emptyWindowSettings)}
+      // By default, a white layer would cover the page during a reload, and stay there if the connection is lost.
+      renderLoading={staysMounted ? renderNothing : undefined}
       ref={view}
       source={source && 'action' in source ? formPage : source}
       originWhitelist={ALL_ADDRESSES}
