@@ -16,7 +16,7 @@ export const first = {
       'Lock',
     ],
     ...['NoWifi', 'QuelmarLogo', 'Search', 'Spinner', 'Star', 'Top', 'TopGradient'],
-    ...['Translation', 'UpDownCoef', 'Wrench'],
+    ...['Translation', 'UpDownCoef'],
   ],
   line: ['ChevronRight', 'CloseLine'],
   sport: [

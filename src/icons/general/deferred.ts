@@ -103,6 +103,7 @@ import * as IconUpDownBasketModule from './IconUpDownBasket';
 import * as IconVKModule from './IconVK';
 import * as IconWarningModule from './IconWarning';
 import * as IconWhiteStarModule from './IconWhiteStar';
+import * as IconWrenchModule from './IconWrench';
 import * as IconYandexModule from './IconYandex';
 import * as IconYellowStarModule from './IconYellowStar';
 
@@ -214,5 +215,6 @@ export const IconUpDownBasket = whenDrawn(() => IconUpDownBasketModule.IconUpDow
 export const IconVK = whenDrawn(() => IconVKModule.IconVK);
 export const IconWarning = whenDrawn(() => IconWarningModule.IconWarning);
 export const IconWhiteStar = whenDrawn(() => IconWhiteStarModule.IconWhiteStar);
+export const IconWrench = whenDrawn(() => IconWrenchModule.IconWrench);
 export const IconYandex = whenDrawn(() => IconYandexModule.IconYandex);
 export const IconYellowStar = whenDrawn(() => IconYellowStarModule.IconYellowStar);

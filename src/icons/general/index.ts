@@ -19,7 +19,6 @@ import * as IconTopModule from './IconTop';
 import * as IconTopGradientModule from './IconTopGradient';
 import * as IconTranslationModule from './IconTranslation';
 import * as IconUpDownCoefModule from './IconUpDownCoef';
-import * as IconWrenchModule from './IconWrench';
 
 export const IconAlert = whenDrawn(() => IconAlertModule.IconAlert);
 export const IconAlertStatus = whenDrawn(() => IconAlertStatusModule.IconAlertStatus);
@@ -40,7 +39,6 @@ export const IconTop = whenDrawn(() => IconTopModule.IconTop);
 export const IconTopGradient = whenDrawn(() => IconTopGradientModule.IconTopGradient);
 export const IconTranslation = whenDrawn(() => IconTranslationModule.IconTranslation);
 export const IconUpDownCoef = whenDrawn(() => IconUpDownCoefModule.IconUpDownCoef);
-export const IconWrench = whenDrawn(() => IconWrenchModule.IconWrench);
 export const IconAddCircle = deferredIcon(20, 20, (icons) => icons.general.IconAddCircle);
 export const IconApple = deferredIcon(20, 20, (icons) => icons.general.IconApple);
 export const IconArrowUp = deferredIcon(36, 36, (icons) => icons.general.IconArrowUp);
@@ -153,5 +151,6 @@ export const IconUpDownBasket = deferredIcon(24, 24, (icons) => icons.general.Ic
 export const IconVK = deferredIcon(20, 20, (icons) => icons.general.IconVK);
 export const IconWarning = deferredIcon(24, 24, (icons) => icons.general.IconWarning);
 export const IconWhiteStar = deferredIcon(16, 16, (icons) => icons.general.IconWhiteStar);
+export const IconWrench = deferredIcon(36, 36, (icons) => icons.general.IconWrench);
 export const IconYandex = deferredIcon(20, 20, (icons) => icons.general.IconYandex);
 export const IconYellowStar = deferredIcon(16, 16, (icons) => icons.general.IconYellowStar);
