@@ -302,6 +302,20 @@ it.each<[string, Options]>([
   },
 );
 
+it('reports an order after the next log-in if the server refused only a copy because the session had ended', async () => {
+  const { server, reports, give, logIn, logOut, wait } = start([], { recallEarlier: () => [] });
+  give(5, async () => {
+    server.accept({ to: 'Ann', sum: 5 });
+    await null;
+    logOut();
+    throw createHttpError(401, '');
+  });
+  await wait(1);
+  logIn();
+  await wait(10);
+  expect(reports).toEqual(['5 made']);
+});
+
 it.each([
   ['a 401, that the order wasn’t sent', 401, 20, 'unsent'],
   ['a 500, that the order was not carried out', 500, 90, 'refused'],
