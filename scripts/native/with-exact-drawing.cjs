@@ -8,8 +8,9 @@ const IMPORTS = `import com.facebook.react.common.assets.ReactFontManager
 import android.graphics.Typeface
 `;
 
-const FONT = `    // Give the phone's font a name, which src/platform/text/ uses. Without it, React Native
-    // measures texts too narrow if the user has chosen another font or bold text, and they lose their end.
+const FONT = `    // Register the system's standard font under a name, which src/platform/text/ uses. Without a name,
+    // React Native measures texts in this font, but Android draws them in the font or bold weight that
+    // the user has chosen. The end of a text may then be cut off.
     ReactFontManager.getInstance().addCustomFont("system", Typeface.DEFAULT)
 `;
 

@@ -55,7 +55,7 @@ it.each<[string, [ReactElement, ...ReactElement[]], string[]]>([
   expect(getAnnounced()).toEqual(texts);
 });
 
-describe('about a stake', () => {
+describe('the message below a stake field', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 

@@ -61,7 +61,7 @@ it('on Android, lets TalkBack find a button beside its icon', () => {
   const { children } = screen.toJSON() as ReactTestRendererJSON;
   const layers = (children as ReactTestRendererJSON[]).map(({ props }) => StyleSheet.flatten(props.style));
   const covering = layers.filter((style) => style?.position === 'absolute' && style.top === 0);
-  // Otherwise, this layer itself would receive the touches of other users.
+  // With `box-none`, touches of users without TalkBack reach the button.
   expect(covering.map(({ pointerEvents }) => pointerEvents)).toContain('box-none');
 });
 
@@ -101,6 +101,6 @@ it.each([
   // Android also asks the views behind a text, except those behind a focusable parent.
   const box = parents.find(({ props }) => props.focusable);
   expect(box && within(box).queryByRole('button', { name: 'Close' })).toBeNull();
-  // Otherwise, TalkBack would read the whole box instead of the text.
+  // TalkBack must read the text, not the whole box.
   expect(box?.props.importantForAccessibility).toBe('no');
 });

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { isAndroid, isIOS } from '@/core/config';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { jsonParse } from '@/core/utils/json';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
+import { closeKeyboard } from '@/platform/keyboard';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { WebView } from '@/ui/web-view';
 import { type CaptchaMessage, writeCaptchaPage } from './captcha-page';
@@ -31,7 +31,7 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
     if (message?.type === 'shown') {
       setIsShown(true);
       // The keyboard of the password's text field would cover a part of the captcha.
-      if (isAndroid || isIOS) Keyboard.dismiss();
+      closeKeyboard();
     }
     if (message?.type === 'closed') onClose();
     if (message?.type === 'failed') onFail();

@@ -92,10 +92,10 @@ export const readResponse = async <Content, Entry, Response>(
     return { orderStatus: 'made', response: await request };
   } catch (reason) {
     const orderStatus = classifyFailure(reason);
-    // Store here that the server has refused the order because the session had ended. The log-out has cancelled the
-    // workflow that otherwise stores this, and after the next log-in, the app would wait for the result of this order.
-    // With "refused", unlike "unsent", the app still looks for the order in the server's list, because the server may
-    // have refused only a copy of the request.
+    // If the user was logged out because the session had ended, this has cancelled the workflow that normally saves the
+    // result. So save it here. Otherwise, the app would wait for this result after the next log-in. Save "refused"
+    // instead of "unsent": the app then still looks for the order in the server's list, because the server may have
+    // refused only a copy of the request.
     if (orderStatus === 'unsent' && !readOrder(kind, order)?.told) saveOrderStatus(kind, order, 'refused');
     if (orderStatus === 'unsent' || orderStatus === 'unknown') return { orderStatus, reason };
     const search = await findInListBriefly(kind, order);

@@ -46,7 +46,8 @@ export const useModalCardOptions = (): StackNavigationOptions => {
         gestureEnabled: true,
         cardStyle: { marginTop: top, borderTopRightRadius: 10, borderTopLeftRadius: 10 },
         detachPreviousScreen: false,
-        // Leave out the dark layer behind the modal. In the light theme, the time and the battery above it are black.
+        // Leave out the dark layer behind the modal, because it would also lie behind the status bar. In the light theme,
+        // the time and the battery are black, too.
         cardOverlayEnabled: false,
       }),
       // This distance is measured from the top of the window.

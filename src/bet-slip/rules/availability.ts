@@ -1,4 +1,5 @@
-// @kept This app uses nothing in this file. Other apps that share this code check the whole bet slip at once.
+// @kept In this app, only other code marked `@kept` uses this file. Other apps that share this code check the whole
+// bet slip at once.
 
 import type { BasketOutcome } from '@/api/models/basket';
 import { activeEventStatus, activeProbabilityStatus } from '../vocabulary/outcome-status';

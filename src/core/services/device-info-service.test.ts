@@ -3,7 +3,7 @@ import { DeviceInfoService } from './device-info-service';
 
 jest.mock('@/platform/operating-system', () => ({ isAndroid: true, isIOS: false }));
 
-it('takes no high status bar of an Android phone for a notch, which the logo would cover', () => {
+it('reports no notch on Android phones with a high status bar', () => {
   const layout = new LayoutService();
   layout.setInsets({ top: 40, bottom: 0 });
   expect(new DeviceInfoService(layout).hasNotch).toBe(false);

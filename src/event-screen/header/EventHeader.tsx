@@ -56,7 +56,7 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const Banner = getEventBanner(currentTab);
   return (
     <View
-      // Otherwise, TalkBack reads the whole header as one item.
+      // Let TalkBack read the parts of the header one by one.
       importantForAccessibility="no"
       style={[styles.header, { backgroundColor: sportColor }]}
       testID="event.header"

@@ -102,8 +102,8 @@ export const OutcomesList = ({
   const [height, setHeight] = useState(0);
   const isSettled = useIsSettled(groupId);
   const anchor = anchorBelow(foldedTop);
-  // iPhones don't scroll a list while a view around it is the touch responder. So let each row prevent the tap there, and
-  // the view around the list on all other systems.
+  // On iPhones, a list doesn't scroll while a view around it is the touch responder. So `stoppingTap` belongs to each row
+  // there, and to the view around the list on other systems.
   const renderStoppingRow: ListRenderItem<OutcomesRow> = useCallback(
     (row) => <View {...stoppingTap}>{renderItem(row)}</View>,
     [renderItem, stoppingTap],

@@ -24,7 +24,7 @@ export interface ListFrame {
   /** True while a message covers the list of markets, for example because the match is suspended. */
   isCovered: boolean;
   /**
-   * Props for the list of markets. If the user taps the moving list to stop it, these props prevent the tap from
+   * Props for the list of markets, or on iPhones for each of its rows. If the user taps the moving list to stop it, these props prevent the tap from
    * pressing an odd.
    */
   stoppingTap: ViewProps;

@@ -39,7 +39,10 @@ export class PaymentFormPageVM {
     this.showSuccessPanel = false;
   }
 
-  /** Call this when a payment page has opened, so that its result is counted in the analytics. */
+  /**
+   * Call this when a payment page has opened. Forgets the result of the previous page, so that `hasResult` and the
+   * analytics only consider the new one.
+   */
   startPage() {
     this.#counted.clear();
   }

@@ -3,8 +3,8 @@ import { Animated, Easing } from 'react-native';
 import type { EndlessMotionProps } from './types';
 
 /**
- * Moves a view in the same way again and again, at constant speed. The system moves the view, so the app's code and
- * layout have no work. `react-native-reanimated` would lay out the whole app again for each step.
+ * Repeats a movement endlessly, at constant speed. The system moves the view, without running JavaScript or laying out
+ * the app. `react-native-reanimated` would lay out the whole app again for each step.
  */
 export const EndlessMotion = ({ property, from, to, duration, style, children }: EndlessMotionProps) => {
   const [progress] = useState(() => new Animated.Value(0));

@@ -18,8 +18,8 @@ export type WatchKeyboard = (
 export type FocusField = (field: TextInput | null | undefined) => void;
 
 /**
- * Closes the keyboard when a panel or dialog covers the focused field. Does nothing in browsers, where dialogs take the
- * focus themselves.
+ * Closes the keyboard of a phone, for example because a panel covers the focused field. Does nothing in browsers, where
+ * panels take the focus themselves.
  */
 export type CloseKeyboard = () => void;
 

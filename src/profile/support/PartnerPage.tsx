@@ -34,7 +34,8 @@ export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: Partn
         keepsPageColor
         setError={keepPage}
         onLoadEnd={endLoading}
-        // Add the white background only when the page has loaded. Otherwise, the screen would flash in the dark theme.
+        // In browsers, `keepsPageColor` has no effect. Add the white background here, but only when the page has loaded.
+        // Otherwise, the screen would flash in the dark theme.
         style={!isLoading && styles.page}
       />
       {hasLoader && isLoading && <FullScreenLoader style={styles.loader} />}

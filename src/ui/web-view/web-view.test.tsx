@@ -35,7 +35,7 @@ it('lets the caller of a web view omit the message listener and override setting
   expect(props?.onMessage).toBeInstanceOf(Function);
 });
 
-it('shows the colour behind a page as soon as it has content, and only paints a page that doesn’t keep its colour', () => {
+it('paints a page, or shows the colour only behind the page once it has content if `keepsPageColor` is set', () => {
   const open = (keepsPageColor: boolean) => {
     draw({ htmlBodyBgColor: 'red', keepsPageColor });
     const readProps = () => jest.mocked(PlatformWebView).mock.lastCall?.[0];

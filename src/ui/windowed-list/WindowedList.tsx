@@ -43,7 +43,7 @@ interface WindowedListProps<Item> {
   refresh?: () => void;
   /** True while `refresh` is loading the items. */
   isRefreshing?: boolean;
-  /** Whether the list can be dragged beyond its ends on an iPhone. Never if it has sticky rows. */
+  /** Whether the list can be dragged beyond its ends on an iPhone. Ignored if the list has sticky rows. */
   bounces?: boolean;
   onScroll?: FlashListProps<Item>['onScroll'];
   contentContainerStyle?: FlashListProps<Item>['contentContainerStyle'];

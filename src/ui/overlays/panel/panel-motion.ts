@@ -56,9 +56,9 @@ export const useAnimatedStylesBottomPanel = (
  */
 const DRAG_START_DISTANCE = 15;
 /**
- * The longer distance for panels that scroll on Android, which reports movement only once per frame. A quick flick would
- * otherwise move the panel before the list notices it. Don't use it for panels that don't scroll, because a drag presses
- * the button below the finger until the panel moves.
+ * On Android, panels that scroll need a longer distance, because Android reports movement only once per frame. A quick
+ * flick would otherwise move the panel before the list notices it. Other panels keep the short distance: until the panel
+ * moves, lifting the finger presses the button below it.
  */
 const SCROLLING_DRAG_START_DISTANCE = 30;
 
