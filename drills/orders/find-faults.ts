@@ -298,11 +298,11 @@ export const findFaults = (entries: readonly Entry[]) => {
   };
 
   /**
-   * Whether the server has refused this bet, cash-out or withdrawal with status 401 after the user was logged out. The
-   * app then stores the result, but shows no message after the next log-in.
+   * Whether the server has refused this withdrawal with status 401 after the user was logged out. The app then shows no
+   * message after the next log-in.
    */
-  const isRefusedAfterLogOut = ({ wasUnauthorized, response, madeCount }: Order) =>
-    !!wasUnauthorized && response?.status === 0 && !madeCount;
+  const isRefusedAfterLogOut = ({ kind, wasUnauthorized, response, madeCount }: Order) =>
+    kind === 'withdrawal' && !!wasUnauthorized && response?.status === 0 && !madeCount;
 
   /**
    * Whether the app needn't tell the user what became of this bet, cash-out or withdrawal, for example because the app

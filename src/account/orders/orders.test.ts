@@ -302,18 +302,21 @@ it.each<[string, Options]>([
   },
 );
 
-it('reports an order after the next log-in if the server refused only a copy because the session had ended', async () => {
+it.each([
+  ['that the server accepted an order and refused only a copy of it', true, '5 made'],
+  ['that the server refused an order', false, '5 refused'],
+])('reports after the next log-in %s because the session had ended', async (_what, isAccepted, report) => {
   const { server, reports, give, logIn, logOut, wait } = start([], { recallEarlier: () => [] });
   give(5, async () => {
-    server.accept({ to: 'Ann', sum: 5 });
+    if (isAccepted) server.accept({ to: 'Ann', sum: 5 });
     await null;
     logOut();
     throw createHttpError(401, '');
   });
   await wait(1);
   logIn();
-  await wait(10);
-  expect(reports).toEqual(['5 made']);
+  await wait(90);
+  expect(reports).toEqual([report]);
 });
 
 it.each([

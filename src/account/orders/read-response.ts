@@ -93,10 +93,10 @@ export const readResponse = async <Content, Entry, Response>(
   } catch (reason) {
     const orderStatus = classifyFailure(reason);
     // If the user was logged out because the session had ended, this has cancelled the workflow that normally saves the
-    // result. So save it here. Otherwise, the app would wait for this result after the next log-in. Save "refused"
+    // result. So save it here. Otherwise, the app would wait for this result after the next log-in. Save "failed"
     // instead of "unsent": the app then still looks for the order in the server's list, because the server may have
-    // refused only a copy of the request.
-    if (orderStatus === 'unsent' && !readOrder(kind, order)?.told) saveOrderStatus(kind, order, 'refused');
+    // refused only a copy of the request, and tells the user what became of the order.
+    if (orderStatus === 'unsent' && !readOrder(kind, order)?.told) saveOrderStatus(kind, order, 'failed');
     if (orderStatus === 'unsent' || orderStatus === 'unknown') return { orderStatus, reason };
     const search = await findInListBriefly(kind, order);
     return search?.own
