@@ -93,3 +93,39 @@ test('ignores the second tap of a double tap on an odd, which would press or clo
   await page.touchscreen.tap(x, y);
   await expect(panel).toBeHidden();
 });
+
+/**
+ * Waits until the keyboard opens, and returns whether the last button of the panel can be pressed in the next 150 ms.
+ */
+const watchLastButton = () =>
+  new Promise<boolean>((resolve) => {
+    const button = [...document.querySelectorAll('[role=dialog] [role=button]')].at(-1);
+    const watch = () => {
+      const start = performance.now();
+      const measure = () => {
+        const { x = 0, y = 0, width = 0, height = 0 } = button?.getBoundingClientRect() ?? {};
+        if (performance.now() - start > 150) resolve(false);
+        else if (button?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) resolve(true);
+        else requestAnimationFrame(measure);
+      };
+      requestAnimationFrame(measure);
+    };
+    window.visualViewport?.addEventListener('resize', watch, { once: true });
+  });
+
+test('ignores the second tap of a double tap on the stake, because "Place bet" moves under the finger', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).tap();
+  const panel = page.getByRole('dialog');
+  await expect(panel).toBeHidden();
+  await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
+  await panel.getByRole('button', { name: '1 000 ₸' }).tap();
+  const isReached = page.evaluate(watchLastButton);
+  await showKeyboard(page, 336);
+  expect(await isReached).toBe(false);
+  await panel.getByRole('button', { name: 'Place bet' }).tap();
+  await expect(page.getByText('Bet successfully placed!')).toBeVisible();
+});

@@ -6,9 +6,11 @@ import { canSendOrder } from '@/account/orders/can-send-order';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { nextPaint } from '@/platform/event-loop';
 import { IBottomPanelVMTid, type PanelContentProps } from '@/ui/overlays/panel';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { readStake } from '../rules/read-stake';
@@ -48,6 +50,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const settings = useInject(ICouponSettingsServiceTid);
   const { setRememberedStakeOf } = useInject(IBasketStoreTid);
   const panel = useInject(IBottomPanelVMTid);
+  const { keyboardIsVisible } = useInject(ILayoutServiceTid);
   const [openingsAtStart] = useState(() => panel.openings);
   const { getState } = useStore<RootState>();
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount('Ordinar', id);
@@ -88,6 +91,9 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
           <FavoriteAmounts containerStyle={styles.sides} setOutcomeAmountQuick={setOutcomeAmountQuick} />
           <View style={styles.sides}>
             <PlaceBetButton size="L" isForOne onPress={leave} />
+            {/* Ignore presses on the button for a moment when the keyboard opens. The keyboard moves the panel up, so the
+                second tap of a double tap on the stake field could place the bet. */}
+            {keyboardIsVisible && <PressShield keepsFocus />}
           </View>
         </>
       ) : (
