@@ -34,11 +34,17 @@ test('changes the password once, and reports it even if the user has left the fo
   await expect(page.getByText('The entered passwords do not match')).toBeVisible();
   await expect(send).toBeDisabled();
 
-  await old?.fill('wrong-one');
+  const failure = page.getByText('Something went wrong, please try again');
+  await old?.fill('wrong-1');
   await renewed?.fill('moonlight');
+  await page.route('**/captcha.html', (route) => route.abort(), { times: 1 });
+  await send.click();
+  await expect(failure).toBeVisible();
+  await old?.fill('wrong-one');
+  await expect(failure).toBeHidden();
   sandbox.faults.add({ path: '/partners/captcha.js', status: 503, times: 1 });
   await send.click();
-  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(failure).toBeVisible();
   await send.click();
   await expect(page.getByText('Invalid password')).toBeVisible();
   await expect(renewed ?? send).toHaveValue('moonlight');
@@ -71,6 +77,11 @@ test('changes the password once, and reports it even if the user has left the fo
   await send.click();
   const question = page.frameLocator('iframe').frameLocator('iframe').getByRole('button');
   await expect(question).toBeVisible();
+  // The app must ignore tokens from all pages except the one that it has opened.
+  await question.evaluate(() => {
+    const webViewMessage = JSON.stringify({ type: 'solved', token: 'forged' });
+    top?.postMessage({ webViewMessage }, '*');
+  });
   // Repeat the tap until the captcha closes, because it ignores taps right after it has appeared.
   await expect(async () => {
     await page.mouse.click(20, 100);

@@ -1,7 +1,7 @@
 /**
  * Imitates the script that shows captchas. Every third captcha has a button that the user must press; the others solve
  * themselves. If the user taps beside the captcha, it closes. As with real captchas, the app can only notice this by
- * the `visibility` of the captcha's outer element.
+ * the `visibility` of the captcha's outer element. Like real captchas, this one only works in a page with a host name.
  */
 (() => {
   const loader = document.currentScript;
@@ -52,6 +52,7 @@
     async execute(id = 0) {
       const widget = widgets[id];
       try {
+        if (!location.hostname) throw new Error('Invalid domain for site key');
         const { token, tap } = await (await fetch(new URL('captcha-token', loader.src))).json();
         solve = () => {
           widget.response = token;

@@ -38,8 +38,8 @@ export const partnersRoutes = ({ world, captcha }: Services) =>
     .get('/widgets.js', (context) => serveScript(context, scripts.widgets))
     .get('/captcha.js', (context) => serveScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>
-      // The captcha sends this request from a sandboxed iframe, which browsers treat as another website. Without the
-      // first header, they would block the response.
+      // The captcha sends this request from a page of the app, which may have another address than this server. Without
+      // the first header, browsers would then block the response.
       context.json(captcha.solve(), 200, { 'access-control-allow-origin': '*', 'cache-control': 'no-store' }),
     )
     .get('/matches/:file{.+\\.js}', (context) => {

@@ -8,7 +8,8 @@ import { buildConfig } from '@/platform/build-config';
 import { closeKeyboard } from '@/platform/keyboard';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { WebView } from '@/ui/web-view';
-import { type CaptchaMessage, writeCaptchaPage } from './captcha-page';
+import type { CaptchaMessage } from './captcha-page';
+import { useCaptchaPage } from './useCaptchaPage';
 
 const VENDORS_SCRIPT = 'https://www.google.com/recaptcha/api.js';
 
@@ -23,7 +24,7 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const { currentSubThemeSettled } = useInject(ISubThemeServiceTid);
   const [isShown, setIsShown] = useState(false);
-  const { CAPTCHA_SCRIPT_URL = VENDORS_SCRIPT, CAPTCHA_KEY = '', CAPTCHA_URL = '' } = buildConfig;
+  const { CAPTCHA_SCRIPT_URL = VENDORS_SCRIPT, CAPTCHA_KEY = '' } = buildConfig;
 
   const receive = (text: string) => {
     const message = jsonParse(text) as CaptchaMessage | undefined;
@@ -37,20 +38,22 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
     if (message?.type === 'failed') onFail();
   };
 
-  const html = writeCaptchaPage({
-    address: CAPTCHA_SCRIPT_URL,
-    siteKey: CAPTCHA_KEY,
-    language: currentLocale,
-    colorScheme: currentSubThemeSettled === 'DARK' ? 'dark' : 'light',
-  });
+  const page = useCaptchaPage(
+    {
+      address: CAPTCHA_SCRIPT_URL,
+      siteKey: CAPTCHA_KEY,
+      language: currentLocale,
+      colorScheme: currentSubThemeSettled === 'DARK' ? 'dark' : 'light',
+    },
+    onFail,
+  );
   return (
     <View style={[styles.cover, { pointerEvents: isShown ? 'auto' : 'none' }]}>
       <WebView
-        source={{ html, baseUrl: CAPTCHA_URL }}
+        {...page}
         htmlBodyBgColor="transparent"
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
         setError={onFail}
-        style={styles.page}
       />
     </View>
   );
@@ -58,5 +61,4 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill },
-  page: { backgroundColor: 'transparent' },
 });

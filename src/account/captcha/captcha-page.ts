@@ -1,4 +1,4 @@
-interface CaptchaPage {
+export interface CaptchaPage {
   /** The address of the script that draws the captcha. */
   address: string;
   siteKey: string;
@@ -23,25 +23,21 @@ const quoteForScript = (text: string) => JSON.stringify(text).replaceAll('<', '\
 
 const SCRIPT_TIMEOUT_MS = 15_000;
 
+const writeContent = (colorScheme: string) => `<style>
+  :root { color-scheme: ${colorScheme}; }
+  .grecaptcha-badge { visibility: hidden; }
+</style>
+<div id="captcha"></div>
+`;
+
 /**
- * Returns the HTML of a page that runs the captcha and posts a `CaptchaMessage` for each event.
+ * Returns a script that runs the captcha and posts a `CaptchaMessage` for each event.
  *
  * The captcha's script doesn't report when the user closes the captcha, so the page posts "closed" whenever the captcha
  * disappears. This message is delayed by half a second, so that "solved" comes first if the user has solved the
  * captcha.
  */
-export const writeCaptchaPage = ({
-  address,
-  siteKey,
-  language = '',
-  colorScheme,
-}: CaptchaPage) => `<!DOCTYPE html>
-<style>
-  :root { color-scheme: ${colorScheme}; }
-  .grecaptcha-badge { visibility: hidden; }
-</style>
-<div id="captcha"></div>
-<script>(function () {
+const writeScript = ({ address, siteKey, language = '' }: CaptchaPage) => `(function () {
   var isShown = false;
   var post = function (type, token) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: type, token: token }));
@@ -73,4 +69,12 @@ export const writeCaptchaPage = ({
   loader.src = ${quoteForScript(address)} + '?onload=startCaptcha&render=explicit&hl=' + ${quoteForScript(language)};
   loader.onerror = fail;
   document.head.appendChild(loader);
-})();</script>`;
+})();`;
+
+/** Returns the HTML of a page that runs the captcha. */
+export const writeCaptchaPage = (page: CaptchaPage) => `<!DOCTYPE html>
+${writeContent(page.colorScheme)}<script>${writeScript(page)}</script>`;
+
+/** Returns a script that runs the captcha in a page that has loaded, and replaces the content of this page. */
+export const writeCaptchaScript = (page: CaptchaPage) =>
+  `document.body.innerHTML = ${quoteForScript(writeContent(page.colorScheme))};\n${writeScript(page)}`;
