@@ -27,6 +27,7 @@ const openPage = () => {
   const calls: unknown[][] = [];
   let listener = (_event: object) => {};
   class Form extends Element {
+    ownerDocument = { defaultView: window };
     submit() {}
   }
   const window = {
@@ -38,7 +39,7 @@ const openPage = () => {
   };
   const document = {
     querySelector: (selector: string) => (selector === 'iframe[name="frame"]' ? {} : null),
-    implementation: { createHTMLDocument: () => ({ write: () => {} }) },
+    implementation: { createHTMLDocument: () => ({ write: () => {}, querySelector: () => null }) },
   };
   const names = ['window', 'document', 'CSS', 'HTMLFormElement'];
   new Function(...names, delayEmptyWindows)(window, document, { escape: String }, Form);
