@@ -133,17 +133,22 @@ test('selects the content of a stake field on a double click, although its card 
   await tab(page, 'Single bet').click();
   const stakes = page.getByRole('textbox');
   const readTop = async () => (await stakes.nth(1).boundingBox())?.y;
+  /**
+   * Waits until the bet slip has stopped scrolling and reacts to clicks again. The test has stopped the page's clock, but
+   * the browser scrolls in real time.
+   */
+  const finishScrolling = () =>
+    expect(async () => {
+      await page.clock.runFor(1000);
+      const top = await readTop();
+      await page.waitForTimeout(200);
+      expect(await readTop()).toBe(top);
+    }).toPass();
   for (const index of [0, 1, 2]) await stakes.nth(index).fill('100');
   await stopTime(page);
+  await finishScrolling();
   await stakes.first().click();
-  await page.clock.runFor(1000);
-  // Wait until the bet slip has stopped scrolling. The test has stopped the page's clock, but the browser scrolls in
-  // real time.
-  await expect(async () => {
-    const top = await readTop();
-    await page.waitForTimeout(200);
-    expect(await readTop()).toBe(top);
-  }).toPass();
+  await finishScrolling();
   const { x, y, height } = (await stakes.nth(1).boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.click(x + 12, y + height / 2);
   await page.clock.runFor(250);
