@@ -45,7 +45,11 @@ export const rememberRemovedShield = (shield: RemovedShield) => {
  */
 export const wasShielded = (event?: GestureResponderEvent) => {
   const pressedAt = getPressTime(event);
-  const { pageX = 0, pageY = 0 } = event?.nativeEvent ?? {};
+  const press: Partial<Pick<MouseEvent, 'pageX' | 'pageY' | 'detail'>> = event?.nativeEvent ?? {};
+  const { pageX = 0, pageY = 0, detail } = press;
+  // Browsers report a press by the keyboard with `detail` 0, and at the top left corner of the page. Never ignore it,
+  // because the key presses the focused button, wherever new content has appeared.
+  if (detail === 0) return false;
   return removedShields.some(
     ({ until, area }) =>
       pressedAt < until &&

@@ -34,21 +34,33 @@ const open = (config: IOpenPanelConfig) => {
   pass(400);
 };
 
-it('stays open after a double tap whose second tap is handled late, and closes after any later tap', () => {
+/**
+ * Opens a panel, and returns a function that presses outside it. The function returns whether the panel is still open.
+ * Simulates a busy device, which handles each press at least a second later.
+ */
+const openOnBusyDevice = () => {
   const window = { left: 0, top: 0, right: 750, bottom: 1334 };
   Object.assign(View.prototype, { getBoundingClientRect: () => window });
   const openedAt = performance.now();
   open({ component: FavoriteAmountPanel });
-  // The first tap of a double tap has opened the panel. Simulate a busy phone, which handles the second tap a second
-  // later.
   pass(1000);
-  const pressOutside = (timestamp: number) => {
-    const place = { pageX: 200, pageY: 50 };
-    fireEvent.press(screen.getByRole('button', { name: 'Close' }), { nativeEvent: { ...place, timestamp } });
+  return (msAfterOpening: number, press: object) => {
+    const nativeEvent = { ...press, timestamp: openedAt + msAfterOpening };
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }), { nativeEvent });
     pass(600);
     return screen.queryByText('amounts') !== null;
   };
-  expect([pressOutside(openedAt + 200), pressOutside(openedAt + 300)]).toEqual([true, false]);
+};
+
+it('stays open after a double tap whose second tap is handled late, and closes after any later tap', () => {
+  const staysOpen = openOnBusyDevice();
+  const tap = { pageX: 200, pageY: 50 };
+  expect([staysOpen(200, tap), staysOpen(300, tap)]).toEqual([true, false]);
+});
+
+it('closes when the user presses a key just after it has opened, although the key is handled late', () => {
+  const staysOpen = openOnBusyDevice();
+  expect(staysOpen(200, { pageX: 0, pageY: 0, detail: 0 })).toBe(false);
 });
 
 it('calls onClose after the panel has slid out', () => {
