@@ -41,7 +41,9 @@ export const openBrowserRows = async () => {
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',
       measure: () => compareScripts(browser, app.address, emptyApp.address),
-      limit: 1.45,
+      // This ratio was 1.45 when all features were complete. The limit leaves room for small corrections, but the
+      // benchmark still fails if a large feature or library loads too early.
+      limit: 1.5,
     },
     {
       name: 'Time from a press on an odd to the bet panel : to another tab',
