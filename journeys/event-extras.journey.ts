@@ -1,4 +1,6 @@
 import { statSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
@@ -44,15 +46,27 @@ test("shows the match tracker and earlier matches of the two teams on vendors' p
   await expect(widget.getByRole('heading', { name: 'Vienna – Seville' })).toBeVisible();
 });
 
-test("continues a match's video after a short loss of connection", async ({ page, sandbox }) => {
-  sandbox.faults.add({ path: '/films/part-1.m4s', status: 503 });
+const openVideo = async (page: Page, sandbox: Sandbox) => {
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).click();
   await page.getByRole('tab', { name: 'Sport' }).click();
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Stream' }).click();
-  const video = page.locator('video');
+  return page.locator('video');
+};
+
+test("continues a match's video after a short loss of connection", async ({ page, sandbox }) => {
+  sandbox.faults.add({ path: '/films/part-1.m4s', status: 503 });
+  const video = await openVideo(page, sandbox);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => !!element.error)).toBe(true);
   sandbox.faults.clear();
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 5)).toBe(true);
+});
+
+test("plays a match's video in browsers that can't play HLS themselves", async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    HTMLMediaElement.prototype.canPlayType = () => '';
+  });
+  const video = await openVideo(page, sandbox);
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
 });

@@ -26,7 +26,10 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   import('hls.js').then(
     ({ default: Library }) => {
       if (isGone || !Library.isSupported()) return;
-      const created = new Library({ liveMaxLatencyDurationCount: MAX_DELAY_SEGMENTS });
+      const created = new Library();
+      // Set this value here, because the constructor would only accept it together with a fixed delay, and the library
+      // would then ignore the delay that the server asks for.
+      created.config.liveMaxLatencyDurationCount = MAX_DELAY_SEGMENTS;
       stream = created;
       // If the video can't be loaded, try again here, because the library itself gives up after some seconds.
       created.on(Library.Events.ERROR, (_, { fatal, type }) => {
