@@ -67,6 +67,8 @@ test("plays a match's video in browsers that can't play HLS themselves", async (
   await page.addInitScript(() => {
     HTMLMediaElement.prototype.canPlayType = () => '';
   });
+  // Let the first request for the library that plays HLS fail. The app must repeat the request.
+  await page.route(/\/hls-\w+\.js/, (route) => route.abort(), { times: 1 });
   const video = await openVideo(page, sandbox);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
 });

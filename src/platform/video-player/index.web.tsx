@@ -23,25 +23,29 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   let isGone = false;
   let stream: Hls | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
-  import('hls.js').then(
-    ({ default: Library }) => {
-      if (isGone || !Library.isSupported()) return;
-      const created = new Library();
-      // Set this value here, because the constructor would only accept it together with a fixed delay, and the library
-      // would then ignore the delay that the server asks for.
-      created.config.liveMaxLatencyDurationCount = MAX_DELAY_SEGMENTS;
-      stream = created;
-      // If the video can't be loaded, try again here, because the library itself gives up after some seconds.
-      created.on(Library.Events.ERROR, (_, { fatal, type }) => {
-        if (!fatal) return;
-        if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();
-        else retry = setTimeout(() => resume(created, getSource()), RETRY_PAUSE_MS);
-      });
-      created.loadSource(getSource());
-      created.attachMedia(video);
-    },
-    () => {},
-  );
+  const start = () =>
+    import('hls.js').then(
+      ({ default: Library }) => {
+        if (isGone || !Library.isSupported()) return;
+        const created = new Library();
+        // Set this value here, because the constructor would only accept it together with a fixed delay, and the library
+        // would then ignore the delay that the server asks for.
+        created.config.liveMaxLatencyDurationCount = MAX_DELAY_SEGMENTS;
+        stream = created;
+        // If the video can't be loaded, try again here, because the library itself gives up after some seconds.
+        created.on(Library.Events.ERROR, (_, { fatal, type }) => {
+          if (!fatal) return;
+          if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();
+          else retry = setTimeout(() => resume(created, getSource()), RETRY_PAUSE_MS);
+        });
+        created.loadSource(getSource());
+        created.attachMedia(video);
+      },
+      () => {
+        if (!isGone) retry = setTimeout(start, RETRY_PAUSE_MS);
+      },
+    );
+  start();
   return () => {
     isGone = true;
     clearTimeout(retry);
