@@ -1,5 +1,5 @@
 import { statSync } from 'node:fs';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
@@ -55,12 +55,30 @@ const openVideo = async (page: Page, sandbox: Sandbox) => {
   return page.locator('video');
 };
 
-test("continues a match's video after a short loss of connection", async ({ page, sandbox }) => {
+/** Lets the video play to its end, presses "Play", and expects the app to load the video again. */
+const replay = async (page: Page, video: Locator) => {
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = element.duration;
+  });
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.ended)).toBe(true);
+  const loading = page.waitForRequest(/\/films\/match\.m3u8/);
+  await video.press('Space');
+  await loading;
+  await expect
+    .poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0 && !element.ended))
+    .toBe(true);
+};
+
+test("continues a match's video after a short loss of connection, and loads it again after its end", async ({
+  page,
+  sandbox,
+}) => {
   sandbox.faults.add({ path: '/films/part-1.m4s', status: 503 });
   const video = await openVideo(page, sandbox);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => !!element.error)).toBe(true);
   sandbox.faults.clear();
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 5)).toBe(true);
+  await replay(page, video);
 });
 
 test("plays a match's video in browsers that can't play HLS themselves", async ({ page, sandbox }) => {
@@ -71,4 +89,5 @@ test("plays a match's video in browsers that can't play HLS themselves", async (
   await page.route(/\/hls-\w+\.js/, (route) => route.abort(), { times: 1 });
   const video = await openVideo(page, sandbox);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
+  await replay(page, video);
 });

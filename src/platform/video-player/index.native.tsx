@@ -36,6 +36,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   useEffect(() => {
     // The time at which the user or the system paused the video. Undefined while the video plays or waits for data.
     let pausedAt: number | undefined;
+    let hasEnded = false;
     // While a video fails, Android would keep the screen on. Only set a changed value, because the player would
     // otherwise add another listener and never remove the first one.
     const keepScreenOn = (isKeptOn: boolean) => {
@@ -45,6 +46,12 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     const stops = player.addListener('playingChange', ({ isPlaying }) => {
       if (isPlaying) keepScreenOn(true);
       pausedAt = !isPlaying && player.status === 'readyToPlay' ? Date.now() : undefined;
+      // If the user plays the video again after its end, load it again. Streams end at half-time, for example, and return
+      // later, perhaps at another address. The player itself would only repeat the old video.
+      if (isPlaying && hasEnded) void reload(Date.now());
+    });
+    const ends = player.addListener('playToEnd', () => {
+      hasEnded = true;
     });
     /**
      * Loads the video again, so that it continues at the current moment of the match. At `interruptedAt`, the
@@ -54,6 +61,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       const isPausedByUser = pausedAt !== undefined && Math.abs(pausedAt - interruptedAt) > SAME_MOMENT_MS;
       if (!isPausedByUser) pausedAt = undefined;
       await player.replaceAsync(toSource(latest.current));
+      hasEnded = false;
       if (!isPausedByUser) player.play();
     };
     let retry: ReturnType<typeof setTimeout> | undefined;
@@ -73,6 +81,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
     });
     return () => {
       stops.remove();
+      ends.remove();
       failures.remove();
       subscription.remove();
       clearTimeout(retry);

@@ -10,6 +10,26 @@ const resume = (stream: Hls, source: string) => {
 };
 
 /**
+ * Calls `load` when the user plays a video again after its end. Streams end at half-time, for example, and return later,
+ * perhaps at another address. If the user has moved back to an earlier moment instead, the video continues there.
+ */
+const onReplay = (video: HTMLVideoElement, load: () => void) => {
+  let hasEnded = false;
+  video.onended = () => {
+    hasEnded = true;
+  };
+  // Forget the end if the user moves to another moment, or if the video is loaded again. Browsers also seek when the user
+  // plays an ended video again, but then the video is no longer paused.
+  video.onseeking = video.onemptied = () => {
+    if (video.paused) hasEnded = false;
+  };
+  video.addEventListener('play', () => {
+    if (hasEnded) load();
+    hasEnded = false;
+  });
+};
+
+/**
  * The largest delay behind the match, in segments of the stream. After a longer pause, the player skips to the current
  * moment.
  */
@@ -40,6 +60,7 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
         });
         created.loadSource(getSource());
         created.attachMedia(video);
+        onReplay(video, () => created.loadSource(getSource()));
       },
       () => {
         if (!isGone) retry = setTimeout(start, RETRY_PAUSE_MS);
@@ -80,6 +101,7 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       element.src = latest.current;
     };
     load();
+    onReplay(element, load);
     let retry: ReturnType<typeof setTimeout> | undefined;
     element.onerror = () => {
       retry = setTimeout(load, RETRY_PAUSE_MS);

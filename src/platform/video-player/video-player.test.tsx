@@ -66,6 +66,21 @@ it('ignores a new signature of the address until the next failure or return, and
     expect([await pauseBefore(5000, interrupt), await pauseBefore(100, interrupt)]).toEqual([0, 1]);
 });
 
+it('loads the latest address once if the user plays a video again after its end', async () => {
+  mockPlayer.addListener.mockClear();
+  mockPlayer.replaceAsync.mockClear();
+  const { rerender } = render(<VideoPlayer source="film?half=1" />);
+  rerender(<VideoPlayer source="film?half=2" />);
+  const play = () => act(async () => emit('playingChange', { isPlaying: true }));
+  await play();
+  expect(mockPlayer.replaceAsync).not.toHaveBeenCalled();
+  emit('playToEnd', {});
+  emit('playingChange', { isPlaying: false });
+  await play();
+  await play();
+  expect(mockPlayer.replaceAsync.mock.calls).toEqual([[expect.objectContaining({ uri: 'film?half=2' })]]);
+});
+
 it('lets an Android phone turn its screen off while the video fails, and sets no value twice', () => {
   jest.useFakeTimers();
   const set = jest.fn();
