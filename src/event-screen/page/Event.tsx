@@ -184,8 +184,9 @@ const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   front: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   whole: { bottom: 0, backgroundColor: Surface.BgPrimary },
   filled: { flexGrow: 1 },
-  // With `flex: 1` alone, browsers would make the header scroll away, because they keep the full height of the content.
-  cover: { flex: 1, flexBasis: 0, minHeight: 180 },
+  // With `flex: 1` alone, the header would scroll away, because the scroll view would keep the full height of the
+  // content. `flexBasis` prevents this in browsers, and `height` on phones. The cover still fills the free space.
+  cover: { flex: 1, flexBasis: 0, height: 180, minHeight: 180 },
   groups: {
     marginTop: -OVERLAP,
     paddingTop: 12,
