@@ -63,3 +63,25 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
     });
   });
 }
+
+test('shows the scores of all nine innings of a match on a narrow phone', async ({
+  page,
+  sandbox: { world },
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.clock.install({ time: world.now() });
+  await page.route('**/api/event-results?*', async (route) => {
+    const response = await route.fetch();
+    const { items } = await response.json();
+    const scoresByPeriod = Array.from({ length: 9 }, (_, homeScore) => ({ homeScore, awayScore: 0 }));
+    for (const { basicStatistics } of items) Object.assign(basicStatistics ?? {}, { scoresByPeriod });
+    await route.fulfill({ response, json: { items } });
+  });
+  await page.goto('/');
+  await tab(page, 'Profile').click();
+  await button(page, 'Results').click();
+  const scores = page.getByText('8:0)').first();
+  const { x = 0, width = 0 } = (await scores.boundingBox()) ?? {};
+  expect(x + width).toBeLessThanOrEqual(344);
+  expect(await scores.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});

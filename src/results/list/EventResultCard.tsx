@@ -32,9 +32,7 @@ const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsPr
   return (
     <>
       <TextComponent {...text} text={date} />
-      {!!periods && (
-        <TextComponent {...text} text={`(${periods})`} numberOfLines={1} style={styles.periods} />
-      )}
+      {!!periods && <TextComponent {...text} text={`(${periods})`} style={styles.periods} />}
     </>
   );
 });
