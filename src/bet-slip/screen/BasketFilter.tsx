@@ -43,7 +43,10 @@ export const BasketFilter = observer(() => {
     const chosen = id as EBetTypes;
     const hint = HINTS[chosen];
     if (!hint || count >= LEAST_OUTCOMES[chosen]) {
-      dispatch(basketProviderActions.handleBetTypeTabChangeMobile({ betTypeTab: chosen }));
+      // Ignore a press on the current bet type, because this action clears all stakes.
+      if (chosen !== betType) {
+        dispatch(basketProviderActions.handleBetTypeTabChangeMobile({ betTypeTab: chosen }));
+      }
       return;
     }
     const [message, pointer] = hint;
