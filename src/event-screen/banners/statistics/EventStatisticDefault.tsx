@@ -36,9 +36,13 @@ export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
   return (
     <Animated.View style={[styles.container, layout]}>
       <View style={styles.baseInfoContainer}>
-        <CompetitorEmblem competitorId={homeCompetitors[0]?.id} size="logoBig" />
+        <View style={styles.emblemWrapper}>
+          <CompetitorEmblem competitorId={homeCompetitors[0]?.id} size="logoBig" />
+        </View>
         {live ? <LiveScore eventId={id} /> : <EventStartDate eventDate={eventDate} />}
-        <CompetitorEmblem competitorId={awayCompetitors[0]?.id} size="logoBig" />
+        <View style={styles.emblemWrapper}>
+          <CompetitorEmblem competitorId={awayCompetitors[0]?.id} size="logoBig" />
+        </View>
       </View>
       <CompetitorNames eventId={id} openHeight={names} />
       <Animated.View style={useFoldingStyle(details)}>
@@ -61,4 +65,6 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginHorizontal: 40,
   },
+  // Emblems shrink while the header collapses. Keep each one centred above its team's name.
+  emblemWrapper: { width: 64, alignItems: 'center' },
 });
