@@ -107,6 +107,7 @@ export const TransactionHistory = observer(() => {
           />
         }
         showsFailedRows
+        bounces={false}
       />
       <OutdatedNotice isOutdated={hasFailed && rows.length > 0} />
     </ScreenContainer>
