@@ -64,6 +64,7 @@ export const SectionPassword = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleSectionPassword(tokens);
+  const footerStyle = useChangeButtonOpenKeyboardStyle(true);
   const buttonStyle = useChangeButtonOpenKeyboardStyle();
   const { isIncomplete, isBusy, isSolving, start, giveUp, fail, send } = useSendPassword();
 
@@ -85,7 +86,7 @@ export const SectionPassword = observer(() => {
           </Fragment>
         ))}
       </FormScroll>
-      <Animated.View style={[styles.footer, buttonStyle]}>
+      <Animated.View style={[styles.footer, footerStyle]}>
         <Button
           animated
           borderRadius={buttonStyle}
@@ -105,5 +106,5 @@ const getStyleSectionPassword = makeStyleSheetFromTheme(({ Divider }) => ({
   form: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   heading: { marginTop: 20, marginBottom: 12 },
   divider: { height: 1, backgroundColor: Divider.Primary },
-  footer: { paddingVertical: 12 },
+  footer: { paddingTop: 12 },
 }));

@@ -29,6 +29,7 @@ const AccountForm = observer(({ method, name }: { method: PaymentMethodItem; nam
   const dispatch = useAppDispatch();
   const formData = useAppSelector(selectWithdrawalFormData);
   const form = useForm(initialValues(formData, name), { checksChanges: true });
+  const footerStyle = useChangeButtonOpenKeyboardStyle(true);
   const buttonStyle = useChangeButtonOpenKeyboardStyle();
 
   const goOn = () =>
@@ -45,7 +46,7 @@ const AccountForm = observer(({ method, name }: { method: PaymentMethodItem; nam
   return (
     <>
       <WithdrawalMethodContent method={method} control={form} name={name} />
-      <Animated.View style={[styles.footer, buttonStyle]}>
+      <Animated.View style={[styles.footer, footerStyle]}>
         <Button animated borderRadius={buttonStyle} text={get('continue')} onPress={goOn} />
       </Animated.View>
     </>
@@ -86,5 +87,5 @@ export const WithdrawalMethodPage = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 20, cursor: 'auto' },
-  footer: { marginTop: 'auto', paddingVertical: 12 },
+  footer: { marginTop: 'auto', paddingTop: 12 },
 });

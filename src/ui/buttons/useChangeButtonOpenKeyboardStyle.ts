@@ -9,8 +9,11 @@ const motion = { duration: 100, easing: Easing.linear };
 /**
  * Returns an animated style for the button at the end of a form: while the keyboard is open, the button fills the width
  * of the screen. Usage: `<Animated.View style={style}><Button animated borderRadius={style} /></Animated.View>`.
+ *
+ * With `hasSpaceBelow`, the style also has a space below the button, which disappears while the keyboard is open. Only
+ * use it for the view around the button.
  */
-export const useChangeButtonOpenKeyboardStyle = () => {
+export const useChangeButtonOpenKeyboardStyle = (hasSpaceBelow = false) => {
   const layout = useInject(ILayoutServiceTid);
   const progress = useSharedValue(0);
 
@@ -29,6 +32,7 @@ export const useChangeButtonOpenKeyboardStyle = () => {
       borderRadius: interpolate(progress.value, [0, 1], [16, 0]),
       paddingLeft: space,
       paddingRight: space,
+      ...(hasSpaceBelow && { paddingBottom: space }),
     };
   });
 };
