@@ -5,6 +5,6 @@ import { StyleSheet } from 'react-native';
  * about a game or an offer.
  */
 export const TILE = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
   size: { width: 108, height: 108, borderRadius: 18 },
 });
