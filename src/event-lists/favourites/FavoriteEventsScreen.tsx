@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
@@ -38,7 +39,9 @@ const NoEvents = observer(() => {
   const reason = useAppSelector(selectEmptyReason);
   if (reason === 'loading') return <EventListSkeleton template={[1, 1, 2]} />;
   if (reason === 'failed') return <FailedComponent />;
-  return <NoDataComponent icon="Star" title={get('display favorite events')} />;
+  return (
+    <NoDataComponent icon="Star" title={get('display favorite events')} containerStyle={styles.noEvents} />
+  );
 });
 
 /** The signed-in user's favourite events, with one tab for each sport. */
@@ -67,3 +70,13 @@ export const FavoriteEventsScreen = () => {
     </OddsPage>
   );
 };
+
+const styles = StyleSheet.create({
+  noEvents: {
+    flex: 1,
+    minHeight: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+});
