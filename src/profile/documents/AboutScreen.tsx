@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   info: { gap: 12 },
   title: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
   picture: { width: '100%', height: 160, borderRadius: 20 },
-  // Let the second logo move below the first one on narrow screens.
-  logos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 28, rowGap: 16 },
+  // Let the second logo move below the first one on narrow screens. The margin adds to the page's own gap of 24 points.
+  logos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 28, rowGap: 16, marginBottom: 18 },
 });
