@@ -13,7 +13,7 @@ import { selectNotificationGeneralUnread } from '../messages/selectors';
 export const NotificationsBell = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
-  const { Primary } = useTokenSubTheme().Content;
+  const { Primary, Secondary } = useTokenSubTheme().Content;
   const hasUnread = (useAppSelector(selectNotificationGeneralUnread) ?? 0) > 0;
   const pressing = {
     accessibilityLabel: get('notifications'),
@@ -30,7 +30,8 @@ export const NotificationsBell = observer(() => {
   return (
     <Icon
       name={hasUnread ? 'NotificationsBellActive' : 'NotificationsBell'}
-      color={Primary}
+      size={20}
+      color={hasUnread ? Primary : Secondary}
       testID="profile.notifications.logo"
       {...pressing}
     />
