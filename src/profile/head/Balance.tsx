@@ -14,7 +14,7 @@ export const WalletIcon = observer(() => {
   const tokens = useTokenSubTheme();
   return (
     <View style={getStyleBalance(tokens).wallet}>
-      <Icon name="Wallet" size={16} color={tokens.Content.PermanentWhite} />
+      <Icon name="Wallet" size={12} color={tokens.Content.PermanentWhite} />
     </View>
   );
 });
@@ -68,7 +68,7 @@ export const getStyleBalance = makeStyleSheetFromTheme(({ Surface }) => ({
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 8,
+    borderRadius: 4,
     backgroundColor: GlobalColors.Green[60],
   },
 }));

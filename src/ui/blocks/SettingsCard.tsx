@@ -53,7 +53,7 @@ export const SettingIcon = observer(({ backgroundColor, iconName, testID }: Sett
   const tokens = useTokenSubTheme();
   return (
     <View style={[getStyleSettingIcon(tokens).badge, { backgroundColor }]} testID={testID}>
-      <Icon name={iconName} size={16} color={tokens.Content.PermanentWhite} />
+      <Icon name={iconName} size={12} color={tokens.Content.PermanentWhite} />
     </View>
   );
 });
@@ -65,5 +65,5 @@ export const getStyleSettingsCard = makeStyleSheetFromTheme(({ Surface }) => ({
 }));
 
 export const getStyleSettingIcon = makeStyleSheetFromTheme(() => ({
-  badge: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  badge: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
 }));
