@@ -98,6 +98,13 @@ it.each<[string, EAuthType, string[], string, boolean]>([
     'authorization',
     false,
   ],
+  [
+    'a password recovery whose last address has a fragment',
+    'login',
+    ['https://auth.test/recovery', `${DONE}#_=_`],
+    'authorization',
+    false,
+  ],
 ])(
   'knows after %s whether a code belongs to a sign-up or a log-in',
   async (_name, type, pages, title, isNewUser) => {
@@ -128,7 +135,7 @@ it('exchanges each code once, and only if it comes from the redirect address wit
   visit(`${DONE}?code=a%2Bb&state=s`);
   visit(`${DONE}?state=s&code=a%2Bb`);
   await finishExchange(true);
-  visit(`${DONE}?code=a%2Bb&state=s`);
+  visit(`${DONE}?state=s&code=a%2Bb#top?code=2`);
   expect(postSignIn.mock.calls).toEqual([
     [{ code: 'a+b', grant_type: 'authorization_code', redirect_uri: DONE }],
   ]);
@@ -202,6 +209,7 @@ describe('checking the state of a code', () => {
     ['accepts an encoded state that is returned decoded', 'login', 'a%2Bb', 'a+b', true],
     ['accepts an encoded state that is encoded again', 'login', 'a%2Bb', 'a%252Bb', true],
     ["accepts the server's own state after a sign-up", 'sign-up', 's', 'server', true],
+    ['ignores a fragment after the state', 'login', 's', 's#_=_', true],
     ['refuses another state after a log-in', 'login', 's', 'other', false],
     ['refuses the beginning of the right state', 'login', 'a%2Bb', 'a', false],
   ])('%s', async (_name, type, sent, returned, isAccepted) => {
