@@ -25,8 +25,11 @@ interface TokenResponse {
 
 /** True if the server has ended the session. All other errors may be temporary. */
 const isInvalidGrant = (failure: unknown) => {
-  const { response } = (failure ?? {}) as Partial<RequestFailure>;
-  return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
+  const { response, error: reason } = (failure ?? {}) as Partial<RequestFailure>;
+  const { error } = (response ?? {}) as { error?: unknown };
+  // Some servers report an expired refresh token as an invalid request with status 401. After the same error with status
+  // 400, the app can try again.
+  return error === 'invalid_grant' || (error === 'invalid_request' && reason === 'status code 401');
 };
 
 /** Subtracts the duration of the request from the lifetime, because the tokens may be as old as the request. */
