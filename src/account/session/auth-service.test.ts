@@ -1,7 +1,11 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { AppState } from 'react-native';
 import { CodePassStore } from '@/account/lock/code-pass-store';
+import * as profileRequests from '@/account/provider/profile-requests';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
+import { EmptyAccount } from '@/account/provider/state';
+import type { ErrorPayload } from '@/api/errors';
 import type { Client } from '@/api/models/account';
 import { eventMonitoring } from '@/core/monitoring';
 import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@/core/storage';
@@ -469,4 +473,96 @@ it('applies log-ins and log-outs of other tabs without changing the shared stora
   expect(await service.postRefresh()).toBe(false);
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(requests).toEqual([]);
+});
+
+describe('without a refresh token', () => {
+  /** The status with which the server responds to each request for the profile. */
+  let statuses: number[];
+  const requestProfile = jest.spyOn(profileRequests, 'getCurrentClient');
+  beforeEach(() => {
+    requestProfile.mockImplementation(async () => {
+      const status = statuses.shift() ?? 200;
+      if (status !== 200) throw new AxiosError('', '', undefined, {}, { status } as AxiosResponse);
+      return {} as never;
+    });
+  });
+  afterAll(() => requestProfile.mockRestore());
+
+  const signInOnce = async (expires_in?: number) => {
+    const outcome = service.postSignIn({ code: 'A' });
+    await pass(0);
+    requests.pop()?.respond({ access_token: 'access A', expires_in });
+    await outcome;
+    store.dispatch(accountProviderActions.getUserSuccess({ user }));
+    const defaultAccount = { ...EmptyAccount, id: 'a' };
+    store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+    storageService.userStorage?.setUser(user.id);
+  };
+  const isSignedIn = () => !!selectAccountUser(store.getState()) && !!accessToken();
+
+  it('keeps the user signed in after a restart, until the server refuses the expired access token', async () => {
+    statuses = [];
+    await signInOnce(3600);
+    jest.clearAllTimers();
+    const restartedStorage = new MMKVStorageService();
+    restartedStorage.init();
+    // The app asks for this user's PIN.
+    expect(restartedStorage.userStorage?.getUser()).toBe(user.id);
+    service = new AuthService(api, redux, restartedStorage, codePass);
+    expect(await service.init()).toBe(true);
+    // The device's clock is wrong, so the server still accepts the token when it should have expired.
+    await pass(3660);
+    expect(isSignedIn()).toBe(true);
+    service.renewForRefusal({ isOrder: true });
+    await pass(1);
+    expect([isSignedIn(), service.getRefreshToken(), requests]).toEqual([false, '', []]);
+  });
+
+  it.each<[string, 'postRefresh' | 'renewForRefusal', number | undefined, number[], number, boolean]>([
+    ['refuses an expired token', 'postRefresh', 60, [401, 401], 1, true],
+    ['refuses an expired token with status 403', 'postRefresh', 60, [403, 403], 1, true],
+    ['accepts an expired token', 'postRefresh', 60, [401, 200], 1, false],
+    ['accepts an expired token, but not for bets', 'renewForRefusal', 60, [], 1, true],
+    ['is overloaded', 'postRefresh', 60, [503, 503], 1, false],
+    ['refuses a valid token', 'renewForRefusal', 3600, [401, 401], 60, false],
+    ['refuses a token with an unknown lifetime', 'renewForRefusal', undefined, [401, 401], 60, true],
+    ['refuses it only for a moment', 'renewForRefusal', undefined, [401, 200], 60, false],
+  ])(
+    'decides whether the session has ended if the server %s',
+    async (_name, check, lifetime, responses, seconds, isOver) => {
+      statuses = [];
+      await signInOnce(lifetime);
+      await pass(70);
+      const dispatch = jest.spyOn(redux, 'dispatch');
+      statuses = responses;
+      void service[check]({ isOrder: true });
+      await pass(seconds - 0.1);
+      expect(isSignedIn()).toBe(true);
+      await pass(0.1);
+      expect(isSignedIn()).toBe(!isOver);
+      expect(dispatch.mock.calls.flat().filter(sessionEnded.match)).toHaveLength(isOver ? 1 : 0);
+      dispatch.mockRestore();
+    },
+  );
+
+  it('ends the session before the token should expire if the server refuses to send the profile after a restart', async () => {
+    await signInOnce(3600);
+    store.dispatch(accountProviderActions.resetUser());
+    statuses = [401, 401];
+    void service.renewForRefusedUser({ response: { status: 401 } } as ErrorPayload);
+    await pass(59);
+    expect(accessToken()).toBe('access A');
+    await pass(1);
+    expect(accessToken()).toBeFalsy();
+  });
+
+  it("doesn't end the session of a user who has just logged in with another tab", async () => {
+    await signInOnce(60);
+    await pass(50);
+    statuses = [401, 401];
+    await pass(11);
+    changeElsewhere('refresh B');
+    await pass(2);
+    expect([service.getRefreshToken(), statuses]).toEqual(['refresh B', []]);
+  });
 });

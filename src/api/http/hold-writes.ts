@@ -76,7 +76,7 @@ export const holdWrites =
       return await send(request);
     } catch (error) {
       const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
-      const willCome = () => (isHeld ? session.renewForRefusal() : session.isTokenAwaited);
+      const willCome = () => (isHeld ? session.renewForRefusal({ isOrder: true }) : session.isTokenAwaited);
       const hasNext = isRefused && ((await isSettled(next)) || willCome());
       if (!hasNext || !(await takeNextToken()) || request.signal?.aborted) throw error;
       return send(request);

@@ -11,9 +11,10 @@ interface Session {
   getNextToken(): Promise<string | undefined>;
   /**
    * Requests a new access token, because the server has refused the current one. Returns false if the app won't get a
-   * new one, for example because it has already replaced a refused token less than a minute ago.
+   * new one, for example because it has already replaced a refused token less than a minute ago. `isOrder` is true if the
+   * server has refused a bet or a payment.
    */
-  renewForRefusal(): boolean;
+  renewForRefusal(refusal: { isOrder: boolean }): boolean;
 }
 
 export const sessionSlot = createSlot('requests: the session', (): Session | undefined => undefined);
