@@ -12,8 +12,8 @@ afterEach(() => {
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-/** Matches the ids of bets, coupons, payments and bet slips. Public data has numbers as ids. */
-const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
+/** Matches the ids of bets, coupons, payments, bet slips and SMS codes. Public data has shorter numbers as ids. */
+const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+|"\d{15}"/g;
 
 /** Matches the card and phone numbers that the user types. */
 const LONG_NUMBER = /^\+?\d{10,}$/;

@@ -11,12 +11,12 @@ const isRecord = (value: unknown): value is Fields =>
  * Returns a function that replaces the value of each field in a server response. If the new value is undefined, the
  * field is left out.
  */
-const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
+const replaceValues = (replace: (value: unknown, name: string, owner: Fields) => unknown) => {
   const change: Change = (part) => {
     if (Array.isArray(part)) for (const item of part) change(item);
     if (!isRecord(part)) return;
     for (const [name, value] of Object.entries(part)) {
-      part[name] = replace(value, name);
+      part[name] = replace(value, name, part);
       change(part[name]);
     }
   };
@@ -45,6 +45,21 @@ export const leaveOutEmptyValues = replaceEmptyValues();
 
 const FIRST_VERSION = 2n ** 62n;
 
+/** The simulated server sends the numbers in these fields as text, but other servers don't. */
+const NUMBERS_AS_TEXT = ['id', 'accountId', 'clientId', 'userId', 'login', 'appliedCouponId', 'value'];
+
+/** Sends ids and parameters as numbers if the simulated server sends them as text, and the other way round. */
+const swapTypes = replaceValues((value, name, owner) => {
+  // The simulated server never sends coupons for the bet slip, or filters with a value. Add some that have no effect.
+  if (name === 'appliedCouponIds') return [60_001];
+  if (name === 'filteredBy' && Array.isArray(owner.groupedBy)) {
+    return { ...Object(value), parameters: owner.groupedBy.map((type) => ({ type, value: 1 })) };
+  }
+  if (name === 'imageId') return Number.parseInt(String(value), 36);
+  if (name === 'providerId' || (name === 'id' && 'rendered_text' in owner)) return `no. ${value}`;
+  return NUMBERS_AS_TEXT.includes(name) && value === String(Number(value)) ? Number(value) : value;
+});
+
 /**
  * How a server differs from the usual simulated server: either its responses are changed, or it runs with other
  * options.
@@ -65,6 +80,7 @@ export const serverVariants: Record<string, ServerVariant> = {
     if (name === 'version') return `v${value}`;
     return name === 'timestamp' ? new Date(value).toISOString() : value;
   }),
+  'sends numeric ids and parameters as numbers, and other ids as text': swapTypes,
   'sends unrounded odds, no home teams, and empty lists without a body': {
     computedOdds: true,
     noHomeSide: true,

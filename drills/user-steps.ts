@@ -44,6 +44,8 @@ export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
     const response = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
     if (!response.ok) throw new Error(`The sandbox has refused a bet with status ${response.status}`);
   }
+  const [bet] = sandbox.world.bookmaker.bets(user.accountId);
+  if (bet) bet.coupon = sandbox.world.account(user.accountId)?.coupons[0];
   for (const eventId of [2004, 1001]) await addToSlip(eventId);
   return sandbox;
 };
@@ -75,6 +77,7 @@ export const screens: Steps = {
   'settled bets': (app) => app.press('History'),
   profile: (app) => app.open('ProfileTab'),
   'personal data': (app) => app.open('PersonalData'),
+  'secret questions': (app) => app.open('SelectControlQuestion'),
   messages: (app) => app.open('Notifications'),
   'transaction history': (app) => app.open('BalanceHistory'),
   deposit: (app) => app.open('Balance'),

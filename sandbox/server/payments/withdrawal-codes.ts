@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import type { World } from '../../world';
 
 /** The code that confirms a withdrawal. It is always the same, because no SMS is sent. */
@@ -31,7 +31,8 @@ export class WithdrawalCodes {
     this.sent = this.sent.filter(({ sentAt, triesLeft }) => triesLeft > 0 && sentAt + LIFETIME > now);
     const last = this.sent.findLast((code) => code.userId === userId && code.requestBody === requestBody);
     if (last && last.sentAt + NEXT_AFTER > now) return Math.ceil((last.sentAt + NEXT_AFTER - now) / 1000);
-    const id = randomUUID();
+    // Use digits only, because a drill converts this id to a number.
+    const id = String(randomInt(1e14, 3e14));
     this.sent.push({ id, userId, requestBody, sentAt: now, triesLeft: TRIES });
     return id;
   }

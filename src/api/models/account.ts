@@ -7,6 +7,7 @@ import type {
 } from '@/core/wire';
 import {
   amountOrZero,
+  asText,
   decisive,
   flag,
   list,
@@ -23,7 +24,7 @@ import {
 
 /** The account with the user's money. Amounts are in hundredths of its currency. */
 export const account = record({
-  id: optional(text),
+  id: optional(asText),
   typeId: optional(number),
   currencyId: optional(number),
   balance: amountOrZero,
@@ -40,8 +41,8 @@ export type AccountUpdate = TypeOf<typeof accountUpdate>;
 
 /** The signed-in user. */
 export const client = record({
-  id: withDefault(text, ''),
-  login: withDefault(text, ''),
+  id: withDefault(asText, ''),
+  login: withDefault(asText, ''),
   phone: optional(text),
   email: optional(text),
   firstName: optional(text),
@@ -84,12 +85,16 @@ export const clientSettings = record({
   balanceHidden: optional(flag),
   liveInitiallyDisplayed: optional(flag),
   onboardPassed: optional(flag),
-  clientId: optional(text),
-  userId: optional(text),
+  clientId: optional(asText),
+  userId: optional(asText),
 });
 export type ClientSettings = TypeOf<typeof clientSettings>;
 
-export const controlQuestion = record({ id: text, name: withDefault(text, ''), text: withDefault(text, '') });
+export const controlQuestion = record({
+  id: asText,
+  name: withDefault(text, ''),
+  text: withDefault(text, ''),
+});
 export type ControlQuestion = TypeOf<typeof controlQuestion>;
 
 export const captchaProvider = record({ type: oneOf<CaptchaProviderType>() });
@@ -102,5 +107,5 @@ export interface NewVerification {
   provider: VerificationProvider;
 }
 
-export const verification = record({ id: text });
+export const verification = record({ id: asText });
 export type Verification = TypeOf<typeof verification>;

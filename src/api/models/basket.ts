@@ -1,5 +1,6 @@
 import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import {
+  asText,
   completeList,
   flag,
   isoDate,
@@ -87,6 +88,6 @@ export const basket = record({
   /** Each list contains the ids of events that can't be combined in an accumulator or system. */
   dependentEventGroups: optional(orNull(list(list(number)))),
   constraints: optional(orNull(basketConstraints)),
-  appliedCouponIds: optional(orNull(list(text))),
+  appliedCouponIds: optional(orNull(list(asText))),
 });
 export type Basket = TypeOf<typeof basket>;

@@ -7,6 +7,7 @@ import {
   type VirtualGameVendor,
 } from '@/core/wire';
 import {
+  asText,
   completeList,
   flag,
   isoDate,
@@ -64,7 +65,7 @@ const anyBet = record({
   id: text,
   /** The bet's number as the user sees it. */
   betNumber: optional(number),
-  accountId: optional(text),
+  accountId: optional(asText),
   betType: withDefault(oneOf<BetType>(), '' as BetType),
   status: withDefault(oneOf<BetStatus>(), BetStatus.Unknown),
   gameVendor: optional(oneOf<VirtualGameVendor>()),
@@ -78,7 +79,8 @@ const anyBet = record({
   systemSize: optional(number),
   /** True if the stake came from the bonus balance. */
   bonusWallet: optional(flag),
-  appliedCouponId: optional(orNull(text)),
+  /** Some servers send 0 for a bet without a coupon. */
+  appliedCouponId: optional(orNull((value) => (Number(value) === 0 ? null : asText(value)))),
   currencyId: optional(number),
   /** When the bet was placed. Empty if the date is missing or invalid. */
   timestamp: withDefault(isoDate, ''),
@@ -146,7 +148,7 @@ export interface NewBetList {
  */
 export const cashoutUpdate = record({
   betId: text,
-  accountId: text,
+  accountId: asText,
   /** What the user gets for cashing out the bet, for example in cents, not in euros. */
   amount: orDash,
   /** True if the user can't accept this cash-out offer any more. */

@@ -1,8 +1,9 @@
 import {
+  asText,
   isoDate,
   list,
-  number,
   numberOrZero,
+  opaqueId,
   optional,
   orNull,
   record,
@@ -13,7 +14,7 @@ import {
 
 /** A banner that is visible from `activeFrom` to `activeTo`. */
 export const banner = record({
-  imageId: text,
+  imageId: asText,
   name: optional(text),
   activeFrom: optional(orNull(isoDate)),
   activeTo: optional(orNull(isoDate)),
@@ -32,7 +33,7 @@ export const bannerList = withDefault(
 export type BannerList = TypeOf<typeof bannerList>;
 
 export const notificationMessage = record({
-  id: number,
+  id: opaqueId,
   header: withDefault(text, ''),
   rendered_text: withDefault(text, ''),
   created_at: optional(isoDate),

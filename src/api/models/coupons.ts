@@ -1,5 +1,6 @@
 import type { AppliedCouponStatus, CouponPayoutType } from '@/core/wire';
 import {
+  asText,
   decisive,
   isoDate,
   list,
@@ -37,7 +38,7 @@ export type Coupon = TypeOf<typeof coupon>;
 
 /** A bonus coupon that the user has received, even if it was used or has expired. Coupons pay the stake of a bet. */
 export const appliedCoupon = record({
-  id: text,
+  id: asText,
   status: withDefault(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
   possibleAmount: optional(orNull(number)),
   expiredAt: optional(isoDate),

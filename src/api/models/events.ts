@@ -1,8 +1,8 @@
 import { type EventSourceType, EventStatus } from '@/core/wire';
 import {
   allOptional,
+  asText,
   completeList,
-  cursor,
   decisive,
   flag,
   ifAbsent,
@@ -47,7 +47,7 @@ export const eventTournament = record({
 export type EventTournament = TypeOf<typeof eventTournament>;
 
 /** One fact about a running match, as a text to show: "score" is "0:1", "current_time" is "04:30". */
-export const statisticItem = record({ code: text, value: ifAbsent(text, '') });
+export const statisticItem = record({ code: text, value: ifAbsent(asText, '') });
 export type StatisticItem = TypeOf<typeof statisticItem>;
 
 export const score = record({ homeScore: numberOrZero, awayScore: numberOrZero });
@@ -148,7 +148,7 @@ export const eventsUpdateMessage = record({
    * Identifies this update of odds and scores. When the app reconnects, it sends the last `cursor` that it has
    * received, and the server continues with the next update.
    */
-  cursor: optional(cursor),
+  cursor: optional(asText),
   /**
    * With this field, the server asks the app to load matches and their odds again. When the app reconnects, it sends
    * the id back, so that the server doesn't ask twice.

@@ -1,4 +1,4 @@
-import { cursor, flag, list, optional, orNull, type Reading, record, withDefault } from '../records';
+import { asText, flag, list, optional, orNull, type Reading, record, withDefault } from '../records';
 
 export interface ItemList<Item> {
   items: Item[];
@@ -26,6 +26,6 @@ export const offsetPage = <Item>(item: Reading<Item>): Reading<OffsetPage<Item>>
 export const keyedPage = <Item>(item: Reading<Item>): Reading<KeyedPage<Item>> =>
   record({
     items: list(item),
-    paginationKeyForward: optional(orNull(cursor)),
-    paginationKeyBackward: optional(orNull(cursor)),
+    paginationKeyForward: optional(orNull(asText)),
+    paginationKeyBackward: optional(orNull(asText)),
   });

@@ -6,6 +6,7 @@ import {
   type ParameterType,
 } from '@/core/wire';
 import {
+  asText,
   completeList,
   decisive,
   exactly,
@@ -51,7 +52,7 @@ export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 /** A condition for one parameter of an outcome, for example that the outcome belongs to the first half of the match. */
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
-  value: ifAbsent(text, ''),
+  value: ifAbsent(asText, ''),
   /**
    * For example, "less than or equal" with the `value` 2.5 selects the outcomes "over 1.5" and "over 2.5", but not
    * "over 3.5". Without an operator, `value` is ignored.

@@ -67,5 +67,19 @@ it('rejects incomplete bet statistics, and disables payment methods with unreada
   expect(betsStatistics({ items: [...items, null] })).toBeUndefined();
   const method = { id: 7, name: 'Card', providerId: 5, group_id: 1, enabled: true, fee: 2 };
   expect(paymentMethodItem(method)).toBe(method);
-  expect(paymentMethodItem({ ...method, fee: '2 %' })).toMatchObject({ id: 7, name: 'Card', enabled: false });
+  for (const change of [{ fee: '2 %' }, { providerId: '' }]) {
+    expect(paymentMethodItem({ ...method, ...change })).toMatchObject({
+      id: 7,
+      name: 'Card',
+      enabled: false,
+    });
+  }
+});
+
+it('keeps the provider of a payment method as the server sends it', () => {
+  for (const providerId of [0, 5, '5', 'bank']) {
+    expect(paymentMethodItem({ id: 7, providerId, group_id: 1, enabled: true })).toMatchObject({
+      providerId,
+    });
+  }
 });

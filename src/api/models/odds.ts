@@ -1,5 +1,6 @@
 import { EventProbabilityTradingStatus, type ParameterType } from '@/core/wire';
 import {
+  asText,
   completeList,
   decisive,
   flag,
@@ -16,7 +17,6 @@ import {
   record,
   roundNumber,
   type TypeOf,
-  text,
   withDefault,
 } from '../records';
 
@@ -24,7 +24,7 @@ import {
 export const outcomeParameter = record({
   type: oneOf<ParameterType>(),
   /** For example "2.5" in "over 2.5 goals", a range such as "0-15" or "31+", or the id of a player or competitor. */
-  value: ifAbsent(text, ''),
+  value: ifAbsent(asText, ''),
 });
 export type OutcomeParameter = TypeOf<typeof outcomeParameter>;
 

@@ -7,6 +7,7 @@ import {
   isoDate,
   number,
   oneOf,
+  opaqueId,
   optional,
   orNull,
   type Reading,
@@ -47,7 +48,7 @@ const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterTyp
 const offeredMethod = record({
   id: number,
   name: withDefault(text, ''),
-  providerId: number,
+  providerId: opaqueId,
   group_id: number,
   enabled: flag,
   /** The fee for a payment, in per cent of its amount. */
@@ -92,7 +93,7 @@ interface NewTransaction {
   /** The amount to deposit or withdraw, in hundredths of the currency. Must be a whole number. */
   amount: number;
   accountId: string;
-  providerId: number;
+  providerId: string | number;
   methodId: number;
   currencyId?: number;
 }

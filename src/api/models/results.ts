@@ -1,7 +1,7 @@
 import type { CompletionStatus } from '@/core/wire';
 import {
+  asText,
   completeList,
-  cursor,
   decisive,
   isoDate,
   list,
@@ -39,8 +39,8 @@ export type EventResult = TypeOf<typeof eventResult>;
 
 export const eventResultsPage = record({
   items: list(eventResult),
-  paginationKeyForward: optional(orNull(cursor)),
-  paginationKeyBackward: optional(orNull(cursor)),
-  paginationKey: optional(orNull(cursor)),
+  paginationKeyForward: optional(orNull(asText)),
+  paginationKeyBackward: optional(orNull(asText)),
+  paginationKey: optional(orNull(asText)),
 });
 export type EventResultsPage = TypeOf<typeof eventResultsPage>;

@@ -1,5 +1,5 @@
 import {
-  cursor,
+  asText,
   flag,
   list,
   number,
@@ -29,6 +29,6 @@ export type Tournament = TypeOf<typeof tournament>;
 export const tournamentsPage = record({
   items: list(tournament),
   /** The key of the next page. Absent on the last page. */
-  paginationKey: optional(orNull(cursor)),
+  paginationKey: optional(orNull(asText)),
 });
 export type TournamentsPage = TypeOf<typeof tournamentsPage>;

@@ -79,11 +79,11 @@ export const exactly =
 /** A value that only the server understands. The app compares it or sends it back unchanged. */
 export const opaque: Reading<string | number> = (value) => text(value) ?? number(value);
 
-/**
- * Reads a position in a list or stream, which the app sends back to the server to get the next entries. Numbers are
- * converted to texts.
- */
-export const cursor: Reading<string> = (value) => {
+/** An id that the app sends back unchanged. An empty text counts as missing. */
+export const opaqueId: Reading<string | number> = (value) => (value === '' ? undefined : opaque(value));
+
+/** Reads an id or another short value as text. Some servers send such values as numbers, which are converted. */
+export const asText: Reading<string> = (value) => {
   const given = opaque(value);
   return given === undefined ? undefined : String(given);
 };

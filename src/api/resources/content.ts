@@ -4,7 +4,7 @@ import { type DateTime, get, path, put, query } from '../request/operation';
 import { privateResource, publicResource } from '../request/resource';
 import { limit, locale, offset, requiredLocale } from './values';
 
-const messageId = path<number>('message-id');
+const messageId = path<string | number>('message-id');
 
 export class BannersApi extends publicResource({
   getBanners: get('/banners', { locale: requiredLocale }, bannerList),

@@ -4,7 +4,8 @@ import type { Bet } from '@/api/models/bets';
 import { betOrders } from './bet-orders';
 
 const NOW = Date.parse('2026-05-01T12:00:00Z');
-const outcome = { outcomeTypeId: 1, event: { id: 7 } };
+const parameters = [{ type: 'PARAMETER_VALUE', value: '2.5' }];
+const outcome = { outcomeTypeId: 1, event: { id: 7 }, parameters };
 
 const placed = (ago: number, changes: object = {}) =>
   ({
@@ -29,6 +30,12 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   ['was not placed, because the list is empty', false, [], {}],
   ['may be on the next page of the list', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
   ['may be a listed bet with unreadable outcomes', undefined, [placed(5000, { outcomes: [] })], {}],
+  [
+    'may be a listed bet whose parameters are written differently',
+    undefined,
+    [placed(5000, { outcomes: [{ ...outcome, parameters: [{ type: 'PARAMETER_VALUE', value: '2.50' }] }] })],
+    {},
+  ],
   ['may be a listed bet with an unreadable stake', undefined, [placed(5000, { bet: Number.NaN })], {}],
   ['may be a listed bet without a time', undefined, [placed(0, { timestamp: '' })], {}],
   [
@@ -43,7 +50,11 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
     headers: { date: date ?? new Date(NOW).toUTCString() },
   });
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getBets } as never);
-  const sent = { betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] };
+  const sent = {
+    betType: 'ORDINAR' as const,
+    stake: 100_00,
+    outcomeKeys: ['E7---O1---PPARAMETER_VALUE-2.5'],
+  };
   const { own, isMissing } = await findInList(betOrders, {
     id: '1',
     earlier: [],

@@ -34,7 +34,7 @@ interface Failure {
   errorData: ErrorPayload;
 }
 
-const setIsRead = ({ data }: MessagesState, id: number, isRead: boolean) => {
+const setIsRead = ({ data }: MessagesState, id: string | number, isRead: boolean) => {
   const message = data.entries[id];
   if (message) message.isRead = isRead;
 };
@@ -91,12 +91,12 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
       endRequest(data.counts.fetchItems, payload),
 
     /** Marks a message as read before the server has confirmed it. `setReadMessageError` undoes this. */
-    setReadMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
+    setReadMessage: (state, { payload }: PayloadAction<{ messageId: string | number }>) => {
       startRequest(state.data.fetchReadMessage);
       setIsRead(state, payload.messageId, true);
     },
     setReadMessageSuccess: ({ data }) => endRequest(data.fetchReadMessage),
-    setReadMessageError: (state, { payload }: PayloadAction<Failure & { messageId: number }>) => {
+    setReadMessageError: (state, { payload }: PayloadAction<Failure & { messageId: string | number }>) => {
       endRequest(state.data.fetchReadMessage, payload.errorData);
       setIsRead(state, payload.messageId, false);
     },

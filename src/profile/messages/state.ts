@@ -20,7 +20,7 @@ export interface MessagesPagination {
 interface MessagesLayout {
   fetchItems: RequestState;
   hasMore: boolean;
-  ids: number[];
+  ids: (string | number)[];
   /** Which messages the app requested last. `offset` is the position of the first one in the server's list. */
   pagination: MessagesPagination;
 }

@@ -33,7 +33,7 @@ const CreatedAt = observer(({ createdAt }: { createdAt: string }) => {
 });
 
 interface NotificationCardProps {
-  id: number;
+  id: string | number;
   title: string;
   text: string;
   /** True if the message is unread. */

@@ -29,7 +29,7 @@ const NotificationsRightComponent = observer(({ onPress }: { onPress: () => void
   );
 });
 
-const Message = ({ id }: { id: number }) => {
+const Message = ({ id }: { id: string | number }) => {
   const message = useAppSelector((state) => getMessages(state)[id]);
   if (!message) return null;
   const { header, rendered_text, created_at, isRead } = message;
@@ -38,7 +38,7 @@ const Message = ({ id }: { id: number }) => {
   );
 };
 
-const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
+const renderMessage = ({ item }: { item: string | number }) => <Message id={item} />;
 
 /**
  * The list of messages that the bookmaker has sent to the user. Each row reads its own message from the store, so the

@@ -89,7 +89,8 @@ export const getProbabilitiesGroup = (
   const groups = new Map<string, Group>();
   for (const outcome of outcomes) {
     const combination = filterAndSortParameters(outcome, market);
-    const key = JSON.stringify(combination);
+    // Leave out `sentNumber`, because the same parameter may arrive as a number in a list of odds and as text in an update.
+    const key = JSON.stringify(combination, ['type', 'value']);
     const group = groups.get(key);
     if (group) group.outcomes.push(outcome);
     else groups.set(key, { key, combination, outcomes: [outcome] });
