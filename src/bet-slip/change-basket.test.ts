@@ -51,6 +51,21 @@ it('adds and removes outcomes, and chooses a bet type that fits their number', a
   }
 });
 
+it('adds an outcome with its parameters in the form in which the server has sent them', async () => {
+  const slip = await runSlip();
+  const { probability, event } = basketOutcome('A');
+  const parameters = [
+    { type: 'PARAMETER_VALUE', value: '2.5', sentNumber: 2.5 },
+    { type: 'PARAMETER_HALF_NUMBER', value: '1' },
+  ] as const;
+  const eventProbability = { ...probability, parameters: [...parameters] };
+  await slip.dispatch(actions.addOutcomeToBasket({ eventProbability, eventId: event.id }));
+  expect(slip.api.updateBasketOutcomes.mock.lastCall?.[0].outcomeIdentifier.parameters).toEqual([
+    { type: 'PARAMETER_VALUE', value: 2.5 },
+    { type: 'PARAMETER_HALF_NUMBER', value: '1' },
+  ]);
+});
+
 it('changes the bet type and the system size when another browser removes outcomes', async () => {
   const slip = await runSlip(...['A', 'B', 'C', 'D'].map((id) => basketOutcome(id)));
   await slip.dispatch(

@@ -18,7 +18,7 @@ import {
   withDefault,
 } from '../records';
 import { competitor, type Event, event, eventTournament } from './events';
-import { type EventProbability, eventProbability, type OutcomeParameter, outcomeParameter } from './odds';
+import { type asSent, type EventProbability, eventProbability, outcomeParameter } from './odds';
 
 /**
  * Describes an outcome that isn't in the bet slip yet. When the user adds this outcome, the server gives it an `id`.
@@ -26,7 +26,7 @@ import { type EventProbability, eventProbability, type OutcomeParameter, outcome
 export interface OutcomeIdentifier {
   eventId: number;
   outcomeTypeId: number;
-  parameters: OutcomeParameter[];
+  parameters: ReturnType<typeof asSent>;
   live: boolean;
 }
 

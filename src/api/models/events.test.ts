@@ -1,6 +1,7 @@
 import { number } from '../records';
 import { type Event, eventsPage, eventsUpdateMessage } from './events';
 import { filterParameter, hotProbabilitiesGroup } from './markets';
+import { asSent, outcomeParameter } from './odds';
 
 const odd = {
   eventId: 5,
@@ -91,6 +92,13 @@ it('accepts page keys of any type', () => {
   const [paginationKeyForward, cursor] = [42, 7];
   expect(eventsPage({ paginationKeyForward })).toMatchObject({ paginationKeyForward: '42' });
   expect(eventsUpdateMessage({ cursor })).toEqual({ cursor: '7' });
+});
+
+it('reads numeric parameters as text, and sends them back as numbers', () => {
+  const sent = [2.5, 0, '2.5', '0-15', ''].map((value) => ({ type: 'PARAMETER_VALUE', value }));
+  const parameters = sent.flatMap((parameter) => outcomeParameter(parameter) ?? []);
+  expect(parameters.map(({ value }) => value)).toEqual(['2.5', '0', '2.5', '0-15', '']);
+  expect(asSent(parameters)).toEqual(sent);
 });
 
 it('reads the usable parts of a stream message', () => {

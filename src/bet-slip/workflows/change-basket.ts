@@ -1,6 +1,7 @@
 import type { AxiosError } from 'axios';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
+import { asSent } from '@/api/models/odds';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { call, put, select } from '@/core/store/effects';
@@ -42,7 +43,8 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
     return;
   }
   const accountId = yield* select(selectAccountId);
-  const { outcomeTypeId, parameters = [] } = eventProbability;
+  const { outcomeTypeId } = eventProbability;
+  const parameters = asSent(eventProbability.parameters);
   const outcomeIdentifier = { outcomeTypeId, parameters, eventId: event.id, live: event.live };
   yield put(actions.addLoadingOutcomeKey(outcomeKey));
   yield put(actions.updateBasketOutcomes({ outcomeIdentifier, accountId, outcomeKey }));

@@ -85,7 +85,11 @@ it('places a quick bet on the outcome that was shown when the press began, or no
   const makeQuickBet = jest.spyOn(slipSlot.content, 'makeQuickBet').mockImplementation(() => {});
   const draw = (line: string, odd: number, status?: EventStatus) => (
     <OutcomeOdd
-      outcome={{ ...outcome('Total', 'TOTAL_OVER', { VALUE: line }), odd }}
+      outcome={{
+        ...outcome('Total', 'TOTAL_OVER'),
+        parameters: [{ type: 'PARAMETER_VALUE', value: line, sentNumber: Number(line) }],
+        odd,
+      }}
       {...{ marketLabel: 'Over', eventId: 1, template: 'G2Template', isLiveEvent: true, status }}
     />
   );
@@ -93,7 +97,7 @@ it('places a quick bet on the outcome that was shown when the press began, or no
   fireEvent(screen.getByRole('button'), 'pressIn');
   rerender(draw('3.5', 2.1));
   longPress();
-  const parameters = [{ type: 'PARAMETER_VALUE', value: '2.5' }];
+  const parameters = [{ type: 'PARAMETER_VALUE', value: 2.5 }];
   expect(makeQuickBet).toHaveBeenCalledWith(
     { coefficient: 1.9, outcomeCompositeId: expect.objectContaining({ parameters }) },
     50,

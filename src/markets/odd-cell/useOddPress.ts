@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import { selectAccountUser, selectIsUserAwaited } from '@/account/provider/selectors';
-import type { EventProbability } from '@/api/models/odds';
+import { asSent, type EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -87,11 +87,11 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
       if (!isQuickBetEnable || !pressedOdd.current?.eventProbability || !stake) return;
       const { eventProbability: outcome, eventId: heldEventId, isLiveEvent: live } = pressedOdd.current;
-      const { odd, outcomeTypeId, parameters = [] } = outcome;
+      const { odd, outcomeTypeId, parameters } = outcome;
       slipSlot.content.makeQuickBet(
         {
           coefficient: odd,
-          outcomeCompositeId: { eventId: heldEventId, live, outcomeTypeId, parameters },
+          outcomeCompositeId: { eventId: heldEventId, live, outcomeTypeId, parameters: asSent(parameters) },
         },
         stake,
         slipSlot.content.selectCoefficientStatusOnChanged(getState()),

@@ -1,11 +1,11 @@
-import type { EventProbability, OutcomeParameter } from '@/api/models/odds';
+import type { OutcomeIdentifier } from '@/api/models/basket';
 
 interface KeyedOutcome {
   event: { id: number };
-  probability: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
+  probability: Pick<OutcomeIdentifier, 'outcomeTypeId'> & Partial<Pick<OutcomeIdentifier, 'parameters'>>;
 }
 
-const compareTypes = ({ type }: OutcomeParameter, other: OutcomeParameter) => {
+const compareTypes = ({ type }: { type: string }, other: { type: string }) => {
   if (type === other.type) return 0;
   return type < other.type ? -1 : 1;
 };
