@@ -1,7 +1,7 @@
 import { account, client } from './account';
 import { basket } from './basket';
 import { bet, betsStatistics, cashoutUpdate } from './bets';
-import { paymentMethodItem, paymentTransaction } from './payments';
+import { createdWithdrawal, paymentMethodItem, paymentTransaction } from './payments';
 
 const event = {
   id: 5,
@@ -82,4 +82,13 @@ it('keeps the provider of a payment method as the server sends it', () => {
       providerId,
     });
   }
+});
+
+it.each([
+  ['in a list', { items: [{ amount: 100, createdAt: '' }] }, 1],
+  ['alone', { amount: 100, createdAt: '' }, 1],
+  ['in neither form', {}, 0],
+  ['without an amount', { status: 'SUCCESS' }, 0],
+])('finds a new withdrawal in a response that contains it %s', (_, response, count) => {
+  expect(createdWithdrawal(response)?.items).toEqual(Array(count).fill({ amount: 100, createdAt: '' }));
 });

@@ -17,6 +17,7 @@ import {
   text,
   withDefault,
 } from '../records';
+import { itemList } from './lists';
 
 export const paymentMethodGroup = record({ id: number, name: withDefault(text, '') });
 export type PaymentMethodGroup = TypeOf<typeof paymentMethodGroup>;
@@ -88,6 +89,17 @@ export const paymentTransaction = record({
   createdAt: withDefault(isoDate, ''),
 });
 export type PaymentTransaction = TypeOf<typeof paymentTransaction>;
+
+const transactionList = itemList(paymentTransaction);
+
+/**
+ * Reads the response to a new withdrawal. Some servers send a list with only this withdrawal, and others the withdrawal
+ * itself, which must have an amount, because a response such as `{}` doesn't show that the withdrawal was made.
+ */
+export const createdWithdrawal: typeof transactionList = (value) => {
+  const { items, amount } = Object(value);
+  return transactionList(!items && number(amount) ? { items: [value] } : value);
+};
 
 interface NewTransaction {
   /** The amount to deposit or withdraw, in hundredths of the currency. Must be a whole number. */

@@ -1,6 +1,7 @@
 import type { ApproveStatus, Order, PaymentStatus } from '@/core/wire';
 import { itemList } from '../models/lists';
 import {
+  createdWithdrawal,
   type NewWebPayment,
   type NewWithdrawal,
   paymentAccount,
@@ -86,7 +87,7 @@ export class WithdrawalsApi extends privateResource({
       locale,
       newWithdrawal: body<NewWithdrawal>(),
     },
-    itemList(paymentTransaction),
+    createdWithdrawal,
   ),
   getWithdrawalFees: urgentGet('/withdrawals/fees', feeValues),
   getWithdrawalMethods: urgentGet('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
