@@ -27,10 +27,13 @@ store.injectReducer('commonDataProvider', () => ({
 }));
 
 beforeEach(() => {
+  // With the real clock, the app could take a pause of a busy machine for a sleep of the device, and ignore a press.
+  jest.useFakeTimers();
   panel.closePanel();
   toasts.removeNotification();
   jest.restoreAllMocks();
 });
+afterEach(() => jest.useRealTimers());
 
 const longPress = () => act(() => screen.UNSAFE_getByType(Touchable).props.onLongPress());
 
@@ -128,7 +131,6 @@ it('ignores a press that arrives when the device wakes up', () => {
 });
 
 it('counts a double tap once, even if the phone is busy for a second, and a later tap as a second press', () => {
-  jest.useFakeTimers();
   user = {};
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
@@ -146,5 +148,4 @@ it('counts a double tap once, even if the phone is busy for a second, and a late
     return toggle.mock.calls.length;
   });
   expect(toggles).toEqual([1, 1, 2]);
-  jest.useRealTimers();
 });
