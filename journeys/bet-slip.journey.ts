@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { signIn } from '../sandbox/server/testing';
-import { openSignedIn, pressTwice, stopTime, swipe } from './user-actions';
+import { openSignedIn, pressTwice, showKeyboard, stopTime, swipe } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const slip = (page: Page) => page.getByRole('button', { name: /^Bet slip \(/ });
@@ -17,15 +17,12 @@ const openOffer = async (page: Page) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
-const openSlip = async (page: Page, sandbox: Sandbox, eventIds: number[]) => {
+const openSlip = async (page: Page, sandbox: Sandbox, eventIds: number[], outcomeTypeIds = [1021]) => {
   const { user, request } = signIn(sandbox);
-  for (const eventId of eventIds) {
-    await request(`/accounts/${user.accountId}/basket`, 'PATCH', {
-      eventId,
-      outcomeTypeId: 1021,
-      live: true,
-    });
-  }
+  const outcomes = eventIds.flatMap((eventId) =>
+    outcomeTypeIds.map((outcomeTypeId) => ({ eventId, outcomeTypeId, live: true })),
+  );
+  for (const outcome of outcomes) await request(`/accounts/${user.accountId}/basket`, 'PATCH', outcome);
   await openSignedIn(page, sandbox);
   await openOffer(page);
   await slip(page).click();
@@ -158,6 +155,27 @@ test('selects the content of a stake field on a double click, although its card 
   await page.keyboard.type('50');
   const read = () => stakes.evaluateAll((all) => all.map((stake) => (stake as HTMLInputElement).value));
   await expect.poll(read).toEqual(['100', '50', '100']);
+});
+
+test('scrolls to the bet whose stake is tapped, although the cards above have become higher', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 390, height: 664 });
+  await openSlip(page, sandbox, [1001, 1002, 1003], [1021, 1022]);
+  await tab(page, 'Single bet').click();
+  const stakes = page.getByRole('textbox');
+  // Each card then also shows the possible winnings.
+  for (const index of [0, 1, 2, 3]) await stakes.nth(index).fill('100');
+  await showKeyboard(page, 240);
+  await stakes.nth(4).tap();
+  const readDistanceFromTop = () =>
+    stakes.nth(4).evaluate((stake) => {
+      const card = stake.closest<HTMLElement>('[role=group]');
+      const list = card?.parentElement?.parentElement;
+      return card && list ? Math.round(card.offsetTop - list.scrollTop) : undefined;
+    });
+  await expect.poll(readDistanceFromTop).toBe(0);
 });
 
 test('reports a bet once that the server accepts after a reload, and keeps the slip until then', async ({

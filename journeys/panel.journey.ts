@@ -1,18 +1,5 @@
-import type { Page } from '@playwright/test';
-import { openSignedIn } from './user-actions';
+import { openSignedIn, showKeyboard } from './user-actions';
 import { expect, test } from './with-sandbox';
-
-/** Simulates an on-screen keyboard. It covers a part of the page without changing the page's size. */
-const showKeyboard = (page: Page, height: number) =>
-  page.evaluate((keyboardHeight) => {
-    const viewport = window.visualViewport;
-    if (!viewport) return;
-    Object.defineProperty(viewport, 'height', {
-      configurable: true,
-      get: () => window.innerHeight - keyboardHeight,
-    });
-    viewport.dispatchEvent(new Event('resize'));
-  }, height);
 
 test('keeps a panel above the keyboard, and lets it scroll if there is too little space', async ({
   page,

@@ -47,6 +47,18 @@ export const pressTwice = async (page: Page, press: () => Promise<void>, gapMs: 
   await page.clock.resume();
 };
 
+/** Simulates an on-screen keyboard. It covers a part of the page without changing the page's size. */
+export const showKeyboard = (page: Page, height: number) =>
+  page.evaluate((keyboardHeight) => {
+    const viewport = window.visualViewport;
+    if (!viewport) return;
+    Object.defineProperty(viewport, 'height', {
+      configurable: true,
+      get: () => window.innerHeight - keyboardHeight,
+    });
+    viewport.dispatchEvent(new Event('resize'));
+  }, height);
+
 /** Opens the app with a user who is signed in already: the test user with this index, by default the first one. */
 export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, userIndex = 0) => {
   const user = world.users()[userIndex];

@@ -5,6 +5,7 @@ import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useAppSelector } from '@/core/store';
 import { nameGroup } from '@/platform/named-group';
+import { readOffsetTop } from '@/platform/offset-top';
 import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { Icon } from '@/ui/icon';
 import { type SwipeableAreaRef, SwipeableAreaV2 } from '@/ui/swipeable-area';
@@ -37,6 +38,7 @@ export const OutcomeCard = observer(
     const { isRemoved, setIsRemoved } = useRemoveOutcome(outcome);
     const cardX = useSharedValue(0);
     const area = useRef<SwipeableAreaRef>(null);
+    const wrapper = useRef<View>(null);
     const place = useRef({ y: 0, height: 0 });
     const isLinked = isDependent && isPrevIdSame;
     const outcomeName = useFullBasketOutcomeName(outcome, outcome.event.tournament.sportId);
@@ -50,6 +52,7 @@ export const OutcomeCard = observer(
     return (
       <Animated.View
         {...nameGroup(`${outcomeName}, ${getEventTitle(outcome.event)}`)}
+        ref={wrapper}
         style={[styles.wrapper, ASCollapse]}
         onLayout={({ nativeEvent }) => {
           place.current = nativeEvent.layout;
@@ -71,7 +74,9 @@ export const OutcomeCard = observer(
               outcome={outcome}
               input={input}
               containerStyle={[styles.card, isDependent && styles.dependent]}
-              onInputFocus={() => scrollTo?.(place.current.y, place.current.height)}
+              onInputFocus={() =>
+                scrollTo?.(readOffsetTop(wrapper.current, place.current.y), place.current.height)
+              }
               onDelete={() => setIsRemoved(true)}
             />
           </SwipeableAreaV2>
