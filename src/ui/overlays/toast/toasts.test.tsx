@@ -69,6 +69,18 @@ it('shows a success icon only for successes', () => {
   expect(marks).toEqual(['CheckMark', 'CheckMark', 'Alert', 'Alert']);
 });
 
+it('lets the user press the buttons below a message as soon as it slides out', () => {
+  renderInKit(<ToastNotificationsList />);
+  act(() => toasts.addNotification({ title: 'bet placed' }));
+  const catchesTouches = () =>
+    screen.UNSAFE_getAllByProps({ role: 'alert' }).at(-1)?.props.pointerEvents !== 'none';
+  pass(3400);
+  expect(catchesTouches()).toBe(true);
+  pass(200);
+  expect(catchesTouches()).toBe(false);
+  act(toasts.removeNotification);
+});
+
 it('keeps a message inside its frame, because phones ignore touches outside', () => {
   renderInKit(<ToastNotificationsList />);
   act(() => toasts.addNotification({ title: 'bet placed' }));
