@@ -33,7 +33,7 @@ function* notifyIfRefused(listedIds?: readonly number[]) {
   yield put(actions.forgetFailedChanges());
   if (!isRefused) return;
   const label = container.get(ILocalizationServiceTid).get('favorites not changed');
-  container.get(ISnackbarStoreTid).add({ label });
+  container.get(ISnackbarStoreTid).add({ label, isLasting: true });
 }
 
 /**

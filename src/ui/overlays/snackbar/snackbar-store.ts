@@ -5,6 +5,8 @@ import type { IconName } from '@/ui/icon';
 export interface ISnackbar {
   label: string;
   iconName?: IconName;
+  /** True if the message must be visible for its full time, even if a panel opens. */
+  isLasting?: boolean;
 }
 
 /** Stores the short messages near the bottom of the screen. */
