@@ -48,6 +48,7 @@ export const focusDialog = (view: unknown, close: () => void) => {
   if (view instanceof HTMLElement && !view.contains(document.activeElement)) {
     view.tabIndex = -1;
     view.style.outline = 'none';
+    view.style.boxShadow = 'none';
     view.focus({ preventScroll: true });
   }
   // Listen in the capture phase, because text fields stop keys from bubbling.

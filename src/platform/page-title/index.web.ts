@@ -17,5 +17,6 @@ export const focusPageTitle = (title: unknown) => {
   // Hide the frame that browsers draw around a focused element. The title only gets the focus so that screen readers
   // read it.
   title.style.outline = 'none';
+  title.style.boxShadow = 'none';
   title.focus({ preventScroll: true });
 };
