@@ -97,9 +97,11 @@ test('verifies a user, and keeps the typed values after each refusal', async ({ 
   await open(page, 'Personal data', 'Verify your account');
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const send = page.getByRole('button', { name: 'Send' });
+  // On a small screen, this field is out of sight when the user presses "Send".
+  await page.setViewportSize({ width: 313, height: 487 });
   await field('Last name').fill('Kim 2');
   await send.click();
-  await expect(page.getByText('Invalid characters')).toHaveCount(1);
+  await expect(page.getByText('Invalid characters')).toBeInViewport();
   await expect(page.getByText('Required field')).toHaveCount(4);
 
   await field('E-mail').fill(first?.email ?? '');

@@ -14,7 +14,13 @@ import {
 import { findRefusedField } from './refused-field';
 import type { VerificationForm } from './verification-form';
 
-const BOTTOM_FIELDS: readonly string[] = ['controlQuestionId', 'controlAnswer'];
+/** The fields near the button that sends the form. When the user presses this button, they are visible. */
+export const BOTTOM_FIELDS: readonly string[] = [
+  'middleName',
+  'iddata',
+  'controlQuestionId',
+  'controlAnswer',
+];
 
 /**
  * Marks the field that the server has refused, or opens the support page if the error names none. Listens to the store
@@ -37,8 +43,7 @@ export const useShowRefusals = (form: VerificationForm, showFields: () => void) 
     // new value yet.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
-    // Scroll up to the field that the server has refused. The fields at the bottom are already visible, because they
-    // are next to the button that the user has pressed.
+    // Scroll up to the field that the server has refused, unless it is already visible.
     if (!BOTTOM_FIELDS.includes(field)) showFields();
   });
 
