@@ -77,7 +77,6 @@ export const screens: Steps = {
   'settled bets': (app) => app.press('History'),
   profile: (app) => app.open('ProfileTab'),
   'personal data': (app) => app.open('PersonalData'),
-  'secret questions': (app) => app.open('SelectControlQuestion'),
   messages: (app) => app.open('Notifications'),
   'transaction history': (app) => app.open('BalanceHistory'),
   deposit: (app) => app.open('Balance'),
@@ -136,8 +135,17 @@ const cryptocurrency: Steps = {
   'wallet address': (app) => app.press('Litecoin'),
 };
 
+const verification: Steps = { 'secret questions': (app) => app.open('SelectControlQuestion') };
+
 /**
- * Places bets, searches, deposits and withdraws. Run the steps of `screens` first, because the last of them opens the
- * bet slip, where these steps begin.
+ * Places bets, searches, deposits, withdraws, and opens the secret questions. Run the steps of `screens` first, because
+ * the last of them opens the bet slip, where these steps begin.
  */
-export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };
+export const tasks: Steps = {
+  ...bets,
+  ...search,
+  ...deposit,
+  ...withdrawal,
+  ...cryptocurrency,
+  ...verification,
+};
