@@ -110,6 +110,18 @@ it('shows all details of a withdrawal that the response leaves out', async () =>
   ]);
 });
 
+it("doesn't report a withdrawal as made if the response contains a failed one", async () => {
+  const { server, wait, requestCode, type, readState } = start();
+  requestCode();
+  await wait(100);
+  server.createWithdrawalTransaction.mockResolvedValueOnce({
+    data: { items: [{ amount: 150_050, createdAt: '', status: 'FAILED' }] as never },
+  });
+  type();
+  await wait(5000);
+  expect(readState().step).not.toBe(Step.SUCCESS);
+});
+
 it('lets the user correct a wrong code', async () => {
   const { withdrawals, wait, requestCode, type, readState } = start();
   requestCode();

@@ -1,4 +1,4 @@
-import type { MethodParameterType, OptionalParameterType } from '@/core/wire';
+import type { MethodParameterType, OptionalParameterType, PaymentStatus } from '@/core/wire';
 import {
   amountOrZero,
   completeList,
@@ -87,6 +87,7 @@ export const paymentTransaction = record({
   amount: amountOrZero,
   methodId: optional(number),
   createdAt: withDefault(isoDate, ''),
+  status: optional(oneOf<PaymentStatus>()),
 });
 export type PaymentTransaction = TypeOf<typeof paymentTransaction>;
 

@@ -8,6 +8,7 @@ import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
 import { delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
+import { PaymentStatus } from '@/core/wire';
 import {
   selectCreatedWithdrawal,
   selectWithdrawalSmsCode,
@@ -52,7 +53,10 @@ function* onResponseLost(reason: unknown) {
 
 const send = async (order: Order) => {
   const { data } = await ApiManager.getApi(WithdrawalsApi).createWithdrawalTransaction(order);
-  if (!data?.items[0]) throw new AxiosError('Without the withdrawal the answer is as good as lost');
+  const status = data?.items[0]?.status;
+  if (!data?.items[0] || status === PaymentStatus.Failed || status === PaymentStatus.Cancel) {
+    throw new AxiosError('The response contains no successful withdrawal');
+  }
   return data;
 };
 
