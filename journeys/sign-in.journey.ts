@@ -37,9 +37,12 @@ test('logs in from a pressed odd after a wrong password, and follows the balance
   await expect(page.getByText('You have successfully logged in!')).toBeVisible();
   await expect(balance(page)).toHaveText('₸ 125 000');
 
+  // The app may learn about the first change from a request, if the stream of balance changes wasn't open yet.
+  sandbox.world.moveMoney(accountId, { balance: -50_000 });
+  await expect(balance(page)).toHaveText('₸ 124 500');
   const requests: string[] = [];
   page.on('request', (request) => requests.push(request.url()));
-  sandbox.world.moveMoney(accountId, { balance: -50_050 });
+  sandbox.world.moveMoney(accountId, { balance: -50 });
   await expect(balance(page)).toHaveText('₸ 124 499,5');
   expect(requests.filter((url) => url.includes('/accounts/default'))).toEqual([]);
 

@@ -55,20 +55,25 @@ it('updates the balance from a single stream, which always uses the current toke
     expect(selectAccountBalance(store.getState())).toBe(2.5);
   }
 
-  const isReloading = () => store.getState().accountProvider.data.defaultAccount.fetchItem.loading;
-  act(() => tell?.({ type: 'open' }));
-  expect(isReloading()).toBe(false);
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
-  act(() => tell?.({ type: 'open' }));
-  clock.mockRestore();
-  expect(isReloading()).toBe(true);
-  dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
-  act(() => tell?.({ type: 'error' }));
-  act(() => tell?.({ type: 'open' }));
-  expect(isReloading()).toBe(true);
-  dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
-  act(() => tell?.({ type: 'message', data: '{"accountUpdate":{"balance":"a lot","bonus":0}}' }));
-  expect(isReloading()).toBe(true);
+  /** Returns whether the app requests the account after the event. */
+  const requestsAccount = (event: EventSourceEvent) => {
+    store.dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
+    act(() => tell?.(event));
+    return store.getState().accountProvider.data.defaultAccount.fetchItem.loading;
+  };
+  const events = ['error', 'error', 'open', 'error', 'error', 'open', 'pending', 'open'] as const;
+  expect(events.map((type) => [type, requestsAccount({ type })])).toEqual([
+    ['error', true],
+    ['error', true],
+    ['open', true],
+    ['error', false],
+    ['error', false],
+    ['open', true],
+    ['pending', false],
+    ['open', true],
+  ]);
+  const unreadable = '{"accountUpdate":{"balance":"a lot","bonus":0}}';
+  expect(requestsAccount({ type: 'message', data: unreadable })).toBe(true);
 
   rerender({});
   expect(addresses()).toEqual([]);

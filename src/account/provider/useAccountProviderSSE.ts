@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { accountUpdate } from '@/api/models/account';
 import { receive } from '@/api/records/receive';
@@ -14,23 +14,12 @@ interface BalanceStreamOptions {
   accountId?: string;
 }
 
-/**
- * The balance stream should open this soon after the app has received a token. If it opens later, the app requests the
- * account again, because the balance may have changed in the meantime.
- */
-const MAX_OPENING_TIME_MS = 2000;
-
 /** Updates the balance as soon as it changes on the server. */
 export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
   const token = useAppSelector(selectAccessToken);
-
-  const tokenReceivedAt = useRef(0);
-  useEffect(() => {
-    if (token) tokenReceivedAt.current = Date.now();
-  }, [token]);
 
   useEffect(() => {
     if (!address || !token) return;
@@ -46,17 +35,19 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       // Request the account if the server's message about the new balance can't be read.
       dispatch(update ? setBalance(update) : getDefaultAccount());
     });
-    let wasInterrupted = false;
-    for (const type of ['error', 'pending'] as const) {
-      stream.addEventListener(type, () => {
-        wasInterrupted = true;
-      });
-    }
+    const requestAccount = () => dispatch(accountProviderActions.getDefaultAccount());
+    let hasBeenOpen = false;
     stream.addEventListener('open', () => {
-      const isLate = Date.now() - tokenReceivedAt.current > MAX_OPENING_TIME_MS;
-      // The stream sends only new changes of the balance, so request the account if the app may have missed a change.
-      if (isLate || wasInterrupted) dispatch(accountProviderActions.getDefaultAccount());
-      wasInterrupted = false;
+      hasBeenOpen = true;
+      // The stream sends only new changes of the balance. Request the account, because the balance may have changed
+      // before the stream was open.
+      requestAccount();
+    });
+    stream.addEventListener('error', () => {
+      // If the stream has never been open, antivirus software or a proxy may block it. Request the account after each
+      // attempt instead. If the stream was open before, the server is probably down. Wait until the stream is open
+      // again, because requests from all phones would overload the server.
+      if (!hasBeenOpen) requestAccount();
     });
     return () => {
       stream.removeAllEventListeners();
