@@ -33,7 +33,8 @@ const readOwnWindow = (frame: HTMLIFrameElement | null) => {
 const run = ({ document }: Window, script: string) => {
   const element = document.createElement('script');
   element.text = script;
-  document.head.append(element);
+  // The page may have no `<head>` if it is an XML file, such as the error pages of some web servers.
+  document.head?.append(element);
 };
 
 /**
