@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { selectLogOutCount } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
+import { isAndroid, isIOS } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { type RootState, useAppDispatch } from '@/core/store';
@@ -25,7 +26,7 @@ const PAGE_GROUND = '#FFFFFF';
 /** Shows the payment company's page inside the app. */
 export const PaymentWebPage = observer(
   ({ source }: Partial<Pick<ComponentProps<typeof WebView>, 'source'>>) => {
-    const { webViewRef, startPage, hasResult, onNavigationChange } = useInject(IPaymentFormPageVMTid);
+    const { webViewRef, isPaid, startPage, hasResult, onNavigationChange } = useInject(IPaymentFormPageVMTid);
     const { goBack } = useInject(INavigationServiceTid);
     const { get } = useInject(ILocalizationServiceTid);
     const tokens = useTokenSubTheme();
@@ -42,6 +43,10 @@ export const PaymentWebPage = observer(
         if (isSameUser && !hasResult()) dispatch(accountProviderActions.expectBalanceChange());
       };
     }, [startPage, hasResult, dispatch, getState]);
+    // In browsers, remove the page after a successful payment. Otherwise, the browser's back button would go back in the
+    // hidden page, and could send the payment again. On phones, keep the page, because they report the address of the
+    // result before it has loaded.
+    const isRemoved = isPaid && !isAndroid && !isIOS;
     return (
       <View style={styles.container}>
         <PageTitle title={get('payment')} />
@@ -56,7 +61,7 @@ export const PaymentWebPage = observer(
         >
           <Icon name="Close" color={tokens.Content.Secondary} />
         </Touchable>
-        {!!source && (
+        {!!source && !isRemoved && (
           <AboveNavigationBar>
             <WebView
               source={source}

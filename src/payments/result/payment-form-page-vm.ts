@@ -17,6 +17,8 @@ export class PaymentFormPageVM {
   url = '';
   /** True after a successful payment until the user closes the success panel. */
   showSuccessPanel = false;
+  /** True after a successful payment until another payment page opens, even if the user has closed the success panel. */
+  isPaid = false;
   readonly webViewRef = createRef<WebViewHandle>();
 
   readonly #navigation: NavigationService;
@@ -45,6 +47,7 @@ export class PaymentFormPageVM {
    */
   startPage() {
     this.#counted.clear();
+    this.isPaid = false;
   }
 
   /** Returns whether the open payment page, or the last one, has reported a successful or cancelled payment. */
@@ -58,6 +61,7 @@ export class PaymentFormPageVM {
     if (result === EPaymentModalTypes.Success) {
       this._count(EAPP_METRICA_EVENTS.SUCCESSFUL_DEPOSIT);
       this.showSuccessPanel = true;
+      this.isPaid = true;
     }
     if (result === EPaymentModalTypes.Canceled) {
       this._count(EAPP_METRICA_EVENTS.CANCELED_DEPOSIT);
