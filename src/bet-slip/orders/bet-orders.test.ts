@@ -16,6 +16,13 @@ const placed = (ago: number, changes: object = {}) =>
     ...changes,
   }) as Bet;
 
+/** The outcome of a listed bet, with the parameter 2.5 written as "2.50". */
+const inOtherFormat = {
+  outcomes: [{ ...outcome, parameters: [{ type: 'PARAMETER_VALUE', value: '2.50' }] }],
+};
+
+const formatDate = (ahead = 0) => new Date(NOW + ahead).toUTCString();
+
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
@@ -24,7 +31,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   [
     'was not placed, because the list reaches back far enough',
     false,
-    [placed(5000, { bet: 70_00 }), placed(50_000)],
+    [placed(5000, { bet: 70_00 }), placed(400_000)],
     {},
   ],
   ['was not placed, because the list is empty', false, [], {}],
@@ -33,7 +40,25 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   [
     'may be a listed bet whose parameters are written differently',
     undefined,
-    [placed(5000, { outcomes: [{ ...outcome, parameters: [{ type: 'PARAMETER_VALUE', value: '2.50' }] }] })],
+    [placed(5000, inOtherFormat)],
+    {},
+  ],
+  [
+    'may be a listed bet, although the time of the response is ten seconds fast',
+    undefined,
+    [placed(9000)],
+    { date: formatDate(10_000) },
+  ],
+  [
+    'may be a listed bet with differently written parameters, although the time of the response is five minutes slow',
+    undefined,
+    [placed(5000, inOtherFormat)],
+    { date: formatDate(-300_000) },
+  ],
+  [
+    'may be a listed bet, although both the device and the response are ten seconds fast',
+    undefined,
+    [placed(19_000)],
     {},
   ],
   ['may be a listed bet with an unreadable stake', undefined, [placed(5000, { bet: Number.NaN })], {}],
@@ -47,7 +72,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
 ])('finds out that a bet %s', async (_, isTaken, items, { hasMore = false, date }) => {
   const getBets = async () => ({
     data: { items, hasMore },
-    headers: { date: date ?? new Date(NOW).toUTCString() },
+    headers: { date: date ?? formatDate() },
   });
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getBets } as never);
   const sent = {

@@ -51,6 +51,12 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 const MAX_CLOCK_DIFFERENCE_MS = 5000;
 
 /**
+ * The largest error that the app expects of the device's clock or of the `Date` header of a response. Antivirus software
+ * and company proxies may replace the time in this header by that of their own clock.
+ */
+const MAX_CLOCK_ERROR_MS = 300_000;
+
+/**
  * Returns the latest time at which the server may have placed the bet. This can be long after `sentAt`, because a phone
  * that was asleep may send the bet only when it wakes up.
  */
@@ -74,6 +80,17 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -MAX_CLOCK_DIFFERENCE_MS;
   const isOtherBet = (order: Order, bet: Bet) =>
     readDelay(getLatestTime(order), bet) > MAX_CLOCK_DIFFERENCE_MS || isEarlier(order, bet);
+  /**
+   * Returns false if the server has placed the bet much too early or too late to be this order, both by the device's
+   * clock and by the `Date` header. If only one of them says so, it may be wrong. Returns true if the time is unknown.
+   */
+  const canBeTimely = (order: Order, { timestamp }: Bet) => {
+    const earliest = order.sentAt - MAX_CLOCK_ERROR_MS;
+    const latest = getLatestTime(order) + MAX_CLOCK_ERROR_MS;
+    const placedAt = Date.parse(timestamp);
+    const clockDifference = getServerTime(response, 0);
+    return [placedAt, placedAt - clockDifference].some((time) => !(time < earliest || time > latest));
+  };
 
   return {
     entries: items,
@@ -92,8 +109,9 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
       return own.length === order.content.items.length ? own : [];
     },
     isMissing: (order: Order<SubmittedBet>, remaining: readonly Bet[]) => {
+      // Allow for wrong clocks here. If the app reported a placed bet as missing, the user would place it again.
       const canBeOrder = (bet: Bet) =>
-        !isOtherBet(order, bet) && order.content.items.some((item) => isLike(item, bet));
+        canBeTimely(order, bet) && order.content.items.some((item) => isLike(item, bet));
       return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !remaining.some(canBeOrder);
     },
   };
