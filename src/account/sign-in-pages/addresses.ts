@@ -13,14 +13,19 @@ export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as con
  */
 export const getRedirectAddress = () => toAbsoluteAddress(buildConfig.AUTH_REDIRECT_URL ?? '');
 
-/** Returns the address as a web view reports it, for example with a slash after a host without a path. */
-const normalize = (address: string) => {
+const toHref = (address: string) => {
   try {
     return new URL(address).href;
   } catch {
     return address;
   }
 };
+
+/**
+ * Returns the address without ".html" or a slash at the end of its path. Some web servers redirect "/signed-in.html" to
+ * "/signed-in" or "/signed-in/".
+ */
+const normalize = (address: string) => toHref(address).replace(/(\.html|\/)(?=\?|$)/, '');
 
 /**
  * Returns whether the web view has reached the address to which the log-in and sign-up pages redirect when the user has

@@ -142,6 +142,21 @@ it('exchanges each code once, and only if it comes from the redirect address wit
 });
 
 it.each([
+  ['/done.html', '/done', true],
+  ['/done.html', '/done/', true],
+  ['/done', '/done.html', true],
+  ['', '/', true],
+  ['/done.html', '/done/login', false],
+])('knows after a log-in with the redirect address %s whether it ends at %s', (target, path, isEnd) => {
+  const site = 'https://app.test';
+  const config = jest.replaceProperty(buildConfig, 'AUTH_REDIRECT_URL', site + target);
+  const { postSignIn, visit } = open('login');
+  visit(`${site}${path}?code=1&state=s`);
+  config.restore();
+  expect(postSignIn).toHaveBeenCalledTimes(isEnd ? 1 : 0);
+});
+
+it.each([
   ['Back', 'back'],
   ['Next', 'on'],
 ])(
