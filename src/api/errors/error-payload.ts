@@ -62,9 +62,19 @@ const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
 export const isRepeatUseless = (thrown: unknown) =>
   !isHttpClientError(thrown) || (!!thrown.response && isFinal(thrown.response));
 
+const NOT_FOUND = 404;
+
+/**
+ * True if the response is a web page instead of JSON, because a firewall has refused the request before it reached the
+ * betting server. With status 404, returns false, because the betting server may also send a page then, for example if
+ * it has no statistics for a match.
+ */
+const isFromFirewall = ({ status, data }: ErrorResponse) =>
+  status !== NOT_FOUND && typeof data === 'string' && data.trimStart().startsWith('<');
+
 /** True if the server refuses the user's input. False if the server has failed or couldn't be reached. */
 export const isInputRefused = ({ code, response }: ErrorPayload) =>
-  response ? isFinal(response) : code !== ErrorCode.Unknown;
+  response ? isFinal(response) && !isFromFirewall(response) : code !== ErrorCode.Unknown;
 
 /**
  * Describes a failed request like `getErrorOrUnknown`, but always includes the server's response. `getErrorOrUnknown`

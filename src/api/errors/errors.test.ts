@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { getErrorOrUnknown, getErrorsListFormatted } from '.';
+import { getErrorOrUnknown, getErrorsListFormatted, getRequestError, isInputRefused } from '.';
 
 const config = {} as InternalAxiosRequestConfig;
 
@@ -56,4 +56,16 @@ it.each([
 
 it.each([{ errors: [] }, {}, undefined])('shows no error for the stored response %j', (data) => {
   expect(getErrorsListFormatted({ fetchInfo: { error: { response: { data } } } })).toBeNull();
+});
+
+const PAGE = '\n<!DOCTYPE html><title>Forbidden</title>';
+it.each([
+  ['the betting server refuses them', 400, { errors: [{ code: 'INVALID_REQUEST' }] }, true],
+  ['the betting server refuses them without a reason', 403, '', true],
+  ['a firewall responds with a page', 403, PAGE, false],
+  ['a firewall responds with a page and status 406', 406, PAGE, false],
+  ['the server has no such data and responds with a page', 404, PAGE, true],
+  ['the server fails', 500, {}, false],
+])("treats the user's data as refused only by the betting server: %s", (_name, status, body, isRefused) => {
+  expect(isInputRefused(getRequestError(createError(status, body)))).toBe(isRefused);
 });
