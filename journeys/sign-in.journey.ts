@@ -94,6 +94,31 @@ test('asks for the password again after a log-out, although the sign-in server r
   await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
 });
 
+test('keeps the support chat of the first user, and isolates those of others until the log-out', async ({
+  page,
+  sandbox,
+}) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const isChatIsolated = async () => {
+    await tab('Profile').click();
+    await page.getByText('LIVE support').click();
+    await expect(page.frameLocator('iframe').getByRole('log')).toBeVisible();
+    const isIsolated = await page.frames().at(-1)?.evaluate('credentialless');
+    await pressBack(page);
+    return isIsolated;
+  };
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  expect(await isChatIsolated()).toBe(false);
+  await openSignedIn(page, sandbox, 1);
+  await expect(balance(page)).toHaveText('₸ 0');
+  expect(await isChatIsolated()).toBe(true);
+  const reload = page.waitForEvent('load');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await reload;
+  expect(await isChatIsolated()).toBe(true);
+});
+
 test("doesn't treat a user as a guest while the profile can't be loaded", async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const logInButton = page.getByRole('button', { name: 'Log in' }).filter({ visible: true });

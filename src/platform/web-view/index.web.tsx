@@ -78,6 +78,7 @@ export const PlatformWebView = ({
   ref,
   source,
   style,
+  isIsolated = false,
   injectedJavaScriptBeforeContentLoaded,
   injectedJavaScript,
   onLoadEnd,
@@ -132,6 +133,9 @@ export const PlatformWebView = ({
         key={`${attempt} ${address}`}
         ref={frame}
         title="page"
+        // Set this attribute before the address, because browsers ignore it once the page is loading. The type of React's
+        // iframe lacks it.
+        {...(isIsolated && { credentialless: '' })}
         name={posted && frameName}
         src={posted ? undefined : address}
         srcDoc={page}

@@ -46,9 +46,18 @@ interface PhoneSettings {
   handlesBack?: () => boolean;
 }
 
+interface BrowserSettings {
+  /**
+   * Gives the page empty cookies and an empty storage of its own, which the browser deletes when the app is reloaded. All
+   * isolated pages share them until then. Only has an effect if `canIsolatePages` is true.
+   */
+  isIsolated?: boolean;
+}
+
 export type PlatformWebViewProps = Omit<
   WebViewProps,
   keyof WebViewEvents | 'ref' | 'source' | 'originWhitelist' | 'renderError'
 > &
   WebViewEvents &
-  PhoneSettings & { ref?: Ref<WebViewHandle>; source?: WebViewProps['source'] | PostedForm };
+  PhoneSettings &
+  BrowserSettings & { ref?: Ref<WebViewHandle>; source?: WebViewProps['source'] | PostedForm };

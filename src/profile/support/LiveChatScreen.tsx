@@ -1,24 +1,31 @@
-import { useState } from 'react';
-import { selectIsGuest } from '@/account/provider/selectors';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { selectIsGuest, selectLogOutCount } from '@/account/provider/selectors';
 import { isAndroid, isIOS, selectConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
+import { restartApp } from '@/platform/restart';
+import { canIsolatePages } from '@/platform/web-view/can-isolate-pages';
 import { WebView } from '@/ui/web-view';
 import { TitledPage } from '../page/TitledPage';
 import { PartnerPage } from './PartnerPage';
 
-/** The storage key for the id of the first user who has opened the chat on this iPhone. */
+/** The storage key for the id of the first user who has opened the chat on this iPhone or in this browser. */
 const FIRST_USER_KEY = 'firstChatUser';
 
 /**
- * Returns whether the chat must forget the conversation when the user leaves the screen. On iPhones, the app can't
- * delete the conversation at log-out. So only the first user of the chat keeps it, and guests never do.
+ * Returns whether to hide the conversation from the next user. On iPhones and in browsers, the app can't delete the
+ * conversation at log-out. So only the first user of the chat keeps it.
  */
 const useIsPrivate = () => {
   const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
+  const isGuest = useAppSelector(selectIsGuest);
   const [isPrivate] = useState(() => {
-    if (!isIOS) return false;
+    if (!isIOS && !canIsolatePages) return false;
+    // On iPhones, guests never keep the conversation. In browsers, they keep it until a user has opened the chat.
+    // Otherwise, somebody who can't log in would lose the conversation by reloading the page.
+    if (isGuest && !isIOS) return !!storage?.getString(FIRST_USER_KEY);
     const userId = userStorage?.getUser();
     if (!userId || !storage) return true;
     if (!storage.getString(FIRST_USER_KEY)) storage.setString(FIRST_USER_KEY, userId);
@@ -26,6 +33,24 @@ const useIsPrivate = () => {
     return storage.getString(FIRST_USER_KEY) !== userId;
   });
   return isPrivate;
+};
+
+/**
+ * Reloads the app in browsers after the next log-out, even if the user has left the chat before. Otherwise, the next
+ * private chat would show the same conversation.
+ */
+const useReloadAfterLogOut = (isPrivate: boolean) => {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    if (!isPrivate || !canIsolatePages) return;
+    const logOutCount = selectLogOutCount(store.getState());
+    const unsubscribe = store.subscribe(() => {
+      if (selectLogOutCount(store.getState()) === logOutCount) return;
+      unsubscribe();
+      // Wait until the log-out has removed all data of the user.
+      setTimeout(restartApp);
+    });
+  }, [isPrivate, store]);
 };
 
 /**
@@ -63,6 +88,7 @@ const useOldConversation = () => {
 export const LiveChatScreen = () => {
   const { LIVECHAT_URL, LIVECHAT_LICENCE } = useAppSelector(selectConfig);
   const isPrivate = useIsPrivate();
+  useReloadAfterLogOut(isPrivate);
   const [hasOldConversation, handleCleared] = useOldConversation();
   const licence = encodeURIComponent(LIVECHAT_LICENCE);
   const uri = `${LIVECHAT_URL}/customer/action/open_chat?license_id=${licence}`;

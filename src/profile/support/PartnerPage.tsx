@@ -13,8 +13,8 @@ interface PartnerPageProps {
   /** Shows a loader while the web page is loading. */
   hasLoader?: boolean;
   /**
-   * Forgets what the page has stored when the user leaves the screen. Only use it on iPhones, because Android would
-   * delete the cookies of all web pages.
+   * Forgets what the page has stored. On iPhones, this happens when the user leaves the screen, and in browsers, when the
+   * app is reloaded. Don't use this on Android, which would delete the cookies of all web pages.
    */
   isPrivate?: boolean;
 }
@@ -29,6 +29,7 @@ export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: Partn
         stepsBack
         incognito={isPrivate}
         reloadsInPlace={isPrivate}
+        isIsolated={isPrivate}
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_BACKGROUND}
         keepsPageColor

@@ -5,11 +5,13 @@ import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import * as system from '@/platform/operating-system';
+import * as isolation from '@/platform/web-view/can-isolate-pages';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { WebView } from '@/ui/web-view';
 import { LiveChatScreen } from './LiveChatScreen';
 
 jest.mock('@/ui/web-view', () => ({ WebView: jest.fn(() => null) }));
+jest.mock('@/platform/web-view/can-isolate-pages', () => ({ __esModule: true, canIsolatePages: false }));
 jest.mock('@/platform/operating-system', () => ({ __esModule: true, isAndroid: false, isIOS: true }));
 
 store.injectReducer('configProvider', configProviderReducer);
@@ -29,6 +31,26 @@ it('keeps the conversation of the first user on an iPhone, but not those of gues
   };
   const visits = [undefined, 'first', undefined, 'second', 'first'];
   expect(visits.map(keepsConversation)).toEqual([false, true, false, false, true]);
+});
+
+it('keeps the conversation of the first user in browsers, and that of guests until then', () => {
+  jest.replaceProperty(system, 'isIOS', false);
+  const browser = jest.replaceProperty(isolation, 'canIsolatePages', true as never);
+  storage.storage?.remove('firstChatUser');
+  store.injectReducer('storageProvider', storageProviderReducer);
+  const keepsConversation = (id?: string) => {
+    const refreshToken = id === undefined ? undefined : '"token"';
+    store.dispatch(storageProviderActions.setInitialValues({ storage: { refreshToken } }));
+    if (id) storage.userStorage?.setUser(id);
+    else storage.userStorage?.logOut();
+    renderInKit(<LiveChatScreen />).unmount();
+    return !getPage()?.isIsolated;
+  };
+  const withoutProfile = '';
+  const visits = [undefined, withoutProfile, 'first', undefined, 'second', 'first'];
+  expect(visits.map(keepsConversation)).toEqual([true, false, true, false, false, true]);
+  browser.replaceValue(false as never);
+  expect(visits.map(keepsConversation)).not.toContain(false);
 });
 
 it('deletes the conversation on Android before another user opens the chat', () => {

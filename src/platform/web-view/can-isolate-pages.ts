@@ -1,0 +1,2 @@
+/** False because only browsers show web pages in an iframe. */
+export const canIsolatePages = false;
