@@ -26,13 +26,19 @@ const formatDate = (ahead = 0) => new Date(NOW + ahead).toUTCString();
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string }]>([
+it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string; earlier?: string[] }]>([
   ['was placed', true, [placed(5000), placed(50_000)], {}],
   [
     'was not placed, because the list reaches back far enough',
     false,
     [placed(5000, { bet: 70_00 }), placed(400_000)],
     {},
+  ],
+  [
+    'was not placed, because the only equal bet was listed before',
+    false,
+    [placed(60_000, { id: 'known' })],
+    { earlier: ['known'] },
   ],
   ['was not placed, because the list is empty', false, [], {}],
   ['may be on the next page of the list', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
@@ -69,7 +75,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
     [placed(5000)],
     { date: '' },
   ],
-])('finds out that a bet %s', async (_, isTaken, items, { hasMore = false, date }) => {
+])('finds out that a bet %s', async (_, isTaken, items, { hasMore = false, date, earlier = [] }) => {
   const getBets = async () => ({
     data: { items, hasMore },
     headers: { date: date ?? formatDate() },
@@ -82,7 +88,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   };
   const { own, isMissing } = await findInList(betOrders, {
     id: '1',
-    earlier: [],
+    earlier,
     accountId: 'a',
     sentAt: NOW - 10_000,
     content: { items: [sent] } as never,

@@ -111,7 +111,9 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     isMissing: (order: Order<SubmittedBet>, remaining: readonly Bet[]) => {
       // Allow for wrong clocks here. If the app reported a placed bet as missing, the user would place it again.
       const canBeOrder = (bet: Bet) =>
-        canBeTimely(order, bet) && order.content.items.some((item) => isLike(item, bet));
+        !order.earlier.includes(bet.id) &&
+        canBeTimely(order, bet) &&
+        order.content.items.some((item) => isLike(item, bet));
       return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !remaining.some(canBeOrder);
     },
   };
