@@ -96,6 +96,17 @@ it('treats a response without a user as a failure, and can request the user agai
   expect(awaited.getCurrentClient).toHaveLength(2);
 });
 
+it('stores the status of a refusal without a list of errors, because it shows whether the session has ended', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUser({}));
+  store.dispatch(actions.getDefaultAccount());
+  await awaited.getCurrentClient?.[0]?.respond(refusal(401));
+  await awaited.getDefaultAccount?.[0]?.respond(refusal(401));
+  const { user: profile, defaultAccount } = store.getState().accountProvider.data;
+  const statuses = [profile, defaultAccount].map(({ fetchItem }) => fetchItem.error?.response?.status);
+  expect(statuses).toEqual([401, 401]);
+});
+
 it('retries failed requests for the user and the account: seldom after a refusal, and never for guests', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(1);

@@ -1,5 +1,5 @@
 import { AccountsApi, ApiManager, BetsApi, LoyaltyApi } from '@/api';
-import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
+import { getErrorOrUnknown, getRequestError, isRepeatUseless } from '@/api/errors';
 import { cancellable } from '@/core/store/cancellable';
 import { call, delay, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
@@ -37,7 +37,7 @@ function* getDefaultAccountSaga() {
     if (!id) throw new Error('The account has no id');
     yield put(actions.getDefaultAccountSuccess({ defaultAccount: { ...data, id, currencyId } }));
   } catch (error) {
-    yield put(actions.getDefaultAccountError(getErrorOrUnknown(error)));
+    yield put(actions.getDefaultAccountError(getRequestError(error)));
   }
 }
 

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, spawn, takeLatest } from '@/core/store/effects';
 import { EAuthPagesAndModal } from '../../vocabulary';
@@ -44,7 +44,7 @@ function* getUserSaga() {
     // new tokens.
     if (!(yield* select(selectIsAccountLoading))) yield put(actions.getDefaultAccount());
   } catch (error) {
-    yield put(actions.getUserError(getErrorOrUnknown(error)));
+    yield put(actions.getUserError(getRequestError(error)));
   }
 }
 
