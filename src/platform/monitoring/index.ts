@@ -14,7 +14,14 @@ const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true
  * because this would freeze the app after each change of screen.
  */
 export const startMonitoring = (options: MonitoringOptions) =>
-  init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
+  init({
+    ...options,
+    tracesSampleRate: 1,
+    integrations: [navigation],
+    // Send messages without a stack trace. It is the same for most of them, and the monitoring service would show
+    // different messages as one issue. Errors still have their stack traces.
+    attachStacktrace: false,
+  });
 
 /** Measures how long the root component takes to render, and records touches inside it. */
 export const wrapRoot = wrap;
