@@ -15,7 +15,7 @@ export const receive = <Type>(source: string, read: Reading<Type>, value: unknow
     const field = path ? `${source}: ${path}` : source;
     if (reportedFields.has(field)) continue;
     reportedFields.add(field);
-    eventMonitoring.reportLogError(`Could not be read: ${field}`);
+    eventMonitoring.reportServerFault(`Could not be read: ${field}`);
   }
   return usable;
 };

@@ -71,7 +71,7 @@ export function* readStream<Message>(
       if (data && !message) throw new Error('Not a message');
       yield call(handle, type, message, lastDataAt);
     } catch {
-      eventMonitoring.reportLogError('A message of an update stream was dropped');
+      eventMonitoring.reportServerFault('A message of an update stream was dropped');
     }
   }
 }

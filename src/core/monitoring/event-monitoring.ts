@@ -12,6 +12,12 @@ import {
 const { SENTRY_DNS: dsn, SENTRY_ENVIRONMENT: environment } = buildConfig;
 
 /**
+ * If the server sends wrong data, all phones notice it at every start. Only one of 50 starts reports this, because the
+ * reports could otherwise use up the monthly quota of the monitoring service in a day. In development, all starts do.
+ */
+const reportsServerFaults = __DEV__ || Math.random() < 1 / 50;
+
+/**
  * Sends errors to the crash monitoring service, if the build has an address for it. In development, `reportLogError`
  * also writes the error to the console.
  */
@@ -23,6 +29,10 @@ export const eventMonitoring = {
   reportLogError: (message: string) => {
     if (dsn) reportMessage(message);
     if (__DEV__) warnDeveloper(message);
+  },
+  /** Reports wrong data from the server, but only in some starts of the app. */
+  reportServerFault: (message: string) => {
+    if (reportsServerFaults) eventMonitoring.reportLogError(message);
   },
   reportDrawingFailure: (error: unknown, componentStack: string) => {
     if (dsn) reportFailure(error, componentStack);

@@ -37,7 +37,7 @@ function* tryToCompute(compute: (eventId: number) => Generator, eventId: number)
   try {
     yield call(compute, eventId);
   } catch {
-    eventMonitoring.reportLogError('The outcomes of an event could not be computed');
+    eventMonitoring.reportServerFault('The outcomes of an event could not be computed');
   }
 }
 
