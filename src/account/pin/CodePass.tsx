@@ -92,7 +92,8 @@ export const CodePass = observer(() => {
       bottomInsetColor={backgroundColor}
       style={{ backgroundColor }}
     >
-      {!isAlone && <Header />}
+      {/* When the first PIN screen opens, its type is still unknown for a moment. The lock screen has no title bar. */}
+      {vm.codePassType && !isAlone && <Header />}
       <Dialogue />
       {isAlone && (
         <Button
