@@ -164,6 +164,43 @@ it('reads a response without content as an empty list, but not as an account', a
   await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Unexpected response');
 });
 
+it('divides a read of many matches among several requests, which succeed or fail together', async () => {
+  const ids = Array.from({ length: 401 }, (_, index) => index + 1);
+  const requested: (string | null)[][] = [];
+  let running = 0;
+  let failingId: string | undefined;
+  const dividingClient = axios.create({
+    adapter: async (config) => {
+      running += 1;
+      expect(running).toBe(1);
+      const query = new URL(config.url ?? '', 'http://server').searchParams;
+      const part = query.getAll('ids');
+      requested.push([part[0] ?? null, String(part.length), query.get('page-size')]);
+      await new Promise((resolve) => setTimeout(resolve));
+      running -= 1;
+      const response = { status: 200, statusText: '', headers: {}, config };
+      if (failingId && part.includes(failingId))
+        throw new AxiosError('Unavailable', undefined, config, {}, { ...response, data: '', status: 503 });
+      // The only result in the last part is invalid. It must be left out like any other invalid result.
+      const items = part.map((id) => ({
+        id: id === '401' ? 'none' : Number(id),
+        tournament: { id: 1, sportId: 1 },
+      }));
+      return { ...response, data: { items } };
+    },
+  });
+  const api = new EventResultsApi(undefined, '', dividingClient);
+  const { data } = await api.getEventResultsV2({ ids, pageSize: ids.length });
+  expect(data.items.map(({ id }) => id)).toEqual(ids.slice(0, 400));
+  expect(requested).toEqual([
+    ['1', '200', '200'],
+    ['201', '200', '200'],
+    ['401', '1', '200'],
+  ]);
+  failingId = '300';
+  await expect(api.getEventResultsV2({ ids })).rejects.toThrow('Unavailable');
+});
+
 it('doesn’t delay reads of the account, bets and payments while the server fails', async () => {
   const failingClient = axios.create({
     adapter: async (config) => {

@@ -3,7 +3,7 @@ import type { Reading } from '../records';
 import { receive } from '../records/receive';
 import { withBackOff } from './back-off';
 import { type ApiClass, BaseAPI } from './base-api';
-import { type BuiltRequest, buildRequest } from './build-request';
+import { buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
 
 type Respond<Body> = Promise<AxiosResponse<Body>>;
@@ -20,11 +20,31 @@ type OperationMethod<Row> =
 
 type Methods<Rows> = { [Name in keyof Rows]: OperationMethod<Rows[Name]> };
 
-interface OperationCall extends BuiltRequest, Pick<Operation, 'method' | 'isUrgent'> {
+interface OperationCall extends Pick<Operation, 'method' | 'isUrgent'> {
+  /** The address of the first part. */
+  url?: string;
   client: AxiosInstance;
   operation: Operation;
+  /** A request with many ids has several parts, because its address would be too long. */
+  parts: AxiosRequestConfig[];
 }
 
+/** With more ids, an address could become longer than the 8 KB that web servers accept. */
+const MAX_IDS = 200;
+
+/** Divides the ids of a read request among several requests if there are too many for one address. */
+function divideIds({ method }: Operation, record: Record<string, unknown>) {
+  const { ids, pageSize } = record;
+  if (method !== 'GET' || !Array.isArray(ids) || ids.length <= MAX_IDS) return [record];
+  const limit = typeof pageSize === 'number' && { pageSize: Math.min(pageSize, MAX_IDS) };
+  return Array.from({ length: Math.ceil(ids.length / MAX_IDS) }, (_, index) => ({
+    ...record,
+    ...limit,
+    ids: ids.slice(index * MAX_IDS, (index + 1) * MAX_IDS),
+  }));
+}
+
+const OK = 200;
 const NO_CONTENT = 204;
 
 /**
@@ -48,9 +68,29 @@ function readResponse(response: AxiosResponse<unknown>, { method, path, response
   throw new AxiosError('Unexpected response', AxiosError.ERR_BAD_RESPONSE, config, request, response);
 }
 
-const sendRequest = withBackOff(async ({ client, operation, url, options }: OperationCall) =>
-  readResponse(await client.request({ ...options, url }), operation),
-);
+/** Returns the items of a response before they are checked. Throws an error if the response contains no list. */
+function getItems(response: AxiosResponse<unknown>, operation: Operation): unknown[] {
+  const { items } = Object(response.data);
+  return Array.isArray(items) ? items : Object(readResponse(response, operation).data).items;
+}
+
+/**
+ * Returns a function that joins two responses, so that callers get a single list. The items are checked only afterwards,
+ * because a list counts as a failure if all its items are invalid, and the last response may have only one item.
+ */
+const joinResponses =
+  (operation: Operation) =>
+  (first: AxiosResponse<unknown>, next: AxiosResponse<unknown>): AxiosResponse<unknown> => {
+    const items = [...getItems(first, operation), ...getItems(next, operation)];
+    return { ...first, status: OK, data: { ...Object(next.data), ...Object(first.data), items } };
+  };
+
+const sendRequest = withBackOff(async ({ client, operation, parts }: OperationCall) => {
+  const responses: AxiosResponse<unknown>[] = [];
+  // Send one part after the other, because browsers allow only six connections to a server.
+  for (const part of parts) responses.push(await client.request(part));
+  return readResponse(responses.reduce(joinResponses(operation)), operation);
+});
 
 function createMethod(name: string, operation: Operation) {
   const takesRecord = Object.keys(operation.values).length > 0;
@@ -59,9 +99,12 @@ function createMethod(name: string, operation: Operation) {
     // Append the path as text. `new URL('/players', base)` would drop the "/api" from the base address.
     const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
-    const request = buildRequest(name, operation, record, options, configuration);
+    const parts = divideIds(operation, record).map((part) => {
+      const request = buildRequest(name, operation, part, options, configuration);
+      return { ...request.options, url: base + request.url };
+    });
     const { method, isUrgent } = operation;
-    return sendRequest({ ...request, url: base + request.url, method, isUrgent, client, operation });
+    return sendRequest({ url: parts[0]?.url, method, isUrgent, client, operation, parts });
   };
 }
 
