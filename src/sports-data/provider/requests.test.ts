@@ -48,7 +48,7 @@ it('waits for the tag of top events before it requests them', async () => {
   expect(api.getEvents.mock.calls[0][0]).toMatchObject({ tagIds: [3] });
 });
 
-it('loads all pages of a list, and each event once', async () => {
+it('loads all pages of a list, after the first one with as many events as possible, and each event once', async () => {
   const { api, dispatch, state } = startEvents();
   const pages: Record<string, [ids: number[], next?: string]> = {
     first: [[1, 2], 'a'],
@@ -69,6 +69,7 @@ it('loads all pages of a list, and each event once', async () => {
   await dispatch(actions.fetchEvents({ reqData: { live: true }, sideEffects: { onSuccess } }));
   await new Promise(setImmediate);
   expect(listed).toEqual([[1, 2, 3, 4]]);
+  expect(getEventsV2.mock.calls.map(([{ pageSize }]) => pageSize)).toEqual([20, 200, 200]);
   expect(selectEventById(state(), 4)).toBeDefined();
 });
 

@@ -20,7 +20,7 @@ export interface FetchOptions {
 }
 
 export const DEFAULT_PAGE_SIZE = 20;
-const MAX_PAGE_SIZE = 200;
+export const MAX_PAGE_SIZE = 200;
 
 export const limitPageSize = (pageSize?: number | null) =>
   pageSize && pageSize > 0 ? Math.min(pageSize, MAX_PAGE_SIZE) : DEFAULT_PAGE_SIZE;

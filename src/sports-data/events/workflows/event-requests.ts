@@ -7,7 +7,7 @@ import { call, select } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/event-loop';
-import { type EventsRequest, limitPageSize } from '../requests/events-request';
+import { type EventsRequest, limitPageSize, MAX_PAGE_SIZE } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents, selectIsTopEventsStreamOpen } from '../selectors';
 import { mergeEvent } from '../store/merge-event';
@@ -118,6 +118,8 @@ function* requestAllPages(request: EventsRequest): Generator<unknown, PageAnswer
       withCursor: undefined,
       pageKey,
       pageKeyDirection: PaginationKeyDirection.Forward,
+      // Load the rest of a long list with as few requests as possible.
+      pageSize: MAX_PAGE_SIZE,
     };
     const { resData } = yield* call(requestPage, next);
     for (const event of resData.items) events.set(event.id, event);
