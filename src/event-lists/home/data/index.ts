@@ -13,7 +13,6 @@ import {
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { repeatWhileVisible } from '@/platform/app-visibility';
-import { selectIsTopEventsStreamOpen } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import { selectHasMainPageFailed, selectIsMainPageIncomplete, selectIsMainPageUnanswered } from './selectors';
@@ -21,13 +20,13 @@ import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
 /**
- * How often the home page is refreshed after a failed request, while it has no events, and while the stream that
- * updates the odds is closed.
+ * How often the home page is refreshed after a failed request, while it has no events, and until the stream that
+ * updates the odds has sent its first message. Some proxies open the stream but hold its messages back.
  */
 const REPAIR_INTERVAL_MS = 5000;
 /**
- * How often the home page is refreshed while the stream that updates the odds is open. When matches end, the stream
- * doesn't add others to the list.
+ * How often the home page is refreshed while the stream updates the odds. When matches end, the stream doesn't add
+ * others to the list.
  */
 const REFILL_INTERVAL_MS = 30_000;
 
@@ -50,7 +49,7 @@ export const useMainPageProvider = () => {
 };
 
 const selectRefreshInterval = (state: RootState) =>
-  selectIsMainPageIncomplete(state) || !selectIsTopEventsStreamOpen(state)
+  selectIsMainPageIncomplete(state) || selectTopEventChannelStatusType(state) !== EEventMessageSSEType.MESSAGE
     ? REPAIR_INTERVAL_MS
     : REFILL_INTERVAL_MS;
 

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { ApiManager } from '@/api';
 import type { Event } from '@/api/models/events';
+import type { EEventMessageSSEType } from '@/api/streams';
 import { configProviderReducer } from '@/core/config';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
@@ -53,13 +54,13 @@ const setUp = (useHome = useMainPageFetchData) => {
   return { store, refresh, focus };
 };
 
-it('reloads often while there are no top events, even if no request has failed', () => {
+it('reloads often while there are no top events or the stream sends nothing, even if no request has failed', () => {
   const { store, refresh } = setUp();
 
-  const refreshesAfter = (...items: Event[]) => {
+  const refreshesAfter = (type: EEventMessageSSEType, ...items: Event[]) => {
     const resData = { items };
     act(() => {
-      store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: 'open' }));
+      store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type }));
       store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData, sequence: 1 }));
       store.dispatch(
         actions.fetchUpcomingEventsSuccess({
@@ -73,8 +74,10 @@ it('reloads often while there are no top events, even if no request has failed',
     act(() => jest.advanceTimersByTime(10_000));
     return refresh.mock.calls.length;
   };
-  expect(refreshesAfter()).toBe(2);
-  expect(refreshesAfter(createEvent({ id: 1, top: true }))).toBe(0);
+  const event = createEvent({ id: 1, top: true });
+  expect(refreshesAfter('message')).toBe(2);
+  expect(refreshesAfter('open', event)).toBe(2);
+  expect(refreshesAfter('message', event)).toBe(0);
   // The stream of live updates doesn't add new matches when others end. The app must therefore keep reloading the list,
   // even while the stream is open.
   act(() => jest.advanceTimersByTime(20_000));
