@@ -135,3 +135,59 @@ it.each<[string, SandboxOptions['habits']]>([
   },
   3_600_000,
 );
+
+it.each<[failure: string, delaySeconds: number]>([
+  ['slowly', 3],
+  ['at once', 0],
+])(
+  'disables old odds when the user returns to the home page while the server fails %s',
+  async (_, delaySeconds) => {
+    process.env.FLAGS = '';
+    const sandbox = await startTestSandbox();
+    const { world } = sandbox;
+    let failures = 0;
+    const app = await startNewApp(sandbox, async (request) => {
+      const isList = getEndpoint(request) === 'GET /api/events';
+      if (isList && failures > 0) {
+        failures -= 1;
+        await new Promise((resolve) => setTimeout(resolve, delaySeconds * 1000));
+        return new Response('', { status: 503 });
+      }
+      const response = await sandbox.handleRequest(request);
+      if (getEndpoint(request) !== 'GET /api/events/updates') return response;
+      // Delay each live update by a second, as on a slow network.
+      const delay = new TransformStream({
+        transform: async (message, controller) => {
+          await new Promise((resolve) => setTimeout(resolve, 1000));
+          controller.enqueue(message);
+        },
+      });
+      return new Response(response.body?.pipeThrough(delay), response);
+    });
+    await app.wait(1);
+    app.press('Configure later');
+    const countOldOdds = () => {
+      const current = getServerOdds(world);
+      return app.pressableOdds().filter((odd) => !current.has(describeOdd(odd))).length;
+    };
+    try {
+      app.open('ProfileTab');
+      await app.wait(40);
+      expect(app.state().eventsProvider.sse.topEvent.status.type).toBe('closed');
+      // From now on, the server's odds stay the same, so any other odd in the app is an old one.
+      world.freeze();
+      failures = 2;
+      app.open('Home');
+      const old = [countOldOdds()];
+      for (let second = 0; second < 20; second++) {
+        await app.wait(1);
+        old.push(countOldOdds());
+      }
+      expect(new Set(old)).toEqual(new Set([0]));
+      expect(app.pressableOdds().length).toBeGreaterThan(0);
+    } finally {
+      app.stop();
+      await stopTestSandboxes();
+    }
+  },
+);

@@ -304,16 +304,18 @@ describe('the stream of top events', () => {
     expect(getEventsV2).toHaveBeenLastCalledWith(expect.objectContaining({ ids: [6] }), expect.anything());
   });
 
-  it('continues from the last message when it is reopened soon, and loads the events after a longer time', async () => {
+  it('continues from the last message when it is reopened soon, but loads the events after a pause or if it was closed', async () => {
     const { api, dispatch, last, send } = start();
     api.getEvents.mockResolvedValue(answerWith());
     await dispatch(stored, ...open);
     await send(moved(2.5));
     await dispatch(actions.resubscribeTopEventsSSE({}));
     expect(last().query.cursor).toBe('a+2');
-    await dispatch(actions.unsubscribeTopEventsSSE());
-    await jest.advanceTimersByTimeAsync(61_000);
-    await dispatch(...open);
+    await jest.advanceTimersByTimeAsync(12_000);
+    await dispatch(actions.resubscribeTopEventsSSE({}));
+    expect(last().query.cursor).toBe('new+1');
+    await send(moved(2.6, 3));
+    await dispatch(actions.unsubscribeTopEventsSSE(), ...open);
     expect(last().query.cursor).toBe('new+1');
   });
 

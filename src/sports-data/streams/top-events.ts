@@ -22,10 +22,11 @@ import { createTopEventUpdater } from './top-events-updates';
 const { CLOSED, CONNECTED, PENDING } = EEventMessageSSEType;
 
 /**
- * The server sends live updates of important ("top") events. If the connection was lost for longer than this, the app
- * requests all these events again, because that is quicker than receiving all missed updates.
+ * The server sends live updates of important ("top") events. If the last one is older than this, the app requests all
+ * these events before it connects again. Their odds count as current as soon as the connection is open, although missed
+ * updates may still be arriving.
  */
-const LONGEST_REPLAY_MS = 60_000;
+const LONGEST_REPLAY_MS = 12_000;
 
 type ReloadInfo = EventsUpdateMessage['reload_info'];
 
@@ -113,6 +114,9 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       read: eventsUpdateMessage,
       handle,
     });
+    // The home page has closed the stream, so the app misses all further changes.
+    const lastStatus = yield* select(selectTopEventChannelStatusType);
+    if (lastStatus === CLOSED) interruptedAt = Date.now();
   };
 };
 

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { selectAccountUser } from '@/account/provider/selectors';
@@ -19,6 +19,8 @@ import { selectHasMainPageFailed, selectIsMainPageIncomplete, selectIsMainPageUn
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
+const { CLOSED, ERROR, MESSAGE } = EEventMessageSSEType;
+
 /**
  * How often the home page is refreshed after a failed request, while it has no events, and until the stream that
  * updates the odds has sent its first message. Some proxies open the stream but hold its messages back.
@@ -29,6 +31,11 @@ const REPAIR_INTERVAL_MS = 5000;
  * others to the list.
  */
 const REFILL_INTERVAL_MS = 30_000;
+/**
+ * The stream that updates the odds is closed when the home page has been hidden for this long, because it can use 50 MB
+ * an hour.
+ */
+const HIDDEN_STREAM_MS = 30_000;
 
 /** Starts loading the first events before the home page opens, while the app still shows its start screen. */
 export const useMainPageProvider = () => {
@@ -49,9 +56,28 @@ export const useMainPageProvider = () => {
 };
 
 const selectRefreshInterval = (state: RootState) =>
-  selectIsMainPageIncomplete(state) || selectTopEventChannelStatusType(state) !== EEventMessageSSEType.MESSAGE
+  selectIsMainPageIncomplete(state) || selectTopEventChannelStatusType(state) !== MESSAGE
     ? REPAIR_INTERVAL_MS
     : REFILL_INTERVAL_MS;
+
+/** Closes the stream that updates the home page's odds while other pages cover the home page. */
+const useCloseHiddenStream = () => {
+  const dispatch = useAppDispatch();
+  const isVisible = useIsFocused();
+  useEffect(() => {
+    if (isVisible) return;
+    const hiddenAt = Date.now();
+    const close = () => {
+      dispatch(eventsProviderActions.unsubscribeTopEventsSSE());
+      // Don't count the odds as current until now. If the device has slept, this timer is late, and the stream may have
+      // been dead for hours.
+      dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: CLOSED, currentAt: hiddenAt }));
+    };
+    // Repeat this, because a log-in or another language opens the stream again.
+    const timer = setInterval(close, HIDDEN_STREAM_MS);
+    return () => clearInterval(timer);
+  }, [dispatch, isVisible]);
+};
 
 /** Loads the home page's data when the page opens, and keeps it current until the page closes. */
 export const useMainPageFetchData = () => {
@@ -71,12 +97,16 @@ export const useMainPageFetchData = () => {
     if (userId) dispatch(actions.resubscribeSseMainPage());
   }, [dispatch, userId]);
 
+  useCloseHiddenStream();
+
   // When the user returns to the home page, refresh outdated events immediately instead of waiting for the timer.
   useFocusEffect(
     useCallback(() => {
       const state = getState();
-      if (selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR)
-        dispatch(eventsProviderActions.subscribeTopEventsSSE({}));
+      const streamStatus = selectTopEventChannelStatusType(state);
+      // Load the events before the stream opens. All odds count as current as soon as it is open.
+      if (streamStatus === CLOSED) return void dispatch(actions.fetchInitData());
+      if (streamStatus === ERROR) dispatch(eventsProviderActions.subscribeTopEventsSSE({}));
       const { requestedAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
       if (selectHasMainPageFailed(state) || Date.now() - requestedAt > selectRefreshInterval(state))
         dispatch(actions.refreshMainPage());

@@ -11,6 +11,7 @@ import { reportReturn } from '@/platform/app-return';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { selectTopEventChannelStatusType, selectTopEventsCurrentAt } from '@/sports-data/streams/selectors';
 import { useMainPageFetchData, useMainPageProvider } from './';
 import { mainPageProviderActions as actions, reducer } from './slice';
 
@@ -22,6 +23,7 @@ jest.mock('@react-navigation/native', () => {
       const { isOn } = mockFocus;
       useEffect(() => (isOn ? effect() : undefined), [effect, isOn]);
     },
+    useIsFocused: () => mockFocus.isOn,
   };
 });
 
@@ -34,33 +36,37 @@ afterEach(() => jest.useRealTimers());
 const setUp = (useHome = useMainPageFetchData) => {
   const store = configureAppStore();
   const refresh = jest.fn();
+  const load = jest.fn();
   store.injectReducer('configProvider', configProviderReducer);
   store.injectReducer('languagesProvider', languages);
   store.injectReducer('commonDataProvider', reference);
   store.injectReducer('eventsProvider', events);
   store.injectReducer('mainPageProvider', (state, action) => {
     if (actions.refreshMainPage.match(action)) refresh();
+    if (actions.fetchInitData.match(action)) load();
     return reducer(state, action);
   });
   const sports = { items: [{ id: 100, code: '', name: '' }] };
   store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports } }));
   store.dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: 'en' }));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { rerender } = renderHook(useHome, { wrapper });
+  const { rerender, unmount } = renderHook(useHome, { wrapper });
   const focus = (isOn: boolean) => {
     mockFocus.isOn = isOn;
     rerender(undefined);
   };
-  return { store, refresh, focus };
+  const setStreamStatus = (type: EEventMessageSSEType) =>
+    act(() => void store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type })));
+  return { store, refresh, load, focus, setStreamStatus, unmount };
 };
 
 it('reloads often while there are no top events or the stream sends nothing, even if no request has failed', () => {
-  const { store, refresh } = setUp();
+  const { store, refresh, setStreamStatus } = setUp();
 
-  const refreshesAfter = (type: EEventMessageSSEType, ...items: Event[]) => {
+  const refreshesAfter = (streamStatus: EEventMessageSSEType, ...items: Event[]) => {
     const resData = { items };
+    setStreamStatus(streamStatus);
     act(() => {
-      store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type }));
       store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData, sequence: 1 }));
       store.dispatch(
         actions.fetchUpcomingEventsSuccess({
@@ -85,13 +91,45 @@ it('reloads often while there are no top events or the stream sends nothing, eve
 });
 
 it('reloads immediately when the user returns to a page that has failed to load', () => {
-  const { store, refresh, focus } = setUp();
+  const { store, refresh, focus, setStreamStatus } = setUp();
+  setStreamStatus('pending');
   expect(refresh).not.toHaveBeenCalled();
   act(() => void store.dispatch(actions.fetchUpcomingEventsError({ title: 'down' })));
   expect(refresh).not.toHaveBeenCalled();
   focus(false);
   focus(true);
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+it('closes the stream while other pages cover the home page, and loads the events when the user returns', () => {
+  const { store, refresh, load, focus, setStreamStatus, unmount } = setUp();
+  const pass = (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * 1000));
+    return selectTopEventChannelStatusType(store.getState());
+  };
+  setStreamStatus('message');
+  load.mockClear();
+  focus(false);
+  expect(pass(29)).toBe('message');
+  focus(true);
+  expect(pass(29)).toBe('message');
+  expect(load).not.toHaveBeenCalled();
+
+  const hiddenAt = Date.now();
+  focus(false);
+  expect(pass(30)).toBe('closed');
+  // A log-in opens the stream again. Then the device sleeps for an hour, so that the timer is late.
+  setStreamStatus('message');
+  jest.setSystemTime(Date.now() + 3_600_000);
+  expect(pass(30)).toBe('closed');
+  expect(selectTopEventsCurrentAt(store.getState())).toBe(hiddenAt);
+
+  refresh.mockClear();
+  focus(true);
+  expect([load.mock.calls.length, refresh.mock.calls.length]).toEqual([1, 0]);
+  focus(false);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
 });
 
 it('repeats the first request for events when a lost connection is back, but not because the server is slow', () => {
