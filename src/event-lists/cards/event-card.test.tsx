@@ -148,7 +148,11 @@ it.each<[string, Parameters<typeof createEvent>[0], string]>([
     },
     'Kim – Lee\n4:1, 67 min, 2nd half',
   ],
-  ['an upcoming event', { live: false, eventDate: '2024-05-01T10:30:00Z' }, 'Kim – Lee\n1 May, 10:30'],
+  [
+    'an upcoming event',
+    { live: false, eventDate: new Date(2024, 4, 1, 10, 30).toISOString() },
+    'Kim – Lee\n1 May, 10:30',
+  ],
 ])('describes %s to screen readers, and opens it when its card is pressed', (_name, changes, name) => {
   receive(changes);
   renderInKit(card());
