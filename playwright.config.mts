@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/lib/browser.mjs';
 
+const browser = findBrowser();
+// Each worker loads this file again. Tell the workers which browser was found, so that they don't search again.
+if (browser) process.env.CHROME_PATH = browser;
+
 export default defineConfig({
   globalSetup: './scripts/lib/build-for-journeys.mjs',
   testDir: 'journeys',
@@ -16,6 +20,6 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: browser },
   },
 });

@@ -1,10 +1,14 @@
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync, readFileSync, realpathSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { run, runTool } from './shell.mjs';
 
 const COMMANDS = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
-const APPLICATIONS = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'];
+const APPLICATIONS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  `${process.env.PROGRAMFILES}/Google/Chrome/Application/chrome.exe`,
+];
 
 function isExecutable(path) {
   try {
@@ -27,6 +31,17 @@ function isSnap(path) {
 }
 
 /**
+ * Returns whether a browser can start. The browser that Playwright downloads can't start if Linux lacks some libraries.
+ * On Windows, returns true for all browsers, because `--version` would open a window there.
+ */
+function canStart(path) {
+  if (process.platform === 'win32') return true;
+  return (
+    spawnSync(path, ['--version'], { stdio: 'ignore', timeout: 30_000, killSignal: 'SIGKILL' }).status === 0
+  );
+}
+
+/**
  * Returns the path of the Chrome or Chromium for end-to-end tests and benchmarks, or undefined if none is installed.
  * Ignores browsers that were installed with Snap, because they can't read the temporary folder, where tests and
  * benchmarks keep the browser's profile and downloads.
@@ -37,7 +52,7 @@ export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = COMMANDS.flatMap((command) => folders.map((folder) => join(folder, command)));
   return [...onPath, ...APPLICATIONS, chromium.executablePath()].find(
-    (path) => isExecutable(path) && !isSnap(path),
+    (path) => isExecutable(path) && !isSnap(path) && canStart(path),
   );
 }
 
