@@ -24,7 +24,10 @@ const count = (name, ok, passed, failed) => {
 
 async function runUnitTests() {
   const file = join(reports, 'unit.json');
-  const { ok, output } = await runTool('jest/bin/jest.js', ['--json', `--outputFile=${file}`, '--silent']);
+  const { ok, output } = await runTool('jest/bin/jest.js', ['--json', `--outputFile=${file}`, '--silent'], {
+    // Some containers set NODE_ENV to `production`, with which the tests can't run.
+    env: { NODE_ENV: 'test' },
+  });
   if (!ok) console.log(output);
   try {
     const { numPassedTests, numFailedTests } = readReport('unit.json');

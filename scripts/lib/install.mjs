@@ -55,6 +55,8 @@ export async function ensureInstalled() {
   // which is slower but installs all packages again.
   const isWhole = !other && existsSync(join(root, installedList));
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
+  // If NODE_ENV is `production`, as in some containers, npm would leave out the packages that build the app.
+  command.push('--include=dev');
   mkdirSync(dirname(note), { recursive: true });
   const { ok, output } = await run('npm', [...command, '--no-audit', '--no-fund', '--loglevel=error'], {
     // If this script is stopped during the installation, end npm immediately, too. After a SIGTERM, npm would continue
