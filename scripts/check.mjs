@@ -1,6 +1,7 @@
 import { runChecks } from './lib/checks.mjs';
-import { ensureInstalled } from './lib/install.mjs';
+import { ensureInstalled, ensureNodeForChecks } from './lib/install.mjs';
 
+ensureNodeForChecks();
 await ensureInstalled();
 const { failed } = await runChecks();
 process.exitCode = failed ? 1 : 0;

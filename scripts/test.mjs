@@ -1,9 +1,10 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ensureInstalled } from './lib/install.mjs';
+import { ensureInstalled, ensureNodeForChecks } from './lib/install.mjs';
 import { runTool } from './lib/shell.mjs';
 
+ensureNodeForChecks();
 await ensureInstalled();
 const { ensureBrowser } = await import('./lib/browser.mjs');
 const { buildWeb } = await import('./lib/build-web.mjs');

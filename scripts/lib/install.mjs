@@ -41,6 +41,20 @@ async function waitFor(pid) {
   while (isRunning(pid) && Date.now() < end) await pause(200);
 }
 
+/**
+ * Ends the program if the tools of `npm run check` don't support this version of Node. `npm start` and `npm run build`
+ * also work with Node 21, 23 and early versions of 22.
+ */
+export function ensureNodeForChecks() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major >= 24 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19)) return;
+  // With an unsupported version of Node, npm leaves out a package that the checks need. Let the user delete
+  // node_modules, so that the next command installs all packages again.
+  giveUp(
+    `The checks don't work with Node ${process.versions.node}: install 20.19+, 22.12+ or 24+, and delete node_modules.`,
+  );
+}
+
 /** Installs packages if node_modules differs from package-lock.json, for example after `git pull`. */
 export async function ensureInstalled() {
   const [major, minor] = process.versions.node.split('.').map(Number);
