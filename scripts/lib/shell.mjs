@@ -46,12 +46,14 @@ export function isRunning(pid) {
 export function run(command, args, options = {}) {
   const { env, show = false, endsBy = 'SIGTERM', onStart, onOutput } = options;
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
+    // On Windows, npm is a batch file, which only a shell can run. Node expects a shell's command as one text.
+    const needsShell = process.platform === 'win32' && command === 'npm';
+    const call = needsShell ? [[command, ...args].join(' ')] : [command, args];
+    const child = spawn(...call, {
       cwd: root,
       env: { ...process.env, ...quietTools, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-      // On Windows, npm is a batch file, which only a shell can run.
-      shell: process.platform === 'win32' && command === 'npm',
+      shell: needsShell,
     });
     running.set(child, endsBy);
     onStart?.(child.pid);
