@@ -66,14 +66,15 @@ export interface Sandbox {
 }
 
 function explain(error: NodeJS.ErrnoException, port: number): Error {
+  const otherPort = port === 4200 ? 4300 : 4200;
   if (error.code === 'EADDRINUSE') {
     return new CannotStart(
-      `Port ${port} is in use: stop the program that uses it, or add another port to your command: -- --port 5000`,
+      `Port ${port} is in use: stop the program that uses it, or add another port to your command: -- --port ${otherPort}`,
     );
   }
   if (error.code === 'EACCES') {
     return new CannotStart(
-      `Port ${port} needs administrator rights: add a port above 1023 to your command: -- --port 5000`,
+      `Port ${port} needs administrator rights: add a port above 1023 to your command: -- --port ${otherPort}`,
     );
   }
   return error;

@@ -19,7 +19,7 @@ export async function checkFlags() {
 }
 
 /**
- * Runs the simulated betting server in this process. Options in the command, such as `npm start -- --port 5000`,
+ * Runs the simulated betting server in this process. Options in the command, such as `npm start -- --port 4200`,
  * override `options`.
  */
 export async function runSandbox(options) {
