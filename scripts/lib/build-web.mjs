@@ -4,6 +4,7 @@ import { basename, dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { hurryStart } from './hurry-start.mjs';
 import { giveUp, isRunning, root, runTool } from './shell.mjs';
+import { writeBrotliCopies } from './write-brotli-copies.mjs';
 
 const app = {
   name: 'the app',
@@ -26,7 +27,12 @@ const release = {
   ...app,
   output: 'dist/web',
   env: { RELEASE_FOR: 'browsers' },
-  inputs: [...app.inputs, '.env', '.env.local'],
+  inputs: [...app.inputs, 'scripts/lib/write-brotli-copies.mjs', '.env', '.env.local'],
+  finish: async (folder) => {
+    hurryStart(folder);
+    // Write the copies last, because `hurryStart` changes and renames scripts.
+    await writeBrotliCopies(folder);
+  },
 };
 
 const appForSandbox = {
@@ -69,6 +75,7 @@ function printSize(folder) {
   let plain = 0;
   let compressed = 0;
   for (const path of filesUnder(join(folder, '_expo'))) {
+    if (path.endsWith('.br')) continue;
     const content = readFileSync(path);
     plain += content.length;
     compressed += gzipSync(content).length;
@@ -109,7 +116,7 @@ async function build({ name, project, output, env, inputs, finish }) {
     env: { ...env, BROWSER_BUILD: 'yes' },
   });
   if (!ok) giveUp(`${report}\nThe build failed: see the error above.`);
-  finish?.(fresh);
+  await finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
   // If another process has finished the same build first, keep that one, because it may already be in use.
   if (isBuilt()) {
