@@ -19,7 +19,8 @@ export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
   useToday();
   const day = naturalDateFormat(date);
   return (
-    <Text {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
+    // Draw a new element for each time. Otherwise, the old time would stay on pages that the browser translates.
+    <Text key={date} {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
       {formattedTime(date)}
       {withDay && !!day && (
         // Draw the text again when the language changes, because it contains the name of the month.

@@ -26,7 +26,7 @@ const CreatedAt = observer(({ createdAt }: { createdAt: string }) => {
   }
   return (
     <View style={styles.timeAndDate}>
-      <Text style={styles.date}>{formattedTime(date)},</Text>
+      <Text style={styles.date}>{`${formattedTime(date)},`}</Text>
       <Text style={styles.date}>{formattedDate(date)}</Text>
     </View>
   );
