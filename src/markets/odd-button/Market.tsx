@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
-import { isIOS } from '@/platform/operating-system';
+import { isAndroid } from '@/platform/operating-system';
 import { ownTouchesOnly, TouchLayer } from '@/platform/touch-layer';
 import { TransitionText } from '@/platform/transition';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
@@ -131,8 +131,9 @@ export const Market = observer(
                 <TransitionText
                   style={[styles.odd, odd]}
                   duration={duration}
-                  // These buttons are narrow. With large text, iPhones would otherwise show 12.75 as "12.…".
-                  isNarrow={isIOS && type === 'COLUMN'}
+                  // These buttons are narrow. With large text, iPhones and some browsers would otherwise show 12.75 as
+                  // "12.…".
+                  isNarrow={!isAndroid && type === 'COLUMN'}
                 >
                   {shownOdd}
                 </TransitionText>
