@@ -152,6 +152,24 @@ test('offers the cash-out again after an attempt without a connection', async ({
   await expect(page.getByText('Bet cashed out')).toBeVisible();
 });
 
+test('keeps the keyboard focus on the bet whose cash-out was refused', async ({ page, sandbox }) => {
+  const { world, faults } = sandbox;
+  world.freeze();
+  world.setOdd(1001, 1021, 2);
+  await placeBets(sandbox, 1001, [1000, 2000]);
+  faults.add({ path: '/api/bets/sale', status: 400, code: 'REFUSED' });
+  await openSignedIn(page, sandbox);
+  await closeOffer(page);
+  await tab(page, 'My bets').click();
+  const button = sellFor(page, '950 ₸');
+  await button.press('Enter');
+  await sell(page).press('Enter');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(button).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('cash out this bet for 950 ₸')).toBeVisible();
+});
+
 test('keeps visible bets in place when bets above them end, and lists each remaining bet once', async ({
   page,
   sandbox,

@@ -70,6 +70,8 @@ export const SellButton = observer(({ betId, betName, isRunning }: SellButtonPro
       text={text}
       label={nameInGroup(text, betName)}
       disabled={isSelling}
+      // Keep the focus on the pressed button. Otherwise, it would move to another bet, and Enter would sell that one.
+      aria-busy={isSelling}
       onPress={() => dispatch(betsHistoryProviderActions.setCurrentCashout({ betId }))}
     />
   );

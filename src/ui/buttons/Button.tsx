@@ -29,6 +29,8 @@ interface ButtonProps {
   /** The colour of the label and icons. By default, the button's type determines it. */
   color?: string;
   disabled?: boolean;
+  /** True if the button is disabled only for a moment. In browsers, it then keeps the keyboard focus. */
+  'aria-busy'?: boolean;
   /** Shows moving dots instead of the label, and disables the button. */
   loading?: boolean;
   onPress?: () => void;
@@ -58,6 +60,7 @@ export const Button = observer(
     size = EButtonSize.L,
     color: ownColor,
     disabled = false,
+    'aria-busy': isBusy,
     loading = false,
     onPress,
     style,
@@ -103,6 +106,7 @@ export const Button = observer(
       'aria-label': label ?? (isAndroid ? text : undefined),
       height: minHeight,
       disabled,
+      'aria-busy': isBusy,
       onPress,
       onPressIn: () => setIsPressed(true),
       onPressOut: () => setIsPressed(false),
