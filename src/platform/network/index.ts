@@ -1,12 +1,16 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { AppState } from 'react-native';
+import { isHostReachable, LONGEST_INTERVAL_MS, WRONG_REPORTS_MS } from './wrong-reports';
 
-/** Returns true unless the device reports that it is offline. If it reports nothing, the app tries to send requests. */
-const isConnected = (state: NetworkState) => state.isConnected !== false;
+/**
+ * Returns true unless the device is offline. If the device reports nothing, the app tries to send requests. Browsers may
+ * wrongly report that they are offline, so the app then checks whether its web server responds.
+ */
+const isConnected = async (state: NetworkState) => state.isConnected !== false || isHostReachable();
 
 /**
  * Returns whether the device is connected to a network. Doesn't send a request to find out, because some networks have
- * no internet access but do reach the betting server.
+ * no internet access but do reach the betting server. Only browsers that report that they are offline send one.
  */
 export const readIsConnected = () =>
   getNetworkStateAsync()
@@ -14,13 +18,10 @@ export const readIsConnected = () =>
     .catch(() => true);
 
 /**
- * If the device seems to be offline after the app's start or the user's return, the app checks the connection again at
- * this interval.
+ * If the device seems to be offline after the app's start or the user's return, the app checks the connection again
+ * after this time. In browsers, the time doubles with each further check.
  */
 const CHECK_INTERVAL_MS = 1000;
-
-/** After the user has returned to the app, the phone's reports about its connection may be outdated for this long. */
-const LATE_REPORTS_MS = 10_000;
 
 /**
  * Reports whether the device is connected to a network: first after a second, then after each change and whenever the
@@ -32,27 +33,30 @@ export const watchConnection = (listener: (isConnected: boolean) => void) => {
   let returnedAt = Date.now();
   const isHidden = () => AppState.currentState === 'background';
 
-  const checkConnection = async () => {
+  const checkConnection = async (interval = CHECK_INTERVAL_MS) => {
     const isConnectedNow = await readIsConnected();
     if (isHidden()) return;
     listener(isConnectedNow);
-    if (!isConnectedNow) checkSoon();
+    if (!isConnectedNow) checkLater(interval);
   };
 
-  const checkSoon = () => {
+  const checkLater = (interval: number) => {
     clearTimeout(timer);
-    timer = setTimeout(checkConnection, CHECK_INTERVAL_MS);
+    timer = setTimeout(checkConnection, interval, Math.min(2 * interval, LONGEST_INTERVAL_MS));
   };
 
-  addNetworkStateListener((state) => {
+  addNetworkStateListener(async (state) => {
     if (isHidden()) return;
-    listener(isConnected(state));
-    if (!isConnected(state) && Date.now() - returnedAt < LATE_REPORTS_MS) checkSoon();
+    const isConnectedNow = await isConnected(state);
+    if (isHidden()) return;
+    listener(isConnectedNow);
+    if (state.isConnected === false && Date.now() - returnedAt < WRONG_REPORTS_MS)
+      checkLater(CHECK_INTERVAL_MS);
   });
   AppState.addEventListener('change', (state) => {
     clearTimeout(timer);
     returnedAt = Date.now();
     if (state === 'active') void checkConnection();
   });
-  checkSoon();
+  checkLater(CHECK_INTERVAL_MS);
 };
