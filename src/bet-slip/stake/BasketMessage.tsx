@@ -19,6 +19,12 @@ interface BasketMessageProps {
 }
 
 /**
+ * Lets Firefox's screen readers say the whole message when only the amount has changed. Use this property of
+ * react-native-web, because it ignores `aria-atomic`.
+ */
+const wholeMessage = { accessibilityAtomic: true };
+
+/**
  * Shows what is wrong with a stake, or what it can win. Render this component even if the stake field is empty.
  * Otherwise, screen readers wouldn't announce its first message.
  */
@@ -30,9 +36,9 @@ export const BasketMessage = observer(({ stake, errorMessage, errorCode, winSum 
   const formatWin = typeof winSum === 'number' ? formatAmount : formatAmountForDevice;
   useChangeAnnouncement(errorMessage, errorCode, stake);
   const text = { size: 's12', weightType: 'semibold', height: 's' } as const;
-  if (!stake) return <View role="status" />;
+  if (!stake) return <View role="status" {...wholeMessage} />;
   return (
-    <View role="status" style={styles.row}>
+    <View role="status" {...wholeMessage} style={styles.row}>
       {errorMessage ? (
         <TextComponent {...text} text={errorMessage} color={GlobalColors.Red[50]} style={styles.words} />
       ) : (
