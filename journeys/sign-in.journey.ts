@@ -94,10 +94,7 @@ test('asks for the password again after a log-out, although the sign-in server r
   await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
 });
 
-test('keeps the support chat of the first user, and isolates those of others until the log-out', async ({
-  page,
-  sandbox,
-}) => {
+test('keeps the support chat of the first user, and isolates those of others', async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const isChatIsolated = async () => {
     await tab('Profile').click();
@@ -113,8 +110,10 @@ test('keeps the support chat of the first user, and isolates those of others unt
   await openSignedIn(page, sandbox, 1);
   await expect(balance(page)).toHaveText('₸ 0');
   expect(await isChatIsolated()).toBe(true);
-  const reload = page.waitForEvent('load');
   await page.getByRole('button', { name: 'Log out' }).click();
+  // The next user's first visit reloads the app, which deletes the conversation.
+  const reload = page.waitForEvent('load');
+  await page.getByText('LIVE support').click();
   await reload;
   expect(await isChatIsolated()).toBe(true);
 });

@@ -31,7 +31,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string;
   [
     'was not placed, because the list reaches back far enough',
     false,
-    [placed(5000, { bet: 70_00 }), placed(400_000)],
+    [placed(5000, { bet: 70_00 }), placed(50_000)],
     {},
   ],
   [

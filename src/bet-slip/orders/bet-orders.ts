@@ -54,7 +54,7 @@ const MAX_CLOCK_DIFFERENCE_MS = 5000;
  * The largest error that the app expects of the device's clock or of the `Date` header of a response. Antivirus software
  * and company proxies may replace the time in this header by that of their own clock.
  */
-const MAX_CLOCK_ERROR_MS = 300_000;
+const MAX_CLOCK_ERROR_MS = 30_000;
 
 /**
  * Returns the latest time at which the server may have placed the bet. This can be long after `sentAt`, because a phone

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { selectIsGuest, selectLogOutCount } from '@/account/provider/selectors';
 import { isAndroid, isIOS, selectConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
-import { type RootState, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { restartApp } from '@/platform/restart';
 import { canIsolatePages } from '@/platform/web-view/can-isolate-pages';
 import { WebView } from '@/ui/web-view';
@@ -35,22 +34,25 @@ const useIsPrivate = () => {
   return isPrivate;
 };
 
+/** How often users had logged out in this tab when somebody first opened a private chat. */
+let logOutCountOfChat: number | undefined;
+
 /**
- * Reloads the app in browsers after the next log-out, even if the user has left the chat before. Otherwise, the next
- * private chat would show the same conversation.
+ * Reloads the app if another user has opened a private chat in this tab before, and returns true until then. Browsers
+ * delete the conversation only when the app is reloaded. Don't reload at log-out, because this would stop orders that are
+ * still being sent, and remove messages.
  */
-const useReloadAfterLogOut = (isPrivate: boolean) => {
-  const store = useStore<RootState>();
+const useReloadForNextUser = (isPrivate: boolean) => {
+  const logOutCount = useAppSelector(selectLogOutCount);
+  const [isReloading] = useState(() => {
+    if (!isPrivate || !canIsolatePages) return false;
+    logOutCountOfChat ??= logOutCount;
+    return logOutCountOfChat !== logOutCount;
+  });
   useEffect(() => {
-    if (!isPrivate || !canIsolatePages) return;
-    const logOutCount = selectLogOutCount(store.getState());
-    const unsubscribe = store.subscribe(() => {
-      if (selectLogOutCount(store.getState()) === logOutCount) return;
-      unsubscribe();
-      // Wait until the log-out has removed all data of the user.
-      setTimeout(restartApp);
-    });
-  }, [isPrivate, store]);
+    if (isReloading) restartApp();
+  }, [isReloading]);
+  return isReloading;
 };
 
 /**
@@ -88,7 +90,7 @@ const useOldConversation = () => {
 export const LiveChatScreen = () => {
   const { LIVECHAT_URL, LIVECHAT_LICENCE } = useAppSelector(selectConfig);
   const isPrivate = useIsPrivate();
-  useReloadAfterLogOut(isPrivate);
+  const isReloading = useReloadForNextUser(isPrivate);
   const [hasOldConversation, handleCleared] = useOldConversation();
   const licence = encodeURIComponent(LIVECHAT_LICENCE);
   const uri = `${LIVECHAT_URL}/customer/action/open_chat?license_id=${licence}`;
@@ -101,5 +103,5 @@ export const LiveChatScreen = () => {
   ) : (
     <PartnerPage uri={uri} hasLoader isPrivate={isPrivate} />
   );
-  return <TitledPage title="live-support">{!!LIVECHAT_URL && page}</TitledPage>;
+  return <TitledPage title="live-support">{!!LIVECHAT_URL && !isReloading && page}</TitledPage>;
 };
