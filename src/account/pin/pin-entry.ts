@@ -75,8 +75,8 @@ export class PinEntry {
   }
 
   /**
-   * Adds a digit. If it is the fourth one, returns whether the PIN is wrong, right, or right and the last one of the
-   * screen.
+   * Adds a digit. After the fourth one, returns `'wrong'`, `'right'`, or `'finished'` if this was the last PIN of the
+   * screen. Otherwise returns undefined.
    */
   addDigit(digit: string) {
     // If the user types during the pause before the next PIN, end the pause.

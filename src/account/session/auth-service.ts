@@ -86,7 +86,7 @@ export class AuthService {
     this.#timer = new RenewalTimer({
       report: this._setTimeLeft,
       canRenew: () => this.#tokens.canRenew(),
-      renew: this.postRefresh,
+      onTimeUp: this.postRefresh,
     });
   }
 

@@ -16,12 +16,12 @@ interface Callbacks {
   report(secondsLeft: number): void;
   /** Returns false if the server has sent no refresh token. */
   canRenew(): boolean;
-  /** Renews the tokens. If this isn't possible, finds out whether the session has ended. */
-  renew(): void;
+  /** Called when the time is up. Renews the tokens or, without a refresh token, checks whether the session has ended. */
+  onTimeUp(): void;
 }
 
 /**
- * Calls `renew` shortly before the user's access token expires. `AuthService` starts this timer whenever the app gets
+ * Calls `onTimeUp` shortly before the user's access token expires. `AuthService` starts this timer whenever the app gets
  * new tokens, and stops it when the user logs out.
  */
 export class RenewalTimer {
@@ -55,7 +55,7 @@ export class RenewalTimer {
     if (secondsToExpiry > 0) this.#countDown.start(secondsLeft, this.#callbacks.report, this.#end);
   }
 
-  /** Starts again for an access token that can't be renewed, and calls `renew` only when the token has expired. */
+  /** Starts again for an access token that can't be renewed, and calls `onTimeUp` only when the token has expired. */
   startUntilExpiry(secondsToExpiry: number) {
     if (secondsToExpiry > 0) this.#countDown.start(secondsToExpiry, this.#callbacks.report, this.#end);
   }
@@ -65,13 +65,13 @@ export class RenewalTimer {
   }
 
   /**
-   * On an iPhone, waits until the user returns to the app. The system may suspend a hidden app before the response
-   * arrives, and the new refresh token would be lost. Without a refresh token, also waits until the app is visible,
-   * because the session may end now and the user should see the message.
+   * Called when the countdown has ended. On an iPhone, first waits until the app is visible. The system may suspend a
+   * hidden app before the server's response with the new tokens arrives, and they would be lost. Without a refresh token,
+   * also waits until the app is visible, because the session may end now and the user should see the message.
    */
   readonly #end = async () => {
     if (isIOS || !this.#callbacks.canRenew()) await untilAppVisible();
     // A new countdown shows that the tokens have been renewed for another reason in the meantime.
-    if (!this.#countDown.isRunning) this.#callbacks.renew();
+    if (!this.#countDown.isRunning) this.#callbacks.onTimeUp();
   };
 }

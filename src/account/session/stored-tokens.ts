@@ -78,7 +78,8 @@ export class StoredTokens {
     const end = secondsToExpiry && Date.now() + secondsToExpiry * SECOND_MS;
     this.#storageService.storage?.setInt(EXPIRY_KEY, end);
     this.#redux.dispatch?.(storageProviderActions.setItem({ key: 'accessToken', value: accessToken }));
-    // Some servers send no refresh token if the old one stays valid, and others never send one.
+    // If the server sends no refresh token, keep the old one, because it may still be valid. If there is none, store the
+    // text that stands for a missing one.
     const value = refreshToken || (!this.getRefreshToken() && `${NO_REFRESH_TOKEN}${accessToken}`);
     if (value) {
       this.#unstoredRefreshToken = undefined;
@@ -97,9 +98,9 @@ export class StoredTokens {
   }
 
   /**
-   * Uses the tokens that another tab has stored. `isRemoved` is true if that tab has removed the earlier ones. The new
-   * tokens may then belong to another user, so requests that wait for a new access token get none, and fail. Returns the
-   * refresh tokens from before and after the change.
+   * Copies the tokens from the device to the Redux store after another tab has changed or removed them. `isRemoved` is
+   * true if that tab has removed the earlier ones. New tokens may then belong to another user, so requests that wait for
+   * a new access token get none, and fail. Returns the refresh tokens from before and after the change.
    */
   reload({ isRemoved }: { isRemoved: boolean }) {
     this.#unstoredRefreshToken = undefined;

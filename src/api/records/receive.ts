@@ -5,8 +5,8 @@ import { unreadPaths } from './unread';
 const reportedFields = new Set<string>();
 
 /**
- * Checks data from the server, and returns its valid part. Reports the name of each invalid field to the developers
- * once, but not its value, which may be private.
+ * Checks data from the server, and returns its valid part. In some starts of the app, reports the name of each
+ * invalid field to the developers once, but not its value, which may be private.
  */
 export const receive = <Type>(source: string, read: Reading<Type>, value: unknown) => {
   unreadPaths.length = 0;

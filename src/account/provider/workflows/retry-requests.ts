@@ -1,5 +1,5 @@
 import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, isInputRefused } from '@/api/errors';
 import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/app-return';
@@ -20,7 +20,9 @@ const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 10_000 };
  */
 const RETRY_PAUSES_AFTER_REFUSAL_MS = { minInterval: 25_000, maxInterval: 25_000 };
 
-const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
+/** False for the page of a firewall with status 403, because the betting server hasn't seen the token. */
+const isRefusal = (error: ErrorPayload) =>
+  error.response?.status === 401 || (error.response?.status === 403 && isInputRefused(error));
 
 interface RepeatedRequest {
   request: () => UnknownAction;
