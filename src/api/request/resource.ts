@@ -70,6 +70,7 @@ function readResponse(response: AxiosResponse<unknown>, { method, path, response
 
 /** Returns the items of a response before they are checked. Throws an error if the response contains no list. */
 function getItems(response: AxiosResponse<unknown>, operation: Operation): unknown[] {
+  if (response.status === NO_CONTENT) return [];
   const { items } = Object(response.data);
   return Array.isArray(items) ? items : Object(readResponse(response, operation).data).items;
 }

@@ -3,7 +3,7 @@ import { getErrorOrUnknown } from '@/api/errors';
 import { EEventMessageSSEType } from '@/api/streams';
 import type { RootState } from '@/core/store';
 import { cancellable } from '@/core/store/cancellable';
-import { all, call, put, select, take, takeEvery, takeLatest } from '@/core/store/effects';
+import { all, call, fork, put, select, take, takeEvery, takeLatest } from '@/core/store/effects';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -80,6 +80,8 @@ const selectAreEventsFresh = (state: RootState) => {
   return Date.now() - respondedAt < FRESH_EVENTS_MS && !error && locale === selectCurrentLangCode(state);
 };
 
+const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
+
 const { fetchUpcomingEventsSuccess, fetchUpcomingEventsError } = actions;
 
 function* fetchInitDataSaga() {
@@ -91,7 +93,10 @@ function* fetchInitDataSaga() {
   if (isRefreshing && isUnanswered) yield take([fetchUpcomingEventsSuccess, fetchUpcomingEventsError]);
   const areFresh = yield* select(selectAreEventsFresh);
   if (!areFresh) {
-    yield put(actions.fetchBanners());
+    // While the user sees events, load missing banners without showing their placeholder again. The events would move
+    // when it disappears.
+    const isEmpty = isUnanswered || (yield* select(selectIsDown));
+    yield isEmpty ? put(actions.fetchBanners()) : fork(fetchBannersSaga);
     // Only open the stream of changed events after the events have loaded, because a message about an unknown event
     // would trigger a request for it.
     const payload = yield* call(createListRequest, 'upcomingEvents');
@@ -111,8 +116,6 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
   if (hadFailed && !hasFailed && streamStatus === ERROR)
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
-
-const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
 /** True if a refresh should also load the banners and the competitors' logos, and not only the events. */
 const selectNeedsImages = (state: RootState) => {
