@@ -3,20 +3,20 @@ import { signIn } from '../sandbox/server/testing';
 import { openSignedIn, pressBack, pressTwice } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-const openSportScreens = async (page: Page) => {
+const openSportScreens = async (page: Page, goBack = pressBack) => {
   await page.getByRole('tab', { name: 'Sport', exact: true }).tap();
   const match = page.getByText('Half 2').filter({ visible: true });
   await match.first().tap();
   await expect(page.getByText('Winning margin')).toBeVisible();
   return async () => {
-    await pressBack(page);
+    await goBack(page);
     await expect(page.getByText('Winning margin')).toBeHidden();
     await expect(match.first()).toBeVisible();
     await expect(page.getByRole('tab', { name: 'Sport', exact: true })).toHaveAttribute(
       'aria-selected',
       'true',
     );
-    await pressBack(page);
+    await goBack(page);
     await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
   };
 };
@@ -26,6 +26,23 @@ test('goes back screen by screen, then leaves the app', async ({ page }) => {
   const returnHome = await openSportScreens(page);
   await returnHome();
   await pressBack(page);
+  await expect(page).toHaveURL('about:blank');
+});
+
+/**
+ * Goes back as Firefox does: its back button skips all entries of the browser's history on which the user hasn't pressed
+ * anything.
+ */
+const skipBack = async (page: Page) => {
+  await expect.poll(() => page.evaluate(() => history.state.depth)).toBe(3);
+  await page.evaluate(() => history.go(-3));
+};
+
+test('goes back screen by screen if the back button skips entries, then leaves the app', async ({ page }) => {
+  await page.goto('/');
+  const returnHome = await openSportScreens(page, skipBack);
+  await returnHome();
+  await skipBack(page);
   await expect(page).toHaveURL('about:blank');
 });
 
