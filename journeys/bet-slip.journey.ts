@@ -199,6 +199,44 @@ test('reports a bet once that the server accepts after a reload, and keeps the s
   await expect(page.getByText('Bet successfully placed!')).toBeHidden();
 });
 
+test('changes the bet type by a quick swipe, but not if the finger rests or moves back before it is lifted', async ({
+  page,
+  sandbox,
+}) => {
+  await openSlip(page, sandbox, [1001, 1002, 1003]);
+  await tab(page, 'Accumulator').click();
+  // The page for single bets has a stake field for each bet. While the user drags the slip, this page is in the document.
+  const neighbour = page.getByRole('textbox', { name: 'Bet amount' }).nth(1);
+  await expect(neighbour).not.toBeAttached();
+  const session = await page.context().newCDPSession(page);
+  /** Moves the finger every 12 ms, and lifts it after a rest. The events contain these times, even on a slow machine. */
+  const drag = async (places: readonly number[], restMs: number) => {
+    let timestamp = Date.now() / 1000;
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touched: number[]) =>
+      session.send('Input.dispatchTouchEvent', {
+        type,
+        timestamp,
+        touchPoints: touched.map((x) => ({ x, y: 700 })),
+      });
+    for (const [index, x] of places.entries()) {
+      await touch(index ? 'touchMove' : 'touchStart', x);
+      timestamp += 0.012;
+    }
+    await expect(neighbour).toBeAttached();
+    timestamp += restMs / 1000;
+    await touch('touchEnd');
+  };
+  const resting = [[300, 280, 255, 230], 300] as const;
+  const returning = [[200, 230, 260, 290, 270, 240, 210, 195], 0] as const;
+  for (const [places, restMs] of [resting, returning]) {
+    await drag(places, restMs);
+    await expect(neighbour).not.toBeAttached();
+    await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');
+  }
+  await drag([200, 215, 238, 260], 0);
+  await expect(tab(page, 'Single bet')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('deletes a card by a slanted swipe to the left, and changes the tab by one to the right', async ({
   page,
   sandbox,

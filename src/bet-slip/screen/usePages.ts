@@ -4,10 +4,18 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
+import { getTouchTime } from '@/platform/touch-time';
 import { defaultTiming } from '@/ui/theme/motion';
 
+/** The page only follows the finger after this distance, in points. */
+const DRAG_DISTANCE = 15;
 /** Swipes that are faster than this, in points per second, turn the page even if they are short. */
 const FLICK_SPEED = 500;
+/**
+ * If the finger rests for this long at the end of a swipe, the swipe doesn't count as fast. Browsers report the speed from
+ * before the rest.
+ */
+const REST_MS = 100;
 
 interface Pages {
   index: number;
@@ -27,6 +35,8 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   /** The index of the bet slip's visible page. For example, it is 0.5 halfway between the first two pages. */
   const position = useSharedValue(index);
   const origin = useSharedValue(index);
+  const touchedX = useSharedValue(0);
+  const movedAt = useSharedValue(0);
   const [restingIndex, setRestingIndex] = useState(index);
   const [isDragged, setIsDragged] = useState(false);
 
@@ -44,22 +54,30 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const drag = Gesture.Pan()
     .enabled(canTurn && count > 1)
-    // Move the bet slip to another page only after a drag of 15 points. An outcome's card reacts to shorter drags,
-    // which reveal its delete button.
-    .activeOffsetX([-15, 15])
+    // An outcome's card reacts to shorter drags, which reveal its delete button.
+    .activeOffsetX([-DRAG_DISTANCE, DRAG_DISTANCE])
     .failOffsetY([-10, 10])
+    .onBegin(({ absoluteX }) => {
+      touchedX.value = absoluteX;
+    })
     .onStart(() => {
       origin.value = Math.round(position.value);
+      movedAt.value = getTouchTime();
       scheduleOnRN(setIsDragged, true);
     })
     .onUpdate(({ translationX }) => {
       position.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
+      movedAt.value = getTouchTime();
     })
     // When a drag ends or is interrupted, move the bet slip fully to one of its pages, so that it never stops halfway
     // between two.
-    .onEnd(({ velocityX }) => {
+    .onEnd(({ velocityX, absoluteX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
-      const isFlicked = Math.abs(velocityX) > FLICK_SPEED;
+      const hasRested = getTouchTime() - movedAt.value > REST_MS;
+      // If the user drags the page to one side and quickly back, the finger ends about where it started. Don't open the
+      // page on the other side then.
+      const distance = Math.sign(velocityX) * (absoluteX - touchedX.value);
+      const isFlicked = Math.abs(velocityX) > FLICK_SPEED && distance >= DRAG_DISTANCE && !hasRested;
       const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(position.value);
       const reached = Math.min(count - 1, Math.max(0, goal));
       position.value = withTiming(reached, defaultTiming, (hasFinished) => {
