@@ -1,4 +1,4 @@
-import { isAmbiguousAmount, toPlainAmount } from '@/core/amounts/input';
+import { formatAmountForBackend, isAmbiguousAmount, toPlainAmount } from '@/core/amounts/input';
 
 const ZERO_AND_DIGIT = /^0\d$/;
 const AMOUNT = /^\d*\.?\d{0,2}$/;
@@ -23,4 +23,4 @@ export const replaceInputValue = (text: string): { isValid: boolean; amount: str
 };
 
 /** Corrects the format of a stake, for example "1,5" to "1.5". */
-export const validateBasketInputValue = (text: string): string => normalize(text.replace(',', '.'));
+export const validateBasketInputValue = (text: string): string => normalize(formatAmountForBackend(text));

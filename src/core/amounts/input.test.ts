@@ -1,4 +1,10 @@
-import { formatAmountForBackend, maskPhoneNumber, maskValue } from './input';
+import {
+  formatAmountForBackend,
+  isAmbiguousAmount,
+  maskPhoneNumber,
+  maskValue,
+  toPlainAmount,
+} from './input';
 
 it.each([
   ['1234567', '1 234 567'],
@@ -26,4 +32,15 @@ it.each([
 
 it('turns only the first comma of an amount into a decimal point', () => {
   expect(formatAmountForBackend('1,5,0')).toBe('1.5,0');
+});
+
+it.each([
+  ['1700。5', '1700.5'],
+  ['1 700．5', '1700.5'],
+  ['1700，5', '1700.5'],
+  ['100，000', undefined],
+  ['100，000。50', undefined],
+])('reads the amount %s, typed on a Chinese keyboard, as %s', (typed, amount) => {
+  expect(isAmbiguousAmount(typed)).toBe(!amount);
+  if (amount) expect(toPlainAmount(typed)).toBe(amount);
 });

@@ -10,9 +10,12 @@ export function maskValue(text: string | undefined): string | undefined {
   return text === undefined ? undefined : groupDigits(text.replace(/[^\d.]/g, ''));
 }
 
+/** Chinese keyboards type wide commas and points. Replaces them by the usual ones. */
+const narrowMarks = (text: string) => text.replaceAll('，', ',').replace(/[。．]/g, '.');
+
 /** Replaces the first comma of a typed amount by a decimal point, so that it can be converted to a number. */
 export function formatAmountForBackend(text: string): string {
-  return text.replace(',', '.');
+  return narrowMarks(text).replace(',', '.');
 }
 
 /** Matches all white space, including the non-breaking spaces in amounts that were copied from the app. */
@@ -23,7 +26,7 @@ const SPACES = /\s/g;
  * applies to a point, because fields replace a typed comma by a point.
  */
 export function isAmbiguousAmount(text: string): boolean {
-  return /^[1-9]\d{0,2}[.,]\d{3}|[.,]\d*[.,]\d/.test(text.replace(SPACES, ''));
+  return /^[1-9]\d{0,2}[.,]\d{3}|[.,]\d*[.,]\d/.test(narrowMarks(text.replace(SPACES, '')));
 }
 
 /**
@@ -31,7 +34,7 @@ export function isAmbiguousAmount(text: string): boolean {
  * "100,000", keeps all separators, so that the user can correct it.
  */
 export function toPlainAmount(text: string): string {
-  const digits = text.replace(SPACES, '');
+  const digits = narrowMarks(text.replace(SPACES, ''));
   return isAmbiguousAmount(digits) ? digits.replaceAll(',', '.') : formatAmountForBackend(digits);
 }
 
