@@ -27,6 +27,22 @@ it('accepts a pasted phone number in any format', () => {
 });
 
 it.each([
+  ['a number without the country code', '7011234567', '+7 (701) 123-45-67'],
+  ['a number that begins with 8', '87011234567', '+7 (701) 123-45-67'],
+  ['a number without separators', '+77011234567', '+7 (701) 123-45-67'],
+  ['one typed digit', '9', '+7 9'],
+  ['the same number without its "+"', '7 (702) 765-43-21', '+7 (702) 765-43-21'],
+  ['the same number without its middle', '+7 (702) 3-21', '+7 (702) 321'],
+  ['nothing', '', ''],
+])('replaces a phone number by %s', (_, typed, phone) => {
+  expect(maskTypedPhone(typed, '+7 (702) 765-43-21')).toBe(phone);
+});
+
+it('does not complete a phone number that lacks a digit when its "+" is deleted', () => {
+  expect(maskTypedPhone('7 (701) 123456', '+7 (701) 123456')).toBe('+7 (701) 123456');
+});
+
+it.each([
   ['7011234567', '+7 (701) 123-45-67'],
   ['87011234567', '+7 (701) 123-45-67'],
   ['7471234567', '+7 (747) 123-45-67'],

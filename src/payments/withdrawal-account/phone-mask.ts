@@ -13,16 +13,28 @@ const WHOLE_HOME_NUMBER = /^\d{10}$/;
 const addCountry = (digits: string) => (HOME_NUMBER.test(digits) ? `7${digits}` : digits.replace(/^8/, '7'));
 
 /**
+ * Returns whether the user has deleted a part of the text. A shorter text can also be another phone number that was
+ * pasted or filled in by the browser.
+ */
+const isDeletion = (typed: string, before: string) =>
+  typed.length < before.length &&
+  [...typed].some(
+    (_, index) => before.startsWith(typed.slice(0, index + 1)) && before.endsWith(typed.slice(index + 1)),
+  );
+
+/**
  * Formats a phone number after typing or pasting, and adds the country code. Deleting a separator also deletes the
  * digit before it, because formatting would restore the separator.
  */
 export const maskTypedPhone = (typed: string, before: string) => {
   const digits = digitsOf(typed);
-  if (typed.length < before.length) {
+  if (isDeletion(typed, before)) {
     const isMarkDeleted = typed.length === before.length - 1 && digits === digitsOf(before);
     return maskPhoneNumber(isMarkDeleted ? digits.slice(0, -1) : digits);
   }
-  const isPastedWhole = !before && WHOLE_HOME_NUMBER.test(digits);
+  // The field's text begins with "+". Without it, the whole text is new, unless the user has only deleted the "+".
+  const isNew = !before || (!typed.startsWith('+') && typed !== before.slice(1));
+  const isPastedWhole = isNew && WHOLE_HOME_NUMBER.test(digits);
   return maskPhoneNumber(isPastedWhole ? `7${digits}` : addCountry(digits));
 };
 
