@@ -4,6 +4,6 @@ export { Text, TextInput } from 'react-native';
 // is needed.
 export const textLimit: { maxFontSizeMultiplier?: number } = {};
 export const narrowTextLimit = textLimit;
-export const noCorrections = {};
+export const noCorrections = { autoCorrect: false };
 export const limitLines = <Style>(style: Style, _greatestScale?: number) => style;
 export const useTextScale = () => 1;
