@@ -91,3 +91,23 @@ test("plays a match's video in browsers that can't play HLS themselves", async (
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
   await replay(page, video);
 });
+
+test("starts a match's video again after a pause if the browser can't decode it", async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => {
+    HTMLMediaElement.prototype.canPlayType = () => '';
+  });
+  const parts = /\/films\/part-/;
+  await page.route(parts, async (route) => {
+    const body = await (await route.fetch()).body();
+    await route.fulfill({ body: body.fill(0xff, body.indexOf('mdat') + 'mdat'.length) });
+  });
+  const video = await openVideo(page, sandbox);
+  await page.waitForRequest(/\/films\/match\.m3u8/);
+  // The library for videos requests the playlist once. Only a new player requests it again.
+  await page.waitForRequest(/\/films\/match\.m3u8/);
+  await page.unroute(parts);
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
+});

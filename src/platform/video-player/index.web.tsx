@@ -43,30 +43,52 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
   let isGone = false;
   let stream: Hls | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+  let resetAt = 0;
+  // Limit the delay only while the video plays. Otherwise, the library would keep skipping forward in a paused video, and
+  // load the whole stream. The library's constructor would only accept this limit together with a fixed delay, and then
+  // ignore the delay that the server asks for.
+  const limitDelay = () => {
+    if (!stream) return;
+    stream.config.liveMaxLatencyDurationCount = video.paused ? Infinity : MAX_DELAY_SEGMENTS;
+    // Skip to the current moment as soon as the user plays the video again, because the library waits some seconds.
+    const { latestLevelDetails, latency, maxLatency, liveSyncPosition } = stream;
+    if (latestLevelDetails?.live && latency > maxLatency && liveSyncPosition)
+      video.currentTime = liveSyncPosition;
+  };
   const start = () =>
     import('hls.js').then(
       ({ default: Library }) => {
         if (isGone || !Library.isSupported()) return;
         const created = new Library();
-        // Set this value here, because the constructor would only accept it together with a fixed delay, and the library
-        // would then ignore the delay that the server asks for.
-        created.config.liveMaxLatencyDurationCount = MAX_DELAY_SEGMENTS;
         stream = created;
-        // If the video can't be loaded, try again here, because the library itself gives up after some seconds.
-        created.on(Library.Events.ERROR, (_, { fatal, type }) => {
-          if (!fatal) return;
-          if (type === Library.ErrorTypes.MEDIA_ERROR) created.recoverMediaError();
-          else retry = setTimeout(() => resume(created, getSource()), RETRY_PAUSE_MS);
+        limitDelay();
+        created.on(Library.Events.ERROR, (_, { fatal, type, details }) => {
+          // The library resets the video if the browser can't decode it. If it does so again soon, replace the player after a
+          // pause. Otherwise, the library would load the same part several times a second.
+          const isReset = details === Library.ErrorDetails.MEDIA_SOURCE_REQUIRES_RESET;
+          const isRepeated = isReset && Date.now() - resetAt < RETRY_PAUSE_MS;
+          if (isReset) resetAt = Date.now();
+          if (!fatal && !isRepeated) return;
+          clearTimeout(retry);
+          if (type === Library.ErrorTypes.MEDIA_ERROR) {
+            created.destroy();
+            retry = setTimeout(start, RETRY_PAUSE_MS);
+          } else {
+            // Try again here, because the library itself gives up after some seconds.
+            retry = setTimeout(() => resume(created, getSource()), RETRY_PAUSE_MS);
+          }
         });
         created.loadSource(getSource());
         created.attachMedia(video);
-        onReplay(video, () => created.loadSource(getSource()));
       },
       () => {
         if (!isGone) retry = setTimeout(start, RETRY_PAUSE_MS);
       },
     );
   start();
+  video.addEventListener('play', limitDelay);
+  video.addEventListener('pause', limitDelay);
+  onReplay(video, () => stream?.loadSource(getSource()));
   return () => {
     isGone = true;
     clearTimeout(retry);
