@@ -72,6 +72,7 @@ const streamInto = (video: HTMLVideoElement, getSource: () => string) => {
           clearTimeout(retry);
           if (type === Library.ErrorTypes.MEDIA_ERROR) {
             created.destroy();
+            stream = undefined;
             retry = setTimeout(start, RETRY_PAUSE_MS);
           } else {
             // Try again here, because the library itself gives up after some seconds.
