@@ -215,6 +215,19 @@ it('loads missing data after a failure without showing placeholders again', asyn
   expect(selectUpcomingEventsError(state())).toBeNull();
 });
 
+it('doesn’t show the placeholder of missing banners when the user returns and the page loads its events again', async () => {
+  const { api, setResponse, dispatch, state } = setUp();
+  setResponse(event(1, FOOTBALL));
+  api.getBanners.mockRejectedValue(new Error('down'));
+  await dispatch(actions.fetchInitData());
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  void dispatch(actions.fetchInitData());
+  expect(selectBannersLoading(state())).toBe(false);
+  await settle();
+  clock.mockRestore();
+  expect(api.getBanners).toHaveBeenCalledTimes(2);
+});
+
 it('reloads only the events while the stream is down', async () => {
   const { api, setResponse, dispatch, streams } = setUp();
   setResponse(event(1, FOOTBALL));
