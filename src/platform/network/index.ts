@@ -2,6 +2,8 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 import { AppState } from 'react-native';
 import { isHostReachable, LONGEST_INTERVAL_MS, WRONG_REPORTS_MS } from './wrong-reports';
 
+export { seemsConnected } from './wrong-reports';
+
 /**
  * Returns true unless the device is offline. If the device reports nothing, the app tries to send requests. Browsers may
  * wrongly report that they are offline, so the app then checks whether its web server responds.

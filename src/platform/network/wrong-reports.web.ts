@@ -9,6 +9,9 @@ export const LONGEST_INTERVAL_MS = 10_000;
 
 const TIMEOUT_MS = 5000;
 
+/** Returns what the browser reports, which may be wrong. */
+export const seemsConnected = () => navigator.onLine;
+
 const requestPage = async () => {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIMEOUT_MS);
@@ -17,7 +20,7 @@ const requestPage = async () => {
     return true;
   } catch {
     // The browser may have connected during the request.
-    return navigator.onLine;
+    return seemsConnected();
   } finally {
     clearTimeout(timer);
   }
