@@ -6,6 +6,7 @@ import type { HotProbabilityMarketType } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { MARKET_LABELS } from '@/markets/vocabulary/market-labels';
 import { buildConfig } from '@/platform/build-config';
+import { toAbsoluteAddress } from '@/platform/page-address';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
@@ -36,7 +37,9 @@ type SharedEvent = Pick<ShareEventParameters, 'eventId' | 'isLive' | 'sportId'>;
 
 /** Returns the event's address on the web site, which has other paths than the app. */
 const getSharedLink = ({ eventId, isLive, sportId }: SharedEvent) =>
-  `${buildConfig.WEB_URL}${isLive ? `live/${sportId}` : `line/${sportId}/events`}/${eventId}`;
+  toAbsoluteAddress(
+    `${buildConfig.WEB_URL}${isLive ? `live/${sportId}` : `line/${sportId}/events`}/${eventId}`,
+  );
 
 const ignoreError = () => {};
 

@@ -4,6 +4,7 @@ import { useInterval, useIntervalForTimer } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
 import { buildConfig } from '@/platform/build-config';
+import { toAbsoluteAddress } from '@/platform/page-address';
 import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
 import { selectBroadcastByEventId, selectHasBroadcastFailed } from '@/sports-data/broadcasts/selectors';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
@@ -24,11 +25,12 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
   const canWatch = isSignedIn && hasBroadcast && globalConfig.FEATURE_FLAGS.BROADCAST_ENABLED;
   const fetchBroadcast = () => {
+    const { BROADCAST_REDIRECT_URL: site } = buildConfig;
     const reqData = {
       eventId,
       platform: 'm_web',
       preferredBroadcastType: BroadcastType.Hls,
-      redirectUrl: buildConfig.BROADCAST_REDIRECT_URL,
+      redirectUrl: site && toAbsoluteAddress(site),
     };
     dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
   };
