@@ -2,6 +2,9 @@
 // use them.
 const Module = require('node:module');
 
+// Metro defines this variable in the app.
+globalThis.__DEV__ = false;
+
 /** Stands for any value: each property and each call returns this placeholder again. */
 const nothing = new Proxy(() => nothing, {
   get: (_target, name) => (name === '__esModule' ? undefined : nothing),
