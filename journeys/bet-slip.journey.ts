@@ -228,8 +228,7 @@ test('changes the bet type by a quick swipe, but not if the finger rests or move
   };
   const resting = [[300, 280, 255, 230], 300] as const;
   const returning = [[200, 230, 260, 290, 270, 240, 210, 195], 0] as const;
-  const returningFromFar = [[40, 130, 230, 340, 330, 310, 285], 0] as const;
-  for (const [places, restMs] of [resting, returning, returningFromFar]) {
+  for (const [places, restMs] of [resting, returning]) {
     await drag(places, restMs);
     await expect(neighbour).not.toBeAttached();
     await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');

@@ -74,11 +74,11 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onEnd(({ velocityX, absoluteX }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const hasRested = getTouchTime() - movedAt.value > REST_MS;
-      const isFlicked = Math.abs(velocityX) > FLICK_SPEED && !hasRested;
-      // If the user drags the page to one side and quickly back, return to the page where the drag began.
+      // If the user drags the page to one side and quickly back, the finger ends about where it started. Don't open the
+      // page on the other side then.
       const distance = Math.sign(velocityX) * (absoluteX - touchedX.value);
-      const turn = distance >= DRAG_DISTANCE ? Math.sign(velocityX) : 0;
-      const goal = isFlicked ? origin.value - turn : Math.round(position.value);
+      const isFlicked = Math.abs(velocityX) > FLICK_SPEED && distance >= DRAG_DISTANCE && !hasRested;
+      const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(position.value);
       const reached = Math.min(count - 1, Math.max(0, goal));
       position.value = withTiming(reached, defaultTiming, (hasFinished) => {
         if (hasFinished) scheduleOnRN(rest, reached);
