@@ -9,16 +9,20 @@ export const LONGEST_INTERVAL_MS = 10_000;
 
 const TIMEOUT_MS = 5000;
 
-/** Returns what the browser reports, which may be wrong. */
-export const seemsConnected = () => navigator.onLine;
+let isReportWrong = false;
+
+/** Returns what the browser reports, unless the last check has shown that this is wrong. */
+export const seemsConnected = () => navigator.onLine || isReportWrong;
 
 const requestPage = async () => {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIMEOUT_MS);
   try {
     await fetch('/', { method: 'HEAD', cache: 'no-store', redirect: 'manual', signal: limit.signal });
+    isReportWrong = !navigator.onLine;
     return true;
   } catch {
+    isReportWrong = false;
     // The browser may have connected during the request.
     return seemsConnected();
   } finally {
