@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { selectFocusedText } from '@/platform/text-selection';
+import { verticalScrollOnly } from '@/platform/touch-action';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { BetBasket } from '../card-list/BetBasket';
 import { selectBasketCards } from '../selectors/outcomes';
@@ -20,6 +21,8 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        // Let the user swipe to another bet type also beside and below the cards.
+        style={verticalScrollOnly}
         contentContainerStyle={[styles.content, betTypeTab === 'Express' && styles.aboveRate]}
       >
         {cards.map((card) => (
