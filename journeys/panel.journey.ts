@@ -27,8 +27,8 @@ test('keeps a panel above the keyboard, and lets it scroll if there is too littl
 });
 
 /**
- * Waits until a panel opens, and returns whether one of its buttons can be pressed in the first 200 ms. This would be a
- * fault, because the second tap of a double tap could press the button by accident.
+ * Waits until a panel opens, and returns whether one of its buttons can be pressed in the first 200 ms, or "Place bet"
+ * in the first 450 ms. This would be a fault, because a tap that was meant for the screen below could press the button.
  */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
@@ -41,9 +41,11 @@ const watchRisingPanel = () => {
       observer.disconnect();
       const start = performance.now();
       const measure = () => {
+        const age = performance.now() - start;
         const buttons = [...document.querySelectorAll('[role=dialog] [role=button]')];
-        if (performance.now() - start > 200) resolve(false);
-        else if (buttons.some(isReached)) resolve(true);
+        const shielded = buttons.filter(({ textContent }) => age < 200 || textContent === 'Place bet');
+        if (age > 450) resolve(false);
+        else if (shielded.some(isReached)) resolve(true);
         else requestAnimationFrame(measure);
       };
       measure();
