@@ -13,6 +13,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
+import { ChangedSlipShield } from './ChangedSlipShield';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
 
@@ -77,6 +78,7 @@ export const PlaceBetRow = () => (
     <View style={styles.button}>
       <PlaceBetButton />
       <MovedRowsShield duration={DOUBLE_TAP_MS} />
+      <ChangedSlipShield />
     </View>
   </View>
 );

@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react-native';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { basketProviderActions as actions } from '../state/slice';
+import { runSlip, type Slip } from '../testing/run-slip';
+import { ChangedSlipShield } from './ChangedSlipShield';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const removeHere = (slip: Slip) => slip.dispatch(actions.deleteBasketOutcome({ outcomeId: 'A' }));
+const replaceElsewhere = async ({ server }: Slip) => {
+  server.basket = [basketOutcome('B'), basketOutcome('D')];
+};
+
+it.each([
+  ['ignores presses for a moment after another device has changed the slip', replaceElsewhere, true],
+  ['accepts presses right after the user has removed an outcome', removeHere, false],
+])('%s', async (_, change, isShielded) => {
+  const slip = await runSlip(...['A', 'B', 'C'].map((id) => basketOutcome(id)));
+  slip.draw(<ChangedSlipShield />);
+  await slip.wait(1000);
+  await change(slip);
+  const before = slip.ids().length;
+  while (slip.ids().length === before) await slip.wait(100);
+  expect(screen.toJSON() !== null).toBe(isShielded);
+  await slip.wait(500);
+  expect(screen.toJSON()).toBeNull();
+});
