@@ -179,3 +179,12 @@ it('sends one read during a pause if the user refreshes a list, at most every te
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await refresh()).toBe(502);
 });
+
+it("ends a pause if the device's clock is set back", async () => {
+  const { respondWith, poll } = start();
+  respondWith(500);
+  await poll(180);
+  jest.setSystemTime(Date.now() - 3 * 3_600_000);
+  expect(await poll(60)).toBe(30);
+  expect(await poll(120)).toBeLessThan(20);
+});

@@ -150,6 +150,8 @@ export const withBackOff = <SentRequest extends Request, Response>(
     const { method, url, isUrgent } = request;
     const canBeDelayed = method?.toUpperCase() === 'GET' && !isUrgent;
     const key = getRequestKey(url);
+    // Forget earlier failures if the device's clock was set back since. The pause would otherwise last for hours.
+    if (Date.now() < (failingReads.get(key)?.sentAt ?? 0)) failingReads.delete(key);
     const failing = canBeDelayed && failingReads.get(key);
     if (failing && Date.now() < failing.delayedUntil && !takeUserRefresh(failing)) throw failing.error;
     const sentAt = Date.now();
