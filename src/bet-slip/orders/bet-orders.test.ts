@@ -26,7 +26,14 @@ const formatDate = (ahead = 0) => new Date(NOW + ahead).toUTCString();
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string; earlier?: string[] }]>([
+interface Circumstances {
+  hasMore?: boolean;
+  date?: string;
+  earlier?: string[];
+  sentAt?: number;
+}
+
+it.each<[string, boolean | undefined, Bet[], Circumstances]>([
   ['was placed', true, [placed(5000), placed(50_000)], {}],
   [
     'was not placed, because the list reaches back far enough',
@@ -75,7 +82,14 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string;
     [placed(5000)],
     { date: '' },
   ],
-])('finds out that a bet %s', async (_, isTaken, items, { hasMore = false, date, earlier = [] }) => {
+  [
+    "may be a listed bet, although the device's clock was set back by three hours",
+    undefined,
+    [placed(5000)],
+    { sentAt: NOW + 3 * 3_600_000 },
+  ],
+])('finds out that a bet %s', async (_, isTaken, items, circumstances) => {
+  const { hasMore = false, date, earlier = [], sentAt = NOW - 10_000 } = circumstances;
   const getBets = async () => ({
     data: { items, hasMore },
     headers: { date: date ?? formatDate() },
@@ -90,7 +104,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string;
     id: '1',
     earlier,
     accountId: 'a',
-    sentAt: NOW - 10_000,
+    sentAt,
     content: { items: [sent] } as never,
   });
   expect(own ? true : isMissing ? false : undefined).toBe(isTaken);

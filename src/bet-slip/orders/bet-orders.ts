@@ -110,6 +110,9 @@ const readBetList = (response: Awaited<ReturnType<typeof getBets>>) => {
     },
     isMissing: (order: Order<SubmittedBet>, remaining: readonly Bet[]) => {
       // Allow for wrong clocks here. If the app reported a placed bet as missing, the user would place it again.
+      // If the device's clock was set back after sending, `sentAt` is in the future and can't be compared with the times of
+      // listed bets.
+      if (order.sentAt > Date.now()) return false;
       const canBeOrder = (bet: Bet) =>
         !order.earlier.includes(bet.id) &&
         canBeTimely(order, bet) &&
