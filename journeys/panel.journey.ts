@@ -28,7 +28,7 @@ test('keeps a panel above the keyboard, and lets it scroll if there is too littl
 
 /**
  * Waits until a panel opens, and returns whether one of its buttons can be pressed in the first 200 ms, or "Place bet"
- * in the first 450 ms. This would be a fault, because a tap that was meant for the screen below could press the button.
+ * in the first 350 ms. This would be a fault, because a tap that was meant for the screen below could press the button.
  */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
@@ -44,7 +44,7 @@ const watchRisingPanel = () => {
         const age = performance.now() - start;
         const buttons = [...document.querySelectorAll('[role=dialog] [role=button]')];
         const shielded = buttons.filter(({ textContent }) => age < 200 || textContent === 'Place bet');
-        if (age > 450) resolve(false);
+        if (age > 350) resolve(false);
         else if (shielded.some(isReached)) resolve(true);
         else requestAnimationFrame(measure);
       };

@@ -107,6 +107,15 @@ it('offers a new code after two minutes, including time in the background', () =
   expect(screen.getByText('02:00')).toBeOnTheScreen();
 });
 
+it("continues the countdown if the device's clock is set back", () => {
+  renderInKit(<Page />);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  for (const left of ['01:59', '01:58']) {
+    act(() => jest.advanceTimersByTime(1000));
+    expect(screen.getByText(left)).toBeOnTheScreen();
+  }
+});
+
 it('shortens the countdown to the server’s waiting time if the user has no code', () => {
   renderInKit(<Page />);
   const fail = (error: unknown) =>

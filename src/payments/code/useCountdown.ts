@@ -12,7 +12,9 @@ export const useCountdown = (seconds: number, onEnd: () => void) => {
   const [left, setLeft] = useState(seconds);
 
   const look = () => {
-    const now = Math.max(0, Math.ceil((end - Date.now()) / SECOND));
+    const measured = Math.ceil((end - Date.now()) / SECOND);
+    // If the device's clock was set back, the measured time is too long. Subtract one second at each call then.
+    const now = Math.max(0, measured > left ? left - 1 : measured);
     setLeft(now);
     if (now === 0) onEnd();
   };
