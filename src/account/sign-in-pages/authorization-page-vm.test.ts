@@ -202,6 +202,15 @@ describe('a failed log-in', () => {
     expect(toasts()).toContain('You have successfully logged in!');
   });
 
+  it("is shown again if the device's clock was set back after an earlier one", () => {
+    const { vm, visit } = open('login');
+    const page = vm.pageKey;
+    visit(`${DONE}?error=server_error&state=s`);
+    jest.setSystemTime(Date.now() - 3_600_000);
+    visit(`${DONE}?error=server_error&state=s`);
+    expect(vm.pageKey).toBe(page + 2);
+  });
+
   it('shows nothing if the user has left, or if a newer code has replaced this one', async () => {
     const { visit, finishExchange, toasts, navigation } = open('login');
     visit(`${DONE}?code=1`);

@@ -224,7 +224,8 @@ export class AuthorizationPageVM {
    * because the new account already exists.
    */
   _fail() {
-    const isRepeated = Date.now() - this.#failedAt < MIN_FAILURE_INTERVAL_MS;
+    // `failedAt` is in the future if the device's clock was set back since.
+    const isRepeated = Math.abs(Date.now() - this.#failedAt) < MIN_FAILURE_INTERVAL_MS;
     if (isRepeated || !this._isOpen) return;
     this.#failedAt = Date.now();
     const { get } = this.#localization;
