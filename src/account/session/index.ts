@@ -1,12 +1,13 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { accountProviderActions as actions } from '@/account/provider/slice';
 import { useInject } from '@/core/ioc';
 import { useInjectSaga } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/app-return';
-import { call, takeEvery, takeLatest } from '@/core/store/effects';
+import { call, take, takeEvery, takeLatest } from '@/core/store/effects';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { watchOtherTabs } from '@/platform/encrypted-store';
-import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { IAuthServiceTid } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
 
@@ -40,7 +41,7 @@ const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => voi
 /** Keeps the user signed in as long as the server allows it, and applies log-ins and log-outs of other tabs. */
 export const useSession = () => {
   const { renewForRefusedUser, retryRenewal, followOtherTab } = useInject(IAuthServiceTid);
-  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const { addNotification, takeBack } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
 
   useInjectSaga({
@@ -53,13 +54,17 @@ export const useSession = () => {
         yield* pauseBeforeRetry(payload.failures, RETRY_PAUSES_MS);
         yield call(retryRenewal);
       });
-      yield takeEvery(sessionEnded, () => {
-        addNotification({
+      yield takeEvery(sessionEnded, function* () {
+        const message: IToastNotificationConfig = {
           type: 'WARNING',
           iconName: 'Close',
           title: get('session ended'),
           subtitle: get('log in again'),
-        });
+        };
+        addNotification(message);
+        // In a hidden tab, the message waits for the user. Remove it if the user logs in again with another tab first.
+        yield take((action: Action) => actions.getUserSuccess.match(action) && !!action.payload.user);
+        takeBack(message);
       });
     },
   });
