@@ -6,7 +6,8 @@ import { selectBasketOutcomesMapSortedIds, selectSlip } from '../selectors/slip'
 
 /** Returns a number that changes whenever the user has added or removed outcomes on another device. */
 const useRemoteChanges = () => {
-  const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
+  // The server may list the same outcomes in another order.
+  const ids = useAppSelector((state) => [...selectBasketOutcomesMapSortedIds(state)].sort().join());
   // This number only counts changes that the user has made on this device.
   const changes = useAppSelector((state) => selectSlip(state).changes);
   const [last, setLast] = useState({ ids, changes, remoteChanges: 0 });
