@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { horizontalScrollOnly } from '@/platform/touch-action';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
@@ -44,6 +45,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
       // browsers never call `onScrollBeginDrag`, and phones may not call `onTouchMove`.
       onTouchMove={stayInPlace}
       onScrollBeginDrag={stayInPlace}
+      // Let the user scroll the page by a vertical drag that starts on a chip.
+      style={horizontalScrollOnly}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

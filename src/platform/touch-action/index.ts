@@ -5,3 +5,6 @@ import type { ViewStyle } from 'react-native';
  * interrupt the drag. It is empty here, because phones don't need it.
  */
 export const verticalScrollOnly: ViewStyle = {};
+
+/** Like `verticalScrollOnly`, but for rows inside an element that handles vertical drags. */
+export const horizontalScrollOnly: ViewStyle = {};

@@ -1,5 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-const style: object = { touchAction: 'pan-y' };
+const vertical: object = { touchAction: 'pan-y' };
+const horizontal: object = { touchAction: 'pan-x' };
 
-export const verticalScrollOnly: ViewStyle = style;
+export const verticalScrollOnly: ViewStyle = vertical;
+export const horizontalScrollOnly: ViewStyle = horizontal;
