@@ -11,6 +11,7 @@ import Animated, {
 import { useInject } from '@/core/ioc';
 import { GlobalColors } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { Outside } from '../Outside';
 import { useDialog } from '../useDialog';
@@ -46,7 +47,9 @@ const Layer = observer(({ progress, content }: { progress: SharedValue<number>; 
       <Animated.View style={[styles.content, ASContent]} pointerEvents="box-none">
         {content}
       </Animated.View>
-      <PressShield />
+      {/* Ignore the second tap of a double tap on the button that has opened the modal. It could otherwise confirm what
+          the user hasn't read yet, such as a cash-out. */}
+      <PressShield duration={DOUBLE_TAP_MS} />
     </Animated.View>
   );
 });
