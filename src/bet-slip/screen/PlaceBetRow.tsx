@@ -13,6 +13,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
+import { RefusedBetShield } from '../place-bet/RefusedBetShield';
 import { ChangedSlipShield } from './ChangedSlipShield';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
@@ -79,6 +80,7 @@ export const PlaceBetRow = () => (
       <PlaceBetButton />
       <MovedRowsShield duration={DOUBLE_TAP_MS} />
       <ChangedSlipShield />
+      <RefusedBetShield />
     </View>
   </View>
 );
