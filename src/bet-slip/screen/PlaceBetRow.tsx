@@ -14,6 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { RefusedBetShield } from '../place-bet/RefusedBetShield';
+import { ReturnedOddsShield } from '../place-bet/ReturnedOddsShield';
 import { ChangedSlipShield } from './ChangedSlipShield';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
@@ -81,6 +82,7 @@ export const PlaceBetRow = () => (
       <MovedRowsShield duration={DOUBLE_TAP_MS} />
       <ChangedSlipShield />
       <RefusedBetShield />
+      <ReturnedOddsShield />
     </View>
   </View>
 );
