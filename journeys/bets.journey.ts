@@ -18,8 +18,10 @@ const closeOffer = async (page: Page) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
-/** Places a single bet with each stake, at the odd 2. */
+/** Places a single bet with each stake, at the odd 2. From then on, odds only change if the test changes them. */
 const placeBets = async (sandbox: Sandbox, eventId: number, stakes: number[]) => {
+  sandbox.world.freeze();
+  sandbox.world.setOdd(eventId, 1021, 2);
   const { user, request } = signIn(sandbox);
   const outcomes = [{ outcomeCompositeId: { eventId, outcomeTypeId: 1021 }, coefficient: 2 }];
   for (const stake of stakes) {
@@ -68,9 +70,6 @@ test('cashes out no bet by a slow double tap, although the confirmation opens un
   page,
   sandbox,
 }) => {
-  const { world } = sandbox;
-  world.freeze();
-  world.setOdd(1001, 1021, 2);
   await placeBets(sandbox, 1001, [1000]);
   await page.clock.install();
   // At this height, the button that confirms the cash-out appears where the button of the first bet is.
@@ -92,8 +91,6 @@ test('cashes out once if the response is lost, and shows none of the bets to the
   sandbox,
 }) => {
   const { world, faults } = sandbox;
-  world.freeze();
-  world.setOdd(1001, 1021, 2);
   await placeBets(sandbox, 1001, [1000, 2000]);
   faults.add({ path: '/api/bets/sale', cut: true, delay: 1000, times: 1 });
   await openSignedIn(page, sandbox);
@@ -158,9 +155,6 @@ test('offers the cash-out again after an attempt without a connection', async ({
   context,
   sandbox,
 }) => {
-  const { world } = sandbox;
-  world.freeze();
-  world.setOdd(1001, 1021, 2);
   await placeBets(sandbox, 1001, [1000]);
   await openSignedIn(page, sandbox);
   await closeOffer(page);
@@ -176,9 +170,7 @@ test('offers the cash-out again after an attempt without a connection', async ({
 });
 
 test('keeps the keyboard focus on the bet whose cash-out was refused', async ({ page, sandbox }) => {
-  const { world, faults } = sandbox;
-  world.freeze();
-  world.setOdd(1001, 1021, 2);
+  const { faults } = sandbox;
   await placeBets(sandbox, 1001, [1000, 2000]);
   faults.add({ path: '/api/bets/sale', status: 400, code: 'REFUSED' });
   await openSignedIn(page, sandbox);
@@ -198,8 +190,6 @@ test('keeps visible bets in place when bets above them end, and lists each remai
   sandbox,
 }) => {
   const { world } = sandbox;
-  world.freeze();
-  for (const eventId of [1001, 1002]) world.setOdd(eventId, 1021, 2);
   const stakes = Array.from({ length: 40 }, (_, index) => 1001 + index);
   await placeBets(sandbox, 1002, stakes.slice(0, 35));
   await placeBets(sandbox, 1001, stakes.slice(35));
