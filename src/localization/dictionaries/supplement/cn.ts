@@ -20,6 +20,7 @@ export const supplement: Texts<typeof english> = {
   'log in again': '请重新登录以继续',
   'account is loading': '您的账户仍在加载',
   'try again in a moment': '请稍后再试',
+  'event unavailable': '赛事不可用',
   'page not loaded': '页面未能加载',
   'no app for link': '手机上没有可打开此链接的应用',
   'payment continue': '继续',

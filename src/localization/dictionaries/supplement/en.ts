@@ -17,6 +17,7 @@ export const supplement = {
   'log in again': 'Log in again to continue',
   'account is loading': 'Your account is still loading',
   'try again in a moment': 'Try again in a moment',
+  'event unavailable': 'Event unavailable',
   'page not loaded': "The page didn't load",
   'no app for link': 'There is no app for this link on your phone',
   'payment continue': 'Continue',

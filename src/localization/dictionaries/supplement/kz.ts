@@ -20,6 +20,7 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Жалғастыру үшін қайта кіріңіз',
   'account is loading': 'Шотыңыз әлі жүктелуде',
   'try again in a moment': 'Бірнеше секундтан кейін қайталап көріңіз',
+  'event unavailable': 'Оқиға қолжетімсіз',
   'page not loaded': 'Бет жүктелмеді',
   'no app for link': 'Телефонда бұл сілтемені ашатын қолданба жоқ',
   'payment continue': 'Жалғастыру',

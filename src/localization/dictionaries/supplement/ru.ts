@@ -20,6 +20,7 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Войдите снова, чтобы продолжить',
   'account is loading': 'Ваш счет еще загружается',
   'try again in a moment': 'Попробуйте через несколько секунд',
+  'event unavailable': 'Событие недоступно',
   'page not loaded': 'Страница не загрузилась',
   'no app for link': 'На телефоне нет приложения для этой ссылки',
   'payment continue': 'Продолжить',

@@ -21,6 +21,7 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Davom etish uchun qayta kiring',
   'account is loading': 'Hisobingiz hali yuklanmoqda',
   'try again in a moment': "Bir necha soniyadan keyin qayta urinib ko'ring",
+  'event unavailable': 'Voqea mavjud emas',
   'page not loaded': 'Sahifa yuklanmadi',
   'no app for link': "Telefonda bu havolani ochadigan ilova yo'q",
   'payment continue': 'Davom etish',
