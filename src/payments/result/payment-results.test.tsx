@@ -89,7 +89,7 @@ it('shows a deposit once, with its original details, after the form was changed'
   ]);
   act(panel.closePanel);
   expect(panel.Component).toBeUndefined();
-  expect(navigate.mock.calls).toEqual([['HomeTab']]);
+  expect(navigate.mock.calls).toEqual([['HomeTab', { screen: 'Home' }]]);
   expect(sendEvent).toHaveBeenLastCalledWith('Deposit');
   expect(reloadBalance).toHaveBeenCalledTimes(1);
 });
@@ -103,7 +103,8 @@ it('opens the error screen each time a deposit is refused', () => {
   dispatch(actions.togglePaymentModal({ paymentModalType: null }));
 });
 
-it('shows a withdrawal until the user closes the panel', () => {
+it('shows a withdrawal until the user closes the panel, and keeps a match open that the user is reading', () => {
+  container.get(INavigationServiceTid).currentRoute = { key: 'match', name: 'HomeLiveEvent', params: {} };
   const made = { amount: 150_050, methodId: 3931, createdAt: '2026-05-01T10:30:00' };
   dispatch(
     actions.createWithdrawalSuccess({ items: [made] }),
@@ -124,6 +125,7 @@ it('shows a withdrawal until the user closes the panel', () => {
     undefined,
     Step.OFF,
   ]);
+  expect(navigate.mock.calls).toEqual([['HomeTab', undefined]]);
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
 });
 

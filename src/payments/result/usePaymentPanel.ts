@@ -5,13 +5,14 @@ import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { formattedDate, formattedTime } from '@/core/dates/format';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
-import { BottomMenuTabsScreenName, CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { selectPaymentMethodName, selectPaymentModalType, selectStartedDeposit } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EPaymentModalTypes } from '../state/vocabulary';
 import { ETransactionStatus } from '../transaction/vocabulary';
+import { openHome } from './open-home';
 import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 
 const selectMethodName = (state: RootState) => {
@@ -23,7 +24,7 @@ const selectMethodName = (state: RootState) => {
 export const usePaymentPanel = () => {
   const page = useInject(IPaymentFormPageVMTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
-  const { navigate } = useInject(INavigationServiceTid);
+  const navigation = useInject(INavigationServiceTid);
   const surveys = useInject(ITypeformServiceTid);
   const dispatch = useAppDispatch();
   const result = useAppSelector(selectPaymentModalType);
@@ -36,7 +37,7 @@ export const usePaymentPanel = () => {
     // Otherwise, this change would open the success panel again.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
-    navigate(BottomMenuTabsScreenName.HomeTab);
+    openHome(navigation);
     dispatch(actions.resetPaymentFormData());
     dispatch(actions.resetPaymentData());
     surveys.sendEvent(ETypeformEvent.Deposit);
@@ -67,6 +68,6 @@ export const usePaymentPanel = () => {
   }, [isPaid, dispatch]);
 
   useEffect(() => {
-    if (result === EPaymentModalTypes.Canceled) navigate(CommonScreenName.PaymentError);
-  }, [navigate, result]);
+    if (result === EPaymentModalTypes.Canceled) navigation.navigate(CommonScreenName.PaymentError);
+  }, [navigation, result]);
 };

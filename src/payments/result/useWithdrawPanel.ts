@@ -6,7 +6,7 @@ import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { formattedDate, formattedTime } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
-import { BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
+import { INavigationServiceTid } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { PAYMENT_ID_NAMES } from '../catalogue/methods';
@@ -14,11 +14,12 @@ import { selectCreatedWithdrawal, selectWithdrawModalType } from '../state/selec
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { ETransactionStatus } from '../transaction/vocabulary';
+import { openHome } from './open-home';
 
 /** After a successful withdrawal, opens a panel with its amount, payment method and time. */
 export const useWithdrawPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
-  const { navigate } = useInject(INavigationServiceTid);
+  const navigation = useInject(INavigationServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const surveys = useInject(ITypeformServiceTid);
   const dispatch = useAppDispatch();
@@ -30,7 +31,7 @@ export const useWithdrawPanel = () => {
     const close = () => {
       void reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_WITHDRAW);
       dispatch(actions.changeWithdrawModal({ modalType: EBalanceWithdrawModalWindowType.OFF }));
-      navigate(BottomMenuTabsScreenName.HomeTab);
+      openHome(navigation);
       surveys.sendEvent(ETypeformEvent.Withdraw);
     };
     const details = {
@@ -44,5 +45,5 @@ export const useWithdrawPanel = () => {
       component: panelContentWith(BottomPanelTypes.TransactionPanel, details, 'withdrawn'),
       onClose: close,
     });
-  }, [isMade, made, openPanel, navigate, reportEvent, surveys, dispatch]);
+  }, [isMade, made, openPanel, navigation, reportEvent, surveys, dispatch]);
 };
