@@ -3,7 +3,10 @@ import type { AddressInfo } from 'node:net';
 import { askForCode, openSignedIn, pressBack, typeCode } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-test('deposits by card, and withdraws once although the response is lost', async ({ page, sandbox }) => {
+test('deposits by card, corrects refused withdrawals, and withdraws once although the response is lost', async ({
+  page,
+  sandbox,
+}) => {
   const { world, clock, faults, habits } = sandbox;
   const accountId = world.users()[0]?.accountId ?? '';
   const earlier = world.cashier.withdrawals(accountId).length;
@@ -47,18 +50,21 @@ test('deposits by card, and withdraws once although the response is lost', async
   await expect(withdrawal).toHaveValue('');
   await withdrawal.fill('4000');
   await page.getByRole('button', { name: 'Withdraw funds' }).last().click();
-  await expect(page.getByText('Invalid card number')).toBeVisible();
-  await pressBack(page);
-  await expect(withdrawal).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Invalid card number');
+  await expect(withdrawal).toHaveValue('4 000');
   await pressBack(page);
   await card.fill('4000 1234 1234 1234');
   await page.getByRole('button', { name: 'Continue' }).last().click();
   await withdrawal.fill('410000');
-  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
+  await page.getByRole('button', { name: 'Withdraw funds' }).last().click();
+  await expect(page.getByRole('alert')).toHaveText('There are no sufficient funds on the account');
+  await expect(page.getByRole('button', { name: 'Withdraw funds' }).last()).toBeFocused();
+  for (const key of ['End', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
   // The caret is behind the space in "410 000". The first Backspace deletes only this space, which the field adds
   // again. The other two delete "10".
   for (const key of ['Backspace', 'Backspace', 'Backspace']) await withdrawal.press(key);
   await expect(withdrawal).toHaveValue('4 000');
+  await expect(page.getByRole('alert')).toBeHidden();
   await withdrawal.press('0');
   await page.getByRole('button', { name: 'Withdraw funds' }).last().dblclick();
   faults.add({ path: '/api/withdrawals', method: 'POST', cut: true, times: 1 });

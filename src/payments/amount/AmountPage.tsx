@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
+import type { ErrorPayload } from '@/api/errors';
 import { useInject } from '@/core/ioc';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
@@ -9,6 +10,8 @@ import { AmountWithdrawForm } from './AmountWithdrawForm';
 interface AmountParams {
   type?: EBalanceFlowTypes;
   paymentMethodId?: string;
+  /** Why the server has refused the withdrawal that the user has just tried to make. */
+  refusal?: ErrorPayload;
 }
 
 declare module '@/core/navigation/screen-params' {
@@ -20,7 +23,7 @@ declare module '@/core/navigation/screen-params' {
 type AmountRoute = RouteProp<{ Amount?: AmountParams }>;
 
 export const AmountPage = () => {
-  const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};
+  const { type, paymentMethodId, refusal } = useRoute<AmountRoute>().params ?? {};
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const hasBegun = useRef(false);
   // Delete the amount that was typed for an earlier deposit or withdrawal. Keep the amount if the user returns to this
@@ -36,6 +39,6 @@ export const AmountPage = () => {
   return type === 'Deposit' ? (
     <AmountDepositFormContainer paymentMethodId={paymentMethodId} />
   ) : (
-    <AmountWithdrawForm />
+    <AmountWithdrawForm refusal={refusal} />
   );
 };

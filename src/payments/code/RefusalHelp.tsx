@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useVerificationStatus } from '@/account/verification/verification-status';
+import type { ErrorPayload } from '@/api/errors';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -14,22 +15,32 @@ const WAYS = {
   support: { text: 'write to support', screen: CommonScreenName.LiveChat },
 } as const;
 
+interface RefusalHelpProps {
+  /** Why the server has refused the withdrawal. By default, the latest error of a withdrawal or its SMS code. */
+  refusal?: ErrorPayload;
+  /** Called when the user starts to verify their identity. */
+  onVerify?: () => void;
+}
+
 /**
  * A button that opens the form for verifying the user's identity, or the support chat. Shown if the server has refused
  * a withdrawal because the user is blocked, or for an unknown reason.
  */
-export const RefusalHelp = observer(() => {
+export const RefusalHelp = observer(({ refusal, onVerify }: RefusalHelpProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
-  const help = findHelp(useAppSelector(selectWithdrawalMethodError), useVerificationStatus() === 'passed');
+  const latestFailure = useAppSelector(selectWithdrawalMethodError);
+  const help = findHelp(refusal ?? latestFailure, useVerificationStatus() === 'passed');
   if (!help || !isScreenAvailable(WAYS[help].screen)) return null;
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
     // Clear the error of the refused withdrawal when the user starts to verify their identity. Otherwise, the app would
     // still ask for the verification afterwards.
-    if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
+    if (help !== 'verification') return;
+    dispatch(balanceProviderActions.createWithdrawalErrorClear());
+    onVerify?.();
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;
 });

@@ -11,7 +11,7 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
-import { findMessage } from '../state/withdrawal-failures';
+import { findMessage, isNewCodeUseless } from '../state/withdrawal-failures';
 import { methodOf } from '../testing/start-payments';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
@@ -131,7 +131,9 @@ it('shortens the countdown to the server’s waiting time if the user has no cod
   expect(screen.getByText('00:40')).toBeOnTheScreen();
 });
 
-it('names the card number as the cause of a refusal, and shows the phone number only after a code was sent', () => {
+it('returns to the amount if the withdrawal is refused, but stays after a code was sent, and names the card number as the cause', () => {
+  const navigate = jest.fn();
+  container.set(INavigationServiceTid, { navigate } as never);
   const card = { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card' } as const;
   store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
   store.dispatch(
@@ -150,16 +152,27 @@ it('names the card number as the cause of a refusal, and shows the phone number 
   requestCode();
   expect(isCodeSent()).toBe(false);
   const refused = getRequestError(refusal('INVALID_REQUEST'));
-  act(() => void store.dispatch(actions.fetchVerificationIdentifierError(refused)));
+  const refuseCode = () => act(() => void store.dispatch(actions.fetchVerificationIdentifierError(refused)));
+  const toastsBefore = getToasts();
+  refuseCode();
+  expect(navigate.mock.calls).toEqual([['Amount', { type: 'Withdraw', refusal: refused }]]);
+  expect(getToasts()).toEqual(toastsBefore);
+  expect(isCodeSent()).toBe(false);
+  const receiveCode = () => {
+    requestCode();
+    act(() => void store.dispatch(actions.fetchVerificationIdentifierSuccess({ id: 'v1' })));
+  };
+  receiveCode();
+  expect(isCodeSent()).toBe(true);
+
+  receiveCode();
+  refuseCode();
+  expect(navigate).toHaveBeenCalledTimes(1);
   expect(container.get(IToastNotificationStoreTid).notificationConfigs.at(-1)).toMatchObject({
     title: 'The withdrawal was not made',
     subtitle: 'Invalid card number',
   });
   expect(screen.getByLabelText('Confirmation 1').props['aria-invalid']).toBe(false);
-  expect(isCodeSent()).toBe(false);
-  requestCode();
-  act(() => void store.dispatch(actions.fetchVerificationIdentifierSuccess({ id: 'v1' })));
-  expect(isCodeSent()).toBe(true);
 });
 
 it.each([
@@ -181,17 +194,20 @@ it.each([
 });
 
 it.each([
-  ['no response', noResponse(), 'no internet connection'],
-  ['a failing server', createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
-  ['a failing proxy', createHttpError(502, '<html>'), 'error occured'],
-  ['a token that isn’t renewed', createHttpError(401, ''), 'error occured'],
-  ['an insufficient balance', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
-  ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
-  ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
-  ['any other refusal', refusal('CLIENT_ERROR'), 'withdrawal not made'],
-  ['a code that was requested too early', createHttpError(429, {}), undefined],
-  ['too many attempts', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
-  ['an error in the app', new Error('No method'), 'error occured'],
-])('explains why a code failed: %s', (_name, error, title) => {
-  expect(findMessage(getRequestError(error))?.title).toBe(title);
+  ['no response', noResponse(), 'no internet connection', true],
+  ['a failing server', createHttpError(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured', true],
+  ['a failing proxy', createHttpError(502, '<html>'), 'error occured', true],
+  ['a token that isn’t renewed', createHttpError(401, ''), 'error occured', true],
+  ['an insufficient balance', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made', false],
+  ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made', false],
+  ['a busy payment method', refusal('PAYMENTS_METHOD_RATE_LIMIT_REACHED'), 'withdrawal not made', true],
+  ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code', true],
+  ['any other refusal', refusal('CLIENT_ERROR'), 'withdrawal not made', false],
+  ['a refusal without a reason', createHttpError(422, {}), 'error occured', false],
+  ['a code that was requested too early', createHttpError(429, {}), undefined, true],
+  ['too many attempts', refusal('TOO_MANY_REQUESTS'), 'repeat later', true],
+  ['an error in the app', new Error('No method'), 'error occured', true],
+])('explains why a code failed, and knows whether a new one can help: %s', (_name, error, title, canHelp) => {
+  const failure = getRequestError(error);
+  expect([findMessage(failure)?.title, !isNewCodeUseless(failure)]).toEqual([title, canHelp]);
 });

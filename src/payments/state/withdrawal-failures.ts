@@ -1,5 +1,5 @@
 import type { ErrorPayload } from '@/api/errors';
-import { getErrorsPayload } from '@/api/errors';
+import { getErrorsPayload, isInputRefused } from '@/api/errors';
 import { ErrorCode } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import { EWithdrawalProblem } from './vocabulary';
@@ -19,6 +19,9 @@ const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made',
 /** Shown if the server refuses a withdrawal with an unknown error code. */
 const REFUSED: Message = { title: 'withdrawal not made' };
 
+/** Shown if the withdrawal may succeed later, although nothing in it changes. */
+const BUSY = notMade('repeat later');
+
 /** Messages for errors that end the withdrawal. Its SMS code can't be used any more. */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
@@ -26,9 +29,9 @@ const REFUSALS: Messages = {
   [ErrorCode.WithdrawSplitForbidden]: notMade('check withdrawal details'),
   [ErrorCode.ClientWithdrawalsBlock]: notMade('Your account has been blocked from withdrawing funds'),
   [ErrorCode.AnotherWithdrawStillActive]: notMade('another withdrawal is active'),
-  [ErrorCode.InvalidTaxProviderResponse]: notMade('repeat later'),
-  [ErrorCode.PaymentsMethodRateLimitReached]: notMade('repeat later'),
-  [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
+  [ErrorCode.InvalidTaxProviderResponse]: BUSY,
+  [ErrorCode.PaymentsMethodRateLimitReached]: BUSY,
+  [ErrorCode.PaymentsMethodRateLimitReachedForClient]: BUSY,
 };
 
 /** Messages for errors that don't end the withdrawal, such as a mistyped SMS code. */
@@ -63,6 +66,16 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
 };
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
+
+/**
+ * True if the server refuses to send an SMS code because of the withdrawal itself, for example because the balance is
+ * too low. Another request for a code would then fail, too.
+ */
+export const isNewCodeUseless = (failure: ErrorPayload) => {
+  const { code = '', response } = failure;
+  if (!response || CODE_TROUBLES[code]) return false;
+  return REFUSALS[code] ? REFUSALS[code] !== BUSY : isInputRefused(failure);
+};
 
 /**
  * Returns where the user gets help after a refused withdrawal: in the support chat or by verifying their identity.
