@@ -42,7 +42,7 @@ async function runJourneys() {
   const browser = await ensureBrowser();
   if (!browser) {
     console.log(
-      'No browser for the journeys: install Chromium or Chrome, or set CHROME_PATH to one. On Debian and Ubuntu, this may be enough: sudo npx playwright install-deps chromium',
+      'No browser for the journeys: install Chromium or Chrome, or set CHROME_PATH to one. On Debian and Ubuntu, this may be enough: npx playwright install-deps chromium',
     );
     return count('journeys', false, 0, 1);
   }
