@@ -111,8 +111,9 @@ const config: ExpoConfig = {
   android: {
     package: 'app.quelmar.client',
     versionCode,
-    // The app updates itself by installing a package file.
-    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    // The app needs this permission to install its own updates, which Google Play forbids. Without a REMOTE_CONFIG_URL,
+    // the app offers no updates. Don't read `build` here, because it may contain the simulated server's address instead.
+    permissions: process.env.REMOTE_CONFIG_URL ? ['android.permission.REQUEST_INSTALL_PACKAGES'] : [],
     // The analytics library adds this permission, which only apps with advertisements need.
     blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
     // Android must not back up the app's stored tokens and settings. They are encrypted with a key that never leaves
