@@ -31,6 +31,7 @@ const app = {
 module.exports = {
   // This timeout only ends tests that hang. The first run compiles all modules, perhaps on a busy machine.
   testTimeout: 600_000,
+  testSequencer: './scripts/jest/drills-first.js',
   projects: [
     app,
     // The tests in `drills/` run the whole app together with the simulated betting server in `sandbox/`.

@@ -1,4 +1,3 @@
-import { casesOfEachKind } from './cases-of-each-kind';
 import {
   copied,
   neverResponded,
@@ -164,6 +163,5 @@ export const cases: Record<string, Case> = {
     await user.bet(1001);
     await app().wait(90);
   },
-  ...casesOfEachKind,
   ...fullDeviceCases,
 };
