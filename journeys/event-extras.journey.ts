@@ -1,7 +1,7 @@
 import { statSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { openSignedIn, pressBack } from './user-actions';
+import { failFirstRequest, openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test.use({ scenario: 'cases' });
@@ -47,7 +47,7 @@ test("shows the match tracker and earlier matches of the two teams on vendors' p
   const widget = page.frameLocator('iframe');
   // A script of another company draws the match as an animation. Let the first request for this script fail. The app
   // must repeat the request.
-  await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
+  await failFirstRequest(page, /\/partners\/widgets\.js/);
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();
   await expect(widget.getByText('Genoa')).toBeVisible();
@@ -100,7 +100,7 @@ test("plays a match's video in browsers that can't play HLS themselves", async (
     HTMLMediaElement.prototype.canPlayType = () => '';
   });
   // Let the first request for the library that plays HLS fail. The app must repeat the request.
-  await page.route(/\/hls-\w+\.js/, (route) => route.abort(), { times: 1 });
+  await failFirstRequest(page, /\/hls-\w+\.js/);
   const video = await openVideo(page, sandbox);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
   await replay(page, video);

@@ -1,4 +1,5 @@
 import { devices, type Route } from '@playwright/test';
+import { failFirstRequest } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test("starts on the home page, and the back button doesn't return to the boot screen", async ({ page }) => {
@@ -16,7 +17,7 @@ test("starts on the home page, and the back button doesn't return to the boot sc
 });
 
 test('starts although the first request for its script fails', async ({ page }) => {
-  await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
+  await failFirstRequest(page, '**/index-*.js');
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

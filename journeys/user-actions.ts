@@ -59,6 +59,15 @@ export const showKeyboard = (page: Page, height: number) =>
     viewport.dispatchEvent(new Event('resize'));
   }, height);
 
+/**
+ * Lets the page's first request for this address fail. Don't use the option `times: 1` of `page.route` for this: if the
+ * page sends other requests at the same time, Playwright may lose them, and the page waits for their responses forever.
+ */
+export const failFirstRequest = async (page: Page, address: string | RegExp) => {
+  let requests = 0;
+  await page.route(address, (route) => (requests++ === 0 ? route.abort() : route.continue()));
+};
+
 /** Opens the app with a user who is signed in already: the test user with this index, by default the first one. */
 export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, userIndex = 0) => {
   const user = world.users()[userIndex];
