@@ -56,7 +56,7 @@ const walk = async (page: Page, flags: string) => {
   await press(tab('My bets'));
   await see(page.getByText('Your bets will be displayed here'));
   await press(tab('Casino'));
-  await see(page.getByText('Page under development'));
+  await see(link('Plinko'));
   await press(tab('Fast games'));
   await see(link('Aviator'));
   await press(tab('Profile').or(button('Profile')));

@@ -9,6 +9,7 @@ const NEEDED_VALUES: Partial<Record<ScreenName, BuildKey>> = {
   Statistics: 'BETRADAR_STATISTICS_URL',
   Typeform: 'TYPEFORM_COMMON_FORM',
   ChangePassword: 'CAPTCHA_KEY',
+  TurboGamesGame: 'TURBOGAMES_LAUNCH',
 };
 
 /** Returns whether this build can show the screen. If not, hide the buttons that open the screen. */
