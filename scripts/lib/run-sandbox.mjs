@@ -3,11 +3,18 @@ import { tsImport } from 'tsx/esm/api';
 import { giveUp } from './shell.mjs';
 
 /**
+ * Turns on features that are off in a release, unless the environment contains other flags. `--flags CASHOUT=off` in the
+ * command turns one of them off again.
+ */
+export const DEMO_FLAGS = process.env.FEATURE_FLAGS ? [] : ['--flags', 'CASHOUT,QUICK_BET'];
+
+/**
  * Ends the program if `--flags` contains an unknown feature flag. The simulated betting server can't check this,
  * because it doesn't know which flags the app has.
  */
 export async function checkFlags() {
-  const { flags } = parseArgs({ options: { flags: { type: 'string' } }, strict: false }).values;
+  const { values } = parseArgs({ options: { flags: { type: 'string', multiple: true } }, strict: false });
+  const flags = values.flags?.join(',');
   const { findIdleFlags, findWrongFlags } = await tsImport(
     '../../src/core/config/feature-flags.ts',
     import.meta.url,
@@ -20,7 +27,7 @@ export async function checkFlags() {
 
 /**
  * Runs the simulated betting server in this process. Options in the command, such as `npm start -- --port 4200`,
- * override `options`.
+ * override `options`, except `--flags`, which adds to them.
  */
 export async function runSandbox(options) {
   process.argv.splice(2, 0, ...options);
