@@ -100,25 +100,28 @@ it('shows the stored data of a verified user in read-only fields', () => {
   expect(screen.getByLabelText('N0123')).toHaveProp('value', '');
 });
 
-it('requires a secret question only if there is an answer, and marks it when the user sends the form', () => {
+it('requires a secret question unless the answer consists of spaces, and marks it when the user sends the form', () => {
   store.dispatch(actions.resetUser());
   const form = new FormModel(defaultVerificationValues, { checksChanges: true });
   renderInKit(<VerificationControlQuestion form={form} />);
   const answer = screen.getByLabelText('Your answer');
-  const isMarked = () => screen.queryByText('Required field') !== null;
+  const countMarks = () => screen.queryAllByText('Required field').length;
   const send = jest.fn();
   const press = () => act(() => form.submit(send));
 
+  expect(countMarks()).toBe(0);
+  press();
+  expect(countMarks()).toBe(2);
   fireEvent.changeText(answer, ' ');
   press();
   expect(send).toHaveBeenCalledTimes(1);
   fireEvent.changeText(answer, 'Rex');
-  expect(isMarked()).toBe(false);
+  expect(countMarks()).toBe(0);
   press();
-  expect([isMarked(), send.mock.calls.length]).toEqual([true, 1]);
+  expect([countMarks(), send.mock.calls.length]).toEqual([1, 1]);
   const chosen = { controlQuestionId: '4', controlAnswer: '' };
   act(() => void store.dispatch(actions.updateAuthenticationDataStepTwo(chosen)));
-  expect(isMarked()).toBe(false);
+  expect(countMarks()).toBe(0);
   press();
   expect(send).toHaveBeenCalledTimes(2);
 });
