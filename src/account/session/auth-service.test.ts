@@ -277,6 +277,25 @@ const changeElsewhere = (refreshToken?: string) => {
   else storageService.storage?.remove('refreshToken');
 };
 
+it.each([
+  ["doesn't renew tokens again that another tab has renewed", false, 1],
+  ['renews the tokens of another user, who has logged in with another tab, once', true, 2],
+])('%s if the server refuses to send the profile', async (_, isRemoved, renewals) => {
+  const refuse = async () => {
+    void service.renewForRefusedUser({ response: { status: 401 } } as ErrorPayload);
+    await pass(0);
+    requests.at(-1)?.respond(tokens('C'));
+    await pass(0);
+  };
+  await signIn();
+  await refuse();
+  storageService.storage?.setString('accessToken', JSON.stringify('access D'));
+  service.followOtherTab({ isRemoved });
+  await refuse();
+  await refuse();
+  expect(requests).toHaveLength(renewals);
+});
+
 it('renews the tokens once a minute if the server refuses every request', async () => {
   await signIn();
   const refuse = async (seconds: number) => {
