@@ -107,7 +107,7 @@ it('stores the status of a refusal without a list of errors, because it shows wh
   expect(statuses).toEqual([401, 401]);
 });
 
-it('retries failed requests for the user and the account: seldom after a refusal, and never for guests', async () => {
+it('retries failed requests for the user and the account: seldom if a token is refused twice, and never for guests', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(1);
   const store = setUp();
@@ -121,12 +121,16 @@ it('retries failed requests for the user and the account: seldom after a refusal
   expect(await count('getCurrentClient', new AxiosError('no answer'))).toBe(1);
 
   store.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
+  store.dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'a' }));
   store.dispatch(actions.getUser({}));
   expect(await count('getCurrentClient', new AxiosError('no answer'))).toBe(3);
   expect(await count('getCurrentClient', refusal(503))).toBe(4);
-  expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(4);
+  expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(5);
+  expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(5);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(awaited.getCurrentClient).toHaveLength(5);
+  expect(awaited.getCurrentClient).toHaveLength(6);
+  store.dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'b' }));
+  expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(7);
   store.dispatch(actions.getUser({}));
   await count('getCurrentClient', { data: user });
   expect(await count('getDefaultAccount', refusal(500))).toBe(2);

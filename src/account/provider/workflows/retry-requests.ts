@@ -1,6 +1,6 @@
 import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
 import { type ErrorPayload, isInputRefused } from '@/api/errors';
-import { selectRefreshToken } from '@/core/storage';
+import { selectAccessToken, selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/app-return';
 import { put, select, takeLatest } from '@/core/store/effects';
@@ -14,8 +14,9 @@ import { accountProviderActions as actions } from '../slice';
 const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 10_000 };
 
 /**
- * If the server has refused the access token (status 401 or 403), wait longer before the profile or the account is
- * requested again, because the server will probably refuse the same token again. When the app receives a new token, it
+ * If the server has refused the same access token twice (status 401 or 403), wait longer before the profile or the
+ * account is requested again, because the server will probably refuse this token again. After the first refusal, the
+ * pause is short, because some servers accept a new token only after a moment. When the app receives a new token, it
  * requests both immediately.
  */
 const RETRY_PAUSES_AFTER_REFUSAL_MS = { minInterval: 25_000, maxInterval: 25_000 };
@@ -54,17 +55,22 @@ const account: RepeatedRequest = {
 
 const retry = ({ request, succeeded, failed, isRunning, isNeeded }: RepeatedRequest) => {
   let failures = 0;
+  let refusedToken: string | undefined;
   return takeLatest([succeeded, failed.type], function* (outcome: UnknownAction) {
     if (!failed.match(outcome)) {
       failures = 0;
+      refusedToken = undefined;
       return;
     }
     if (!(yield* select(isNeeded))) return;
+    const isRefused = isRefusal(outcome.payload);
+    const token = yield* select(selectAccessToken);
     yield* pauseBeforeRetry(
       failures,
-      isRefusal(outcome.payload) ? RETRY_PAUSES_AFTER_REFUSAL_MS : RETRY_PAUSES_MS,
+      isRefused && token === refusedToken ? RETRY_PAUSES_AFTER_REFUSAL_MS : RETRY_PAUSES_MS,
     );
     failures += 1;
+    if (isRefused) refusedToken = token;
     // Another part of the app may have sent the same request while this workflow was waiting.
     if (!(yield* select(isRunning))) yield put(request());
   });
