@@ -15,5 +15,5 @@ export const RefusedBetShield = () => {
   const refusedId = useAppSelector(selectRefusedBetId);
   const [idAtStart] = useState(refusedId);
   const isNew = refusedId !== undefined && refusedId !== idAtStart;
-  return isNew ? <PressShield key={refusedId} duration={NOTICE_MS} /> : null;
+  return isNew ? <PressShield key={refusedId} duration={NOTICE_MS} ignoresKeys /> : null;
 };

@@ -37,5 +37,5 @@ const useReturns = () => {
  */
 export const ReturnedOddsShield = () => {
   const returns = useReturns();
-  return returns > 0 ? <PressShield key={returns} duration={DOUBLE_TAP_MS} keepsFocus /> : null;
+  return returns > 0 ? <PressShield key={returns} duration={DOUBLE_TAP_MS} keepsFocus ignoresKeys /> : null;
 };

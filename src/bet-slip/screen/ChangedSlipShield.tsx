@@ -21,4 +21,6 @@ const useRemoteChanges = () => {
  * Ignores presses on the "Place bet" button for a moment after the user has changed the bet slip on another device.
  * Otherwise, a press at this moment would place another bet than the one that the user has seen.
  */
-export const ChangedSlipShield = () => <PressShield key={useRemoteChanges()} duration={DOUBLE_TAP_MS} />;
+export const ChangedSlipShield = () => (
+  <PressShield key={useRemoteChanges()} duration={DOUBLE_TAP_MS} ignoresKeys />
+);

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ignorePressKeys } from '@/platform/ignored-keys';
 import { pageSplash } from '@/platform/page-splash';
 import { PressArea } from '@/platform/press-area';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -9,6 +10,11 @@ interface PressShieldProps {
   duration?: number;
   /** True if a press on the area that this component covers doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
+  /**
+   * True to ignore Enter and the space bar, too, because the covered button would now do something that the user hasn't
+   * seen. By default, they still work, because they press the focused button, wherever new content has appeared.
+   */
+  ignoresKeys?: boolean;
   /** Called when the user presses the area that this component covers. Ignored if `keepsFocus` is false. */
   onPress?: () => void;
 }
@@ -21,6 +27,7 @@ interface PressShieldProps {
 export const PressShield = ({
   duration = defaultTiming.duration,
   keepsFocus = false,
+  ignoresKeys = false,
   onPress,
 }: PressShieldProps) => {
   const [isOver, setIsOver] = useState(() => !!pageSplash?.isShown());
@@ -36,6 +43,10 @@ export const PressShield = ({
     }, duration);
     return () => clearTimeout(timer);
   }, [isOver, duration]);
+  useLayoutEffect(
+    () => (ignoresKeys && !isOver ? ignorePressKeys(shield.current) : undefined),
+    [ignoresKeys, isOver],
+  );
   if (isOver) return null;
   if (keepsFocus)
     return (
