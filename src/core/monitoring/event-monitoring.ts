@@ -37,6 +37,9 @@ export const eventMonitoring = {
   reportDrawingFailure: (error: unknown, componentStack: string) => {
     if (dsn) reportFailure(error, componentStack);
   },
+  reportWorkflowFailure: (error: unknown) => {
+    if (dsn) reportFailure(error, '');
+  },
 };
 
 export const routingInstrumentation = {
