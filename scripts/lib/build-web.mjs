@@ -1,5 +1,14 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { hurryStart } from './hurry-start.mjs';
@@ -23,13 +32,28 @@ const app = {
   finish: hurryStart,
 };
 
+/**
+ * Moves the source maps out of the build, because they contain the source code, and everything in the build is
+ * published. Keeps those of earlier builds, because users leave pages open.
+ */
+function moveSourceMaps(folder) {
+  const scripts = join(folder, '_expo/static/js/web');
+  const maps = join(root, 'dist/source-maps');
+  mkdirSync(maps, { recursive: true });
+  for (const name of readdirSync(scripts)) {
+    if (name.endsWith('.map')) renameSync(join(scripts, name), join(maps, name));
+  }
+}
+
 const release = {
   ...app,
   output: 'dist/web',
+  options: ['--source-maps'],
   env: { RELEASE_FOR: 'browsers' },
   inputs: [...app.inputs, 'scripts/lib/write-brotli-copies.mjs', '.env', '.env.local'],
   finish: async (folder) => {
     hurryStart(folder);
+    moveSourceMaps(folder);
     // Write the copies last, because `hurryStart` changes and renames scripts.
     await writeBrotliCopies(folder);
   },
@@ -98,7 +122,7 @@ function removeAbandonedBuilds(folder) {
 }
 
 /** Builds an app for the browser, unless the last build had the same inputs. Returns the folder of the build. */
-async function build({ name, project, output, env, inputs, finish }) {
+async function build({ name, project, output, options = [], env, inputs, finish }) {
   const folder = join(root, output);
   const stamp = join(folder, '.inputs');
   const print = fingerprint(inputs);
@@ -111,7 +135,7 @@ async function build({ name, project, output, env, inputs, finish }) {
   // previous build intact.
   const fresh = `${folder}${UNFINISHED}${process.pid}`;
   // Expo recognises the project's folder only as the last argument.
-  const args = ['export', '--platform', 'web', '--output-dir', fresh, project];
+  const args = ['export', '--platform', 'web', ...options, '--output-dir', fresh, project];
   const { ok, output: report } = await runTool('expo/bin/cli', args, {
     env: { ...env, BROWSER_BUILD: 'yes' },
   });

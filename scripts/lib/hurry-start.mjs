@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { giveUp } from './shell.mjs';
 
@@ -19,7 +19,7 @@ const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
  * Scripts that the app loads after it has shown the first odds. The page doesn't preload them, because on a slow
  * network, they would delay the script that starts the app by seconds.
  */
-const LATER_SCRIPTS = ['deferred', 'lottie_light'];
+const LATER_SCRIPTS = ['deferred', 'lottie_light', 'fault-sender'];
 
 /**
  * Fails the build if the bundler's output has an unexpected form. Without this check, the build might no longer split
@@ -73,15 +73,21 @@ function split(folder, path) {
   const runs = pieces.filter((piece) => !piece.startsWith('__d('));
   const modules = pieces.filter((piece) => piece.startsWith('__d('));
   stopUnless(runs.length > 0 && modules.length > PARTS, `${path} has an unexpected structure.`);
-  rmSync(file);
+  // Keep the line number of each module by empty lines, so that the script's source map is also valid for its parts.
+  let previousLines = runtime.split('\n').length;
   const parts = cut(modules).map((part) => {
-    const text = [COMPILE_EARLY, ...part, 'partCame();'].join('\n');
+    const code = part.join('\n');
+    const text = `${COMPILE_EARLY}${'\n'.repeat(previousLines)}${code}\npartCame();`;
+    previousLines += code.split('\n').length;
     // Name each part of the app's script after its content, because browsers keep scripts in their cache by name.
     const hash = createHash('md5').update(text).digest('hex');
     const name = path.replace(/[0-9a-f]+(?=\.js$)/, hash);
     writeFileSync(join(folder, name), text);
+    if (existsSync(`${file}.map`)) copyFileSync(`${file}.map`, join(folder, `${name}.map`));
     return `<script src="${name}" defer></script>`;
   });
+  rmSync(file);
+  rmSync(`${file}.map`, { force: true });
   const start = `let toCome=${PARTS};function partCame(){if(--toCome===0){${runs.join('\n')}\n}}`;
   return `<script>${runtime}\n${start}</script>${parts.join('')}`;
 }
@@ -93,7 +99,7 @@ function split(folder, path) {
 export function hurryStart(folder) {
   const page = join(folder, 'index.html');
   const scripts = '_expo/static/js/web';
-  const names = readdirSync(join(folder, scripts));
+  const names = readdirSync(join(folder, scripts)).filter((name) => name.endsWith('.js'));
   for (const word of LATER_SCRIPTS) {
     const found = names.filter((name) => name.startsWith(`${word}-`));
     stopUnless(found.length > 0, `there is no separate script "${word}".`);
