@@ -71,10 +71,13 @@ const openVideo = async (page: Page, sandbox: Sandbox) => {
 
 /** Lets the video play to its end, presses "Play", and expects the app to load the video again. */
 const replay = async (page: Page, video: Locator) => {
-  await video.evaluate((element: HTMLVideoElement) => {
-    element.currentTime = element.duration;
-  });
-  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.ended)).toBe(true);
+  const skipToEnd = () =>
+    video.evaluate((element: HTMLVideoElement) => {
+      // On a busy machine, the app may load the video again in between, and it continues where it was.
+      if (element.currentTime < element.duration) element.currentTime = element.duration;
+      return element.ended;
+    });
+  await expect.poll(skipToEnd).toBe(true);
   const loading = page.waitForRequest(/\/films\/match\.m3u8/);
   await video.press('Space');
   await loading;
