@@ -1,7 +1,7 @@
 import { configProviderActions } from '@/core/config';
-import { buildRequest } from '../event-pages/build-request';
 import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/selectors';
 import { getEventListV2 } from '../event-pages/unused-selectors';
+import { buildRequest } from '../event-pages/workflow';
 import { type EventListFilters, emptyEventListPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';

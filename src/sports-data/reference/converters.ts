@@ -1,9 +1,79 @@
+import type { VirtualCategory, VirtualMarket } from '@/api/models/markets';
 import { toIdsArray, toIdsMap } from '@/core/store';
 import { MainOutcomeTypes } from '../vocabulary';
-import type { CategoryMarketPlace } from '../vocabulary/outcome-types';
-import type { ReferenceEntries, ReferenceItems, ReferenceListName, ReferenceLists } from './entries';
-import { appendTo, toOrder, toOrderedEntries } from './indexing';
-import { virtualCategoriesToStore, virtualCategoriesToStoreV2 } from './virtual-categories';
+import type {
+  CategoryMarketPlace,
+  NameTemplateFlags,
+  VirtualMarketPlace,
+  VirtualMarketsInfo,
+} from '../vocabulary/outcome-types';
+import { shouldCustomizeName } from '../vocabulary/should-customize-name';
+import type {
+  OrderedEntries,
+  ReferenceEntries,
+  ReferenceItems,
+  ReferenceListName,
+  ReferenceLists,
+} from './entries';
+
+const appendTo = <Item>(lists: Record<number, Item[]>, id: number, item: Item) => {
+  lists[id] ??= [];
+  lists[id].push(item);
+};
+
+/**
+ * Returns the ids in the order of the list. Removes duplicates, because screens use the ids as React keys, which must
+ * be unique.
+ */
+const toOrder = (items: readonly { id: number }[]) => [...new Set(toIdsArray(items, 'id'))];
+
+const toOrderedEntries = <Item extends { id: number }>(items: readonly Item[]): OrderedEntries<Item> => ({
+  entries: toIdsMap(items),
+  sortedIds: toOrder(items),
+});
+
+const withTemplateFlags = (market: VirtualMarket): VirtualMarket & NameTemplateFlags => ({
+  ...market,
+  shouldCustomizeGroupName: shouldCustomizeName(market.outcomesGroup.name),
+  shouldCustomizeOutcomeName:
+    market.outcomeCustomizations?.some(({ name, shortName }) => shouldCustomizeName(name || shortName)) ??
+    false,
+});
+
+const virtualCategoriesToStoreV2 = (categories: readonly VirtualCategory[]) => {
+  const vMarketsInfo: VirtualMarketsInfo = {};
+  const vMarketIdsByMarket: Record<number, number[]> = {};
+  for (const { id: vCategoryId, orderedVirtualMarkets } of categories) {
+    for (const market of orderedVirtualMarkets) {
+      vMarketsInfo[market.id] = { ...withTemplateFlags(market), vCategoryId };
+      appendTo(vMarketIdsByMarket, market.filteredBy.marketId, market.id);
+    }
+  }
+  const infos = categories.map(({ id, name, sportIds, orderedVirtualMarkets }) => ({
+    id,
+    name,
+    sportIds: new Set(sportIds),
+    orderedVirtualMarketIds: toIdsArray(orderedVirtualMarkets, 'id'),
+  }));
+  return { vCategoriesInfo: toOrderedEntries(infos), vMarketsInfo, vMarketIdsByMarket };
+};
+
+const virtualCategoriesToStore = (categories: readonly VirtualCategory[]) => {
+  const virtualMarketInfosMap: Record<number, VirtualMarketPlace[]> = {};
+  for (const category of categories) {
+    for (const market of category.orderedVirtualMarkets) {
+      appendTo(virtualMarketInfosMap, market.filteredBy.marketId, {
+        market: withTemplateFlags(market),
+        category,
+      });
+    }
+  }
+  const ordered = categories.map((category) => ({
+    ...category,
+    orderedMarketsIds: toIdsArray(category.orderedVirtualMarkets, 'id'),
+  }));
+  return { virtualCategories: toOrderedEntries(ordered), virtualMarketInfosMap };
+};
 
 type Items<Name extends ReferenceListName> = readonly ReferenceItems[Name][];
 

@@ -1,6 +1,12 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
-import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
-import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
+import type { Event, EventStatistics, PeriodScore, SideStatistics } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import type {
@@ -10,12 +16,34 @@ import type {
   FetchScheduledLiveEventsPayload,
 } from '../requests/fetch-payload';
 import type { TournamentsRequest } from '../requests/tournaments-request';
-import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields, keepFieldsOutsideLists } from './merge-event';
 import { acceptPageResponse } from './odds-record';
-import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
 import { getStoredEvent, storeResponse } from './store-event';
+
+const getEventRequest = ({ events }: EventsState, eventId: number): RequestState => {
+  events.fetchItem[eventId] ??= { ...requestInitialState };
+  return events.fetchItem[eventId];
+};
+
+const endEventRequest = (state: EventsState, eventId: number, error: ErrorPayload | null = null) => {
+  const request = getEventRequest(state, eventId);
+  endRequest(request, error);
+  request.loaded = true;
+  return request;
+};
+
+const sortEventPeriodScores = (scores?: readonly PeriodScore[]) =>
+  [...(scores ?? [])].sort((first, second) => first.periodNumber - second.periodNumber);
+
+/**
+ * @kept Not used by this app, but by other apps that share this code and show the score of each period in one text,
+ * such as "2:1, 0:0".
+ */
+export const formatScoresByPeriod = ({ basicStatistics }: Pick<Event, 'basicStatistics'>) =>
+  (basicStatistics?.scoresByPeriod ?? [])
+    .map(({ homeScore, awayScore }) => `${homeScore}:${awayScore}`)
+    .join(', ');
 
 type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
 /** A response with events. The higher its `sequence`, the newer its odds. */

@@ -1,7 +1,70 @@
 import mustache from 'mustache';
 import { CoreConfiguration } from '@/core/config/core-configuration';
 import { templateTags } from '../../vocabulary/should-customize-name';
-import { sectionFunctions } from './section-functions';
+import { scoreOf, withSign } from '../rules/parameter-texts';
+
+/**
+ * The server's names for outcomes can contain functions. For example, `withParentheses` turns "2.5" into "(2.5)".
+ * `render` replaces keys in the text, such as "{$competitor1}", by their values.
+ */
+type SectionFunction = (text: string, render: (text: string) => string) => string;
+
+const sectionOf =
+  (rewrite: (text: string) => string): (() => SectionFunction) =>
+  () =>
+  (text, render) =>
+    rewrite(render(text));
+
+const readCount = (text: string) => {
+  const count = Number(text);
+  const size = Math.abs(count);
+  return {
+    written: Number.isNaN(count) ? text : String(count),
+    lastDigit: size % 10,
+    isTeen: size >= 10 && size <= 20,
+  };
+};
+
+const ordinal = (ending: (count: ReturnType<typeof readCount>) => string) =>
+  sectionOf((text) => {
+    const count = readCount(text);
+    return `${count.written}-${ending(count)}`;
+  });
+
+/** Returns the three forms that a Russian noun has after numbers, as in "1 гол", "2 гола" and "5 голов". */
+type WordForms = (word: string) => [one: string, few: string, many: string];
+
+const plural = (formsOf: WordForms) =>
+  sectionOf((text) => {
+    const [number = '', word] = text.split(' ');
+    if (!word) return text;
+    const { written, lastDigit, isTeen } = readCount(number);
+    const [one, few, many] = formsOf(word);
+    if (isTeen) return `${written} ${many}`;
+    if (lastDigit === 1) return `${written} ${one}`;
+    return `${written} ${[2, 3, 4].includes(lastDigit) ? few : many}`;
+  });
+
+const stemOf = (word: string) => word.slice(0, -1);
+
+const sectionFunctions: Record<string, () => SectionFunction> = {
+  withPlus: sectionOf(withSign),
+  withParentheses: sectionOf((text) => `(${text})`),
+  scoreFn: sectionOf((text) => {
+    const [home = '', away] = text.split(' ');
+    return away === undefined ? text : scoreOf(home, away);
+  }),
+  orderRu1: ordinal(({ lastDigit, isTeen }) => {
+    if (isTeen) return 'ый';
+    if (lastDigit === 3) return 'ий';
+    return [0, 2, 6, 7, 8].includes(lastDigit) ? 'ой' : 'ый';
+  }),
+  orderRu2: ordinal(({ lastDigit }) => (lastDigit === 3 ? 'ье' : 'ое')),
+  orderRu3: ordinal(({ lastDigit }) => (lastDigit === 3 ? 'ья' : 'ая')),
+  pluralRu1: plural((word) => [word, `${word}а`, `${word}ов`]),
+  pluralRu2: plural((word) => [word, `${stemOf(word)}а`, `${word}в`]),
+  pluralRu3: plural((word) => [word, `${stemOf(word)}ы`, stemOf(word)]),
+};
 
 const OPTIONS = { tags: templateTags, escape: (value: string) => value };
 

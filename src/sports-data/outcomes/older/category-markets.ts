@@ -1,5 +1,5 @@
-import type { EventProbabilityMarket } from '@/api/models/odds';
-import type { EventStatus } from '@/core/wire';
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import { type EventStatus, ParameterType } from '@/core/wire';
 import type { ReferenceEntries } from '../../reference/entries';
 import type {
   EventMarketCategory,
@@ -8,11 +8,35 @@ import type {
   MarketsMap,
   PlayersMap,
 } from '../../vocabulary/outcome-types';
+import { getParametersView } from '../name-templates/views';
 import { hasShortName } from '../naming/named-market';
 import { getTypeName } from '../naming/type-name';
 import { groupByOutcomeTypeId } from '../rules/outcome-order';
+import { scoreOf, transformParamValue } from '../rules/parameter-texts';
 import { compareRecords, getChangedList, listCategories, placeMarkets } from './market-records';
-import { getEventProbabilityOutcomeNameV2 } from './names';
+
+/** Returns the name of an outcome, such as "Over 2.5". */
+const getEventProbabilityOutcomeNameV2 = ({
+  eventProbability,
+  name,
+  templateId,
+  players,
+}: {
+  eventProbability: Pick<EventProbability, 'parameters'>;
+  /** The name without the number, such as "Over" for "Over 2.5". */
+  name: string;
+  templateId: string;
+  players: PlayersMap;
+}): string => {
+  const values = getParametersView(eventProbability.parameters);
+  const { HomeScore, AwayScore, Value, GoalsRange, PlayerId } = ParameterType;
+  if (HomeScore in values && AwayScore in values)
+    return scoreOf(values[HomeScore] ?? '', values[AwayScore] ?? '');
+  if (Value in values) return `${name} ${transformParamValue(values[Value] ?? '', templateId)}`;
+  if (GoalsRange in values) return values[GoalsRange] ?? '';
+  if (PlayerId in values) return players[values[PlayerId] ?? '']?.name ?? '';
+  return name;
+};
 
 export interface EventOddsSource {
   eventId: number;
