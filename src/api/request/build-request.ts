@@ -1,8 +1,42 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { Configuration } from './configuration';
 import type { Operation } from './operation';
-import { setSearchParams } from './query';
-import { assertParamExists } from './required-error';
+
+/**
+ * @kept Not used by this app, but by other apps that share this code and send a list as one value. In this app each
+ * item of a list has its own parameter.
+ */
+export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
+
+function* toPairs(value: unknown, key = ''): Generator<[key: string, value: string]> {
+  if (value === null || value === undefined) return;
+  if (value instanceof Date) yield [key, value.toISOString()];
+  else if (Array.isArray(value)) for (const element of value) yield* toPairs(element, key);
+  else if (typeof value === 'object')
+    for (const [name, field] of Object.entries(value)) yield* toPairs(field, key ? `${key}.${name}` : name);
+  else yield [key, String(value)];
+}
+
+/** Adds a query to the address. Leaves out null and undefined, but not "", 0 or false. */
+function setSearchParams(path: string, params: Record<string, unknown>) {
+  const query = new URLSearchParams([...toPairs(params)]).toString();
+  return query ? `${path}?${query}` : path;
+}
+
+class RequiredError extends Error {
+  constructor(
+    readonly field: string,
+    operation: string,
+  ) {
+    super(`Required parameter ${field} was null or undefined when calling ${operation}.`);
+    this.name = 'RequiredError';
+  }
+}
+
+/** Throws if the value is null or undefined. An empty text, 0, false and an empty list are valid. */
+function assertParamExists(operation: string, field: string, value: unknown) {
+  if (value === null || value === undefined) throw new RequiredError(field, operation);
+}
 
 export interface BuiltRequest {
   /** The path and the query, without the server's address. */

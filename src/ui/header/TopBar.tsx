@@ -2,15 +2,39 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { globalConfig } from '@/core/config';
-import { EVENT_ROUTES } from '@/core/navigation';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, EVENT_ROUTES, INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
 import { Icon } from '@/ui/icon';
 import { PageTitle } from '@/ui/page-title';
 import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '../touchable';
 import { NavigationBack } from './NavigationBack';
-import { RoundComponent } from './RoundComponent';
-import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
+import { ETopBarType, STYLE_TOP_BAR_HEIGHT, type TopBarColors, TopBarConfig } from './top-bar-config';
 import { galleryIconSlot, userBlockSlot } from './top-bar-slot';
+
+/** A round button that opens the profile. Only shown if the feature flag `NAVIGATION_REWORK` is off. */
+const RoundComponent = observer(
+  ({ iconColor, roundColor }: Pick<TopBarColors, 'iconColor' | 'roundColor'>) => {
+    const { navigate } = useInject(INavigationServiceTid);
+    const { get } = useInject(ILocalizationServiceTid);
+    return (
+      <Touchable
+        role="button"
+        aria-label={get('profile')}
+        height={32}
+        width={32}
+        fades
+        onPress={() => navigate(CommonScreenName.Profile)}
+        style={[styles.round, { backgroundColor: roundColor }]}
+        testID="profile.open"
+      >
+        <Icon name="Profile" color={iconColor} testID="home.profile_logo" />
+      </Touchable>
+    );
+  },
+);
 
 /** In narrower windows, the logo is smaller. Otherwise the buttons would cover its end in some languages. */
 const NARROW_WINDOW = 360;
@@ -71,4 +95,5 @@ const styles = StyleSheet.create({
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   spaced: { gap: 8 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  round: { width: 32, height: 32, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
 });

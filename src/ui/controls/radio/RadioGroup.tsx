@@ -1,11 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Alert, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { isAndroid } from '@/platform/operating-system';
 import { TextComponent, type TextComponentProps } from '@/ui/text';
-import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
+import {
+  colors,
+  makeStyleSheetFromTheme,
+  makeSubThemeTable,
+  useSubTheme,
+  useTokenSubTheme,
+} from '@/ui/theme';
+import { Picture } from '../../picture';
+import { Touchable } from '../../touchable';
 import { CheckMarkRadio } from './CheckMarkRadio';
-import { IconWrapper } from './IconWrapper';
 import { Radio } from './Radio';
 import type { RadioVM } from './radio-vm';
 import {
@@ -16,6 +27,59 @@ import {
   type RadioWrapperProps,
 } from './types';
 import { ApproveMethodWrapper, CardWrapper, DefaultWrapper, ImageWrapper, LanguageWrapper } from './wrappers';
+
+/** An option for the app's launcher icon. On Android, the user must confirm the change, because it restarts the app. */
+const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabel }: RadioWrapperProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleIconWrapper(tokens);
+  const isActive = vm.activeId === id;
+
+  const choose = () => vm.setActiveId(id);
+  const press = () => {
+    if (isActive) return;
+    if (!isAndroid) {
+      choose();
+      return;
+    }
+    Alert.alert(get('warning'), get('change icon message'), [
+      { text: get('cancel') },
+      { text: get('continue'), onPress: choose },
+    ]);
+  };
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isActive}
+      aria-label={accessibilityLabel}
+      fades
+      onPress={press}
+      style={styles.column}
+    >
+      <View style={[styles.ring, isActive && styles.activeRing]}>
+        {preview && <Picture source={preview} resizeMode="cover" style={styles.picture} />}
+      </View>
+      {!!label && (
+        <TextComponent
+          text={get(label as TextKey)}
+          size="s12"
+          weightType="normal"
+          height="s"
+          color={isActive ? tokens.Content.Primary : tokens.Content.Light}
+        />
+      )}
+    </Touchable>
+  );
+});
+
+const getStyleIconWrapper = makeStyleSheetFromTheme(({ Divider }) => ({
+  column: { alignItems: 'center', gap: 8 },
+  // The border is always there, so that nothing moves when it becomes visible.
+  ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 20 },
+  activeRing: { borderColor: Divider.Accent },
+  picture: { width: 60, height: 60, borderRadius: 16 },
+}));
 
 interface RadioGroupProps {
   vm: RadioVM;

@@ -2,17 +2,42 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeIn, StretchInX } from 'react-native-reanimated';
+import type { Sport } from '@/api/models/reference';
+import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { limitLines, textLimit } from '@/platform/text';
 import { ScrollingRow } from '@/ui/scrolling-row';
-import { fonts, useTokenSubTheme } from '@/ui/theme';
+import { fonts, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { getSportLook } from './sport-look';
+import { SPORTS_ICON_BACKGROUND_COLOR_MAP, SPORTS_ICON_MAP } from '../../icon';
+import { SPORTS_ICON_MAP_BY_CODE } from '../../sport-icon/sports-by-code';
 import { selectSportSlot } from './sport-slot';
 import { type BarProps, TabBar, type TabProps } from './TabBar';
+
+const getNewLook = (sport: Sport | undefined) => {
+  const { generic, default: own } = SPORT_COLORS;
+  if (!sport) return { Drawing: SPORTS_ICON_MAP[0], color: own.all };
+  return {
+    Drawing: SPORTS_ICON_MAP[sport.id] ?? SPORTS_ICON_MAP.SportUnknown,
+    color: generic[sport.genericSportId ?? ''] ?? own[sport.id] ?? own[0],
+  };
+};
+
+const getOldLook = (sport: Sport | undefined) => {
+  const backgrounds = SPORTS_ICON_BACKGROUND_COLOR_MAP;
+  if (!sport) return { Drawing: SPORTS_ICON_MAP_BY_CODE.all, color: backgrounds.all };
+  return {
+    Drawing: SPORTS_ICON_MAP_BY_CODE[sport.code] ?? SPORTS_ICON_MAP_BY_CODE.SportUnknown,
+    color: backgrounds[sport.id] ?? backgrounds[0],
+  };
+};
+
+/** Returns the icon and colour of a sport. Without a sport, those of the tab "all sports". */
+export const getSportLook = (sport: Sport | undefined) =>
+  globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? getNewLook(sport) : getOldLook(sport);
 
 interface TabSportProps extends TabProps {
   /** Gives the active tab the colour of its sport as background. */

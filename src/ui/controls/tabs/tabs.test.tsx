@@ -4,8 +4,8 @@ import { SPORTS_ICON_MAP } from '../../icon';
 import { renderInKit } from '../../testing/render-in-kit';
 import { SPORT_COLORS } from '../../theme';
 import { selectSportSlot, Tabs, TabsVM } from '.';
-import { getSportLook } from './sport-look';
 import { TabBar, type TabOfBarProps } from './TabBar';
+import { getSportLook } from './TabBarSport';
 
 const tabs = [
   { id: 1, textLabel: 'One' },
