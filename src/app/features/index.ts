@@ -1,14 +1,100 @@
-import { fillForAccount } from './account';
-import { fillForBetSlip } from './bet-slip';
-import { fillForBetsHistory } from './bets-history';
-import { fillForEventScreen } from './event-screen';
-import { fillForExternalGames } from './external-games';
-import { fillForPayments } from './payments';
-import { fillForPreviews } from './previews';
-import { fillForProfile } from './profile';
-import { fillForResults } from './results';
-import { fillForSportsData } from './sports-data';
-import { fillForUpdate } from './update';
+import { selectIsGuest } from '@/account/provider/selectors';
+import { IAuthServiceTid } from '@/account/session/auth-service';
+import { sessionSlot } from '@/api/http/session-slot';
+import { makeQuickBet } from '@/bet-slip/quick-bet/make-quick-bet';
+import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
+import {
+  makeSelectIsOutcomeLoading,
+  selectBasketOutcomeByKey,
+  selectCoefficientStatusOnChanged,
+} from '@/bet-slip/selectors/slip';
+import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
+import { basketProviderActions } from '@/bet-slip/state/slice';
+import { betsHistoryProviderActions } from '@/bets-history';
+import { container } from '@/core/ioc';
+import { isUserSignedInSlot } from '@/core/navigation/user-slot';
+import { store } from '@/core/store';
+import { storiesSlot } from '@/event-lists/carousel/stories-slot';
+import { fastGamesSlot } from '@/event-lists/home/fast-games-slot';
+import { ExternalGames } from '@/external-games/fast-games/ExternalGames';
+import { slipSlot } from '@/markets/slip-access/slip-slot';
+import { DevComponent } from '@/previews/DevComponent';
+import { StorySkeletons } from '@/profile/stories/StorySkeletons';
+import { PersonalData } from '@/profile/user-block/PersonalData';
+import { selectSport } from '@/sports-data/reference/selectors';
+import { selectSportSlot } from '@/ui/controls/tabs';
+import { galleryIconSlot, userBlockSlot } from '@/ui/header';
+import { later } from '@/ui/later';
+import { actionEndSlot } from '@/ui/overlays/modal';
+import { panelSlots } from '@/ui/overlays/panel';
+import { outcomesCountSlot } from '@/ui/overlays/snackbar';
+
+const fillForSportsData = () => {
+  selectSportSlot.fill(selectSport);
+};
+
+const fillForAccount = () => {
+  sessionSlot.fill(() => container.get(IAuthServiceTid));
+  isUserSignedInSlot.fill((state) => !selectIsGuest(state));
+  panelSlots.Authorize.fill(later(() => import('@/app/deferred'), 'Authorize'));
+  panelSlots.EnableCode.fill(later(() => import('@/app/deferred'), 'EnableCode'));
+  panelSlots.RateApp.fill(later(() => import('@/app/deferred'), 'RateApp'));
+};
+
+const fillForBetSlip = () => {
+  slipSlot.fill({
+    selectBasketOutcomeByKey,
+    makeSelectIsOutcomeLoading,
+    selectCoefficientStatusOnChanged,
+    toggleOutcome: (outcome) => store.dispatch(basketProviderActions.addOutcomeToBasket(outcome)),
+    getQuickBetSettings: () => container.get(IQuickBetServiceTid),
+    makeQuickBet,
+  });
+  outcomesCountSlot.fill(selectBasketOutcomesLength);
+  panelSlots.FastOrdinar.fill(later(() => import('@/app/deferred'), 'FastOrdinar'));
+  panelSlots.BasketSettings.fill(later(() => import('@/app/deferred'), 'BasketSettingsPanel'));
+  panelSlots.FavoriteAmountPanel.fill(later(() => import('@/app/deferred'), 'FavoriteAmountPanel'));
+};
+
+const fillForBetsHistory = () => {
+  panelSlots.BetBottomPanel.fill(later(() => import('@/app/deferred'), 'BetBottomPanel'));
+  panelSlots.BetsTypes.fill(later(() => import('@/app/deferred'), 'BetsTypes'));
+  actionEndSlot.fill(betsHistoryProviderActions.unsetCurrentCashout);
+};
+
+const fillForEventScreen = () => {
+  panelSlots.HeadToHeadPanel.fill(later(() => import('@/app/deferred'), 'HeadToHeadPanel'));
+  panelSlots.ShareEvent.fill(later(() => import('@/app/deferred'), 'ShareEvent'));
+};
+
+const fillForExternalGames = () => {
+  fastGamesSlot.fill(ExternalGames);
+};
+
+const fillForPayments = () => {
+  panelSlots.TransactionPanel.fill(later(() => import('@/app/deferred'), 'TransactionPanel'));
+};
+
+const StoriesRow = later(() => import('@/app/deferred'), 'StoriesRow', StorySkeletons);
+
+const fillForProfile = () => {
+  userBlockSlot.fill(PersonalData);
+  storiesSlot.fill(StoriesRow);
+};
+
+const fillForResults = () => {
+  panelSlots.SelectChampionship.fill(later(() => import('@/app/deferred'), 'SelectChampionshipContent'));
+};
+
+const fillForPreviews = () => {
+  // `DevComponent` is a button in the top bar. It opens a gallery of all components for developers, which release
+  // builds for phones don't contain.
+  galleryIconSlot.fill(DevComponent ?? (() => null));
+};
+
+const fillForUpdate = () => {
+  panelSlots.DownloadNewVersion.fill(later(() => import('@/app/deferred'), 'DownloadNewVersion'));
+};
 
 /**
  * Gives shared code the components and functions that it needs from features but must not import. Must run before the

@@ -4,3 +4,4 @@ export const LineEventScreen = later(() => import('@/app/deferred'), 'LineEventS
 export const LiveEventScreen = later(() => import('@/app/deferred'), 'LiveEventScreen');
 
 export const RateAppThanksScreen = later(() => import('@/app/deferred'), 'RateAppThanksScreen');
+export const ProfileScreen = later(() => import('@/app/deferred'), 'ProfileScreen');

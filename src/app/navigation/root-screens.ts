@@ -5,58 +5,7 @@ import { BootScreen } from '@/app/boot/BootScreen';
 import type { CommonScreenName } from '@/core/navigation';
 import { pageSplash } from '@/platform/page-splash';
 import { later } from '@/ui/later';
-import {
-  AuthorizationScreen,
-  ChangePasswordScreen,
-  CodePassScreen,
-  EnableBiometricScreen,
-  SelectControlQuestionScreen,
-  UnauthorizedScreen,
-  VerificationConfirmationScreen,
-  VerificationScreen,
-} from './account-screens';
-import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
-import {
-  BetGamesScreen,
-  LiveGamesScreen,
-  SportGamesScreen,
-  TurboGamesGame,
-  TurboGamesScreen,
-  TwainGamesScreen,
-} from './game-screens';
-import { RateAppThanksScreen } from './later-screens';
-import {
-  AmountScreen,
-  BalanceHistoryScreen,
-  BalanceScreen,
-  ChooseMethodScreen,
-  DepositCryptoScreen,
-  OtpCodeScreen,
-  PaymentErrorScreen,
-  PaymentFormScreen,
-  PaymentMethodScreen,
-  WithdrawMethodScreen,
-} from './payment-screens';
-import {
-  AboutScreen,
-  BonusCouponsScreen,
-  FAQScreen,
-  FreebetsScreen,
-  LanguageChangeScreen,
-  LiveChatScreen,
-  NotificationsScreen,
-  PersonalDataScreen,
-  ProfileScreen,
-  PromotionScreen,
-  PromotionsAndBonusesScreen,
-  PromotionsScreen,
-  RefundPolicyScreen,
-  SafetyScreen,
-  SettingsScreen,
-  StatisticsScreen,
-  StoriesPlayerScreen,
-} from './profile-screens';
-import { ResultsScreen } from './result-screens';
+import { ProfileScreen, RateAppThanksScreen } from './later-screens';
 import { StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -71,7 +20,7 @@ export interface RootScreen extends ScreenRoute {
 
 type Group = Partial<Record<CommonScreenName, ScreenRoute>>;
 
-const TypeformScreen = later(() => import('@/app/deferred'), 'TypeformScreen');
+const CodePassScreen = later(() => import('@/app/deferred'), 'CodePass');
 
 // No animation in browsers, where the page's splash screen still covers the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
@@ -83,65 +32,70 @@ const commonGroup = {
     component: CodePassScreen,
     options: { presentation: StackPresentation.Modal, headerShown: false, ...firstScreenOptions },
   },
-  StoriesPlayer: { component: StoriesPlayerScreen },
+  StoriesPlayer: { component: later(() => import('@/app/deferred'), 'StoriesPlayerScreen') },
 } satisfies Group;
 
 const cardGroup = {
   CodePassSettings: { component: CodePassScreen },
-  BasketModal: { component: BasketScreen, options: { headerShown: false } },
-  Authorization: { component: AuthorizationScreen },
-  Unauthorized: { component: UnauthorizedScreen },
-  Typeform: { component: TypeformScreen },
+  BasketModal: {
+    component: later(() => import('@/app/deferred'), 'Basket'),
+    options: { headerShown: false },
+  },
+  Authorization: { component: later(() => import('@/app/deferred'), 'AuthorizationPage') },
+  Unauthorized: { component: later(() => import('@/app/deferred'), 'UnauthorizedScreen') },
+  Typeform: { component: later(() => import('@/app/deferred'), 'TypeformScreen') },
 } satisfies Group;
 
 const balanceGroup = {
-  BalanceHistory: { component: BalanceHistoryScreen },
-  Balance: { component: BalanceScreen },
-  ChooseMethod: { component: ChooseMethodScreen },
-  PaymentForm: { component: PaymentFormScreen },
-  PaymentError: { component: PaymentErrorScreen },
-  WithdrawMethod: { component: WithdrawMethodScreen },
-  Amount: { component: AmountScreen },
-  DepositCrypto: { component: DepositCryptoScreen },
-  OtpCode: { component: OtpCodeScreen },
-  PaymentMethod: { component: PaymentMethodScreen },
+  BalanceHistory: { component: later(() => import('@/app/deferred'), 'BalanceHistory') },
+  Balance: { component: later(() => import('@/app/deferred'), 'BalancePage') },
+  ChooseMethod: { component: later(() => import('@/app/deferred'), 'ChooseMethod') },
+  PaymentForm: { component: later(() => import('@/app/deferred'), 'PaymentFormPage') },
+  PaymentError: { component: later(() => import('@/app/deferred'), 'PaymentError') },
+  WithdrawMethod: { component: later(() => import('@/app/deferred'), 'WithdrawalMethodPage') },
+  Amount: { component: later(() => import('@/app/deferred'), 'AmountPage') },
+  DepositCrypto: { component: later(() => import('@/app/deferred'), 'DepositCryptoPage') },
+  OtpCode: { component: later(() => import('@/app/deferred'), 'OtpCodePage') },
+  PaymentMethod: { component: later(() => import('@/app/deferred'), 'PaymentMethodPage') },
 } satisfies Group;
 
 const profileGroup = {
-  BasketSettings: { component: BasketSettingsScreen },
-  QuickBetDescription: { component: QuickBetDescriptionScreen },
+  BasketSettings: { component: later(() => import('@/app/deferred'), 'BasketSettingsScreen') },
+  QuickBetDescription: { component: later(() => import('@/app/deferred'), 'QuickBetDescriptionScreen') },
   Profile: { component: ProfileScreen },
-  Settings: { component: SettingsScreen },
-  LanguageChange: { component: LanguageChangeScreen },
-  PersonalData: { component: PersonalDataScreen },
-  Safety: { component: SafetyScreen },
-  Notifications: { component: NotificationsScreen },
-  Promotions: { component: PromotionsScreen },
-  PromotionsAndBonuses: { component: PromotionsAndBonusesScreen },
-  Promotion: { component: PromotionScreen },
-  BonusCoupons: { component: BonusCouponsScreen },
-  Freebets: { component: FreebetsScreen },
-  About: { component: AboutScreen },
-  FAQ: { component: FAQScreen },
-  LiveChat: { component: LiveChatScreen },
-  RefundPolicy: { component: RefundPolicyScreen },
-  Statistics: { component: StatisticsScreen },
-  Results: { component: ResultsScreen },
-  ChangePassword: { component: ChangePasswordScreen },
-  EnableBiometric: { component: EnableBiometricScreen },
-  Verification: { component: VerificationScreen },
-  VerificationConfirmation: { component: VerificationConfirmationScreen },
-  SelectControlQuestion: { component: SelectControlQuestionScreen },
+  Settings: { component: later(() => import('@/app/deferred'), 'SettingsScreen') },
+  LanguageChange: { component: later(() => import('@/app/deferred'), 'LanguageChangeScreen') },
+  PersonalData: { component: later(() => import('@/app/deferred'), 'PersonalDataScreen') },
+  Safety: { component: later(() => import('@/app/deferred'), 'SafetyScreen') },
+  Notifications: { component: later(() => import('@/app/deferred'), 'NotificationsScreen') },
+  Promotions: { component: later(() => import('@/app/deferred'), 'PromotionsScreen') },
+  PromotionsAndBonuses: { component: later(() => import('@/app/deferred'), 'PromotionsAndBonusesScreen') },
+  Promotion: { component: later(() => import('@/app/deferred'), 'PromotionScreen') },
+  BonusCoupons: { component: later(() => import('@/app/deferred'), 'BonusCouponsScreen') },
+  Freebets: { component: later(() => import('@/app/deferred'), 'FreebetsScreen') },
+  About: { component: later(() => import('@/app/deferred'), 'AboutScreen') },
+  FAQ: { component: later(() => import('@/app/deferred'), 'FAQScreen') },
+  LiveChat: { component: later(() => import('@/app/deferred'), 'LiveChatScreen') },
+  RefundPolicy: { component: later(() => import('@/app/deferred'), 'RefundPolicyScreen') },
+  Statistics: { component: later(() => import('@/app/deferred'), 'StatisticsScreen') },
+  Results: { component: later(() => import('@/app/deferred'), 'ResultsScreen') },
+  ChangePassword: { component: later(() => import('@/app/deferred'), 'ChangePasswordScreen') },
+  EnableBiometric: { component: later(() => import('@/app/deferred'), 'EnableBiometricScreen') },
+  Verification: { component: later(() => import('@/app/deferred'), 'VerificationScreen') },
+  VerificationConfirmation: {
+    component: later(() => import('@/app/deferred'), 'VerificationConfirmationScreen'),
+  },
+  SelectControlQuestion: { component: later(() => import('@/app/deferred'), 'SelectControlQuestionScreen') },
   RateAppThanks: { component: RateAppThanksScreen },
 } satisfies Group;
 
 const eGamesGroup = {
-  BetGames: { component: BetGamesScreen },
-  LiveGames: { component: LiveGamesScreen },
-  SportGames: { component: SportGamesScreen },
-  TurboGames: { component: TurboGamesScreen },
-  TwainSport: { component: TwainGamesScreen },
-  TurboGamesGame: { component: TurboGamesGame },
+  BetGames: { component: later(() => import('@/app/deferred'), 'BetGames') },
+  LiveGames: { component: later(() => import('@/app/deferred'), 'LiveGames') },
+  SportGames: { component: later(() => import('@/app/deferred'), 'SportGames') },
+  TurboGames: { component: later(() => import('@/app/deferred'), 'TurboGames') },
+  TwainSport: { component: later(() => import('@/app/deferred'), 'TwainGames') },
+  TurboGamesGame: { component: later(() => import('@/app/deferred'), 'TurboGamesGame') },
 } satisfies Group;
 
 /**

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useCaptchaProvider } from '@/account/captcha';
 import { usePasswordResult } from '@/account/password/show-result';
 import { useAccountProvider } from '@/account/provider';
@@ -7,7 +8,9 @@ import { useBasketProvider } from '@/bet-slip';
 import { useBetsHistoryProvider } from '@/bets-history';
 import { CoreConfiguration, useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
+import { useAppSelector } from '@/core/store';
 import { useMainPageProvider } from '@/event-lists/home/data';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
 import { useLineProvider } from '@/event-lists/line';
 import { useLiveProvider } from '@/event-lists/live';
 import { useLanguagesProvider } from '@/localization/languages';
@@ -25,7 +28,29 @@ import { useEventsProvider } from '@/sports-data/provider';
 import { useCommonDataProvider } from '@/sports-data/reference';
 import { useSearchProvider } from '@/sports-data/search';
 import { useHeaderSportsMenuContainer } from '@/sports-data/sport-menu';
-import { useAreOddsAwaited } from './useAreOddsAwaited';
+
+/**
+ * At the app's start, less urgent requests wait until the home page has loaded its first odds, but not longer than
+ * this.
+ */
+const MAX_WAIT_MS = 5000;
+
+/**
+ * Returns true from the app's start until the home page has loaded its first odds or failed to load them, but not for
+ * longer than some seconds.
+ */
+const useAreOddsAwaited = () => {
+  const areLoading = useAppSelector(selectUpcomingEventsLoading);
+  const [areAwaited, setAreAwaited] = useState(true);
+  useEffect(() => {
+    if (!areLoading) setAreAwaited(false);
+  }, [areLoading]);
+  useEffect(() => {
+    const timer = setTimeout(() => setAreAwaited(false), MAX_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return areAwaited;
+};
 
 const getEventSource: CoreConfiguration['sseBuilder']['createInstance'] = (...request) =>
   CoreConfiguration.getInstance().sseBuilder.createInstance(...request);

@@ -5,7 +5,7 @@ import type { MainBottomTabsIconsMap } from '@/icons/animations';
 import type { TextKey } from '@/localization/dictionaries';
 import { later } from '@/ui/later';
 import { HomeNavigator } from '../HomeNavigator';
-import { ProfileScreen } from '../profile-screens';
+import { ProfileScreen } from '../later-screens';
 import { noInternetFallback } from './no-internet-fallback';
 import { withTabAppearance } from './with-tab-appearance';
 

@@ -5,7 +5,7 @@ import { LayoutTheme, type LayoutTheme as Theme } from '@/core/wire';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
 import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
 import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
-import { TabAppearance } from './tab-appearance';
+import { TabAppearance } from './with-tab-appearance';
 
 const setUp = () => {
   const storage = new MMKVStorageService();

@@ -1,3 +1,0 @@
-import { later } from '@/ui/later';
-
-export const ResultsScreen = later(() => import('@/app/deferred'), 'ResultsScreen');
