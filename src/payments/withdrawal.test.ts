@@ -94,6 +94,22 @@ it('sends a withdrawal once after repeated presses, exactly as its code was requ
   expect(readState().isLocked).toBe(false);
 });
 
+it('sends a typed IBAN, but no other account number instead of an IBAN that the user wasn’t asked for', async () => {
+  const { store, server, wait, requestCode } = start();
+  const toIban = methodOf(1, { withdraw_params: [{ type: 'METHOD_PARAMETER_IBAN', name: 'iban' }] });
+  store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items: [toIban, toCard] }));
+  store.dispatch(actions.setWithdrawalFormData({ webMoney: 'KZ86125KZT5004100100' }));
+  for (const { id } of [toIban, toCard]) {
+    store.dispatch(actions.handleChangeWithdrawalMethod(id));
+    requestCode();
+    await wait(100);
+  }
+  const sent = server.createVerificationRequest.mock.calls.map(
+    ([{ newVerification }]) => JSON.parse(newVerification.requestBody).parameters,
+  );
+  expect(sent).toEqual([{ iban: 'KZ86125KZT5004100100' }, { card_number: '4000123412341234' }]);
+});
+
 it('shows all details of a withdrawal that the response leaves out', async () => {
   const { store, server, wait, requestCode, type } = start();
   requestCode();

@@ -6,6 +6,7 @@ afterEach(stopTestSandboxes);
 const MINUTE = 60_000;
 const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
 const CARD_OUT = 3931;
+const BANK_ACCOUNT = 4043;
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
 /** Simulate no matches, so that the tests can skip hours quickly, and let the user's token last that long. */
@@ -214,6 +215,8 @@ it.each([
   [CARD_OUT, 'card_number', '400012341234123', 'INVALID_REQUEST'],
   [PHONE, 'phone', '+7 (701) 123-45-67', 'done'],
   [PHONE, 'phone', '+7 (701) 12', 'INVALID_REQUEST'],
+  [BANK_ACCOUNT, 'iban', 'KZ86125KZT5004100100', 'done'],
+  [BANK_ACCOUNT, 'iban', '4000123412341234', 'INVALID_REQUEST'],
 ])(
   'responds to a withdrawal by method %s to the %s "%s" with: %s',
   async (methodId, name, target, outcome) => {

@@ -232,8 +232,11 @@ const CARD_NUMBER = /^\d{16}$/;
 /** Matches phone numbers, also with spaces, hyphens and brackets. */
 const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
+const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/i;
+
 const isImpossible = (type: NonNullable<Method['parameter']>['type'], target: string) =>
   (type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
+  (type === 'METHOD_PARAMETER_IBAN' && !IBAN.test(target)) ||
   (type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
 
 const isWithin = (amount: number, least: number, most: number) =>

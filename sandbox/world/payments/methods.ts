@@ -22,6 +22,7 @@ const groupNames: readonly Names[] = [
 const [CARDS, WALLETS, COINS, PHONES] = [1, 2, 3, 4] as const;
 
 const card = words('Bank card', 'Банковская карта', 'Банк картасы', 'Bank kartasi', '银行卡');
+const bankAccount = words('Bank account', 'Банковский счёт', 'Банк шоты', 'Bank hisobi', '银行账户');
 const phone = words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机');
 const cardNumber = words('Card number', 'Номер карты', 'Карта нөмірі', 'Karta raqami', '卡号');
 const phoneNumber = words('Phone number', 'Номер телефона', 'Телефон нөмірі', 'Telefon raqami', '电话号码');
@@ -84,6 +85,10 @@ export const withdrawalMethods: readonly Method[] = [
   {
     ...{ id: 3931, group: CARDS, names: card, fee: 2.5 },
     parameter: { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber },
+  },
+  {
+    ...{ id: 4043, group: CARDS, names: bankAccount, fee: 0 },
+    parameter: { type: 'METHOD_PARAMETER_IBAN', name: 'iban', shownAs: words('IBAN', 'IBAN') },
   },
   {
     ...{ id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 0 },

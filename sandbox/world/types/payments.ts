@@ -5,6 +5,7 @@ type WithdrawalParameterType = `METHOD_PARAMETER_${
   | 'CARD_NUMBER'
   | 'PHONE_NUMBER'
   | 'ACCOUNT_NUMBER'
+  | 'IBAN'
   | 'STRING'
   | 'EMAIL'}`;
 

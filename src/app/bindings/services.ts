@@ -33,6 +33,7 @@ import { IMMKVStorageServiceTid, MMKVStorageService } from '@/core/storage/mmkv-
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { IShareEventServiceTid, ShareEventService } from '@/event-screen/share/share-event-service';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import { ISavedMethodServiceTid, SavedMethodService } from '@/payments/methods/saved-method-service';
 import { ChangeAppIconService, IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
@@ -89,5 +90,6 @@ export const bindServices = () => {
   bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
   bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
   bindSingle(IQuickBetServiceTid, QuickBetService, IMMKVStorageServiceTid);
+  bindSingle(ISavedMethodServiceTid, SavedMethodService, IMMKVStorageServiceTid);
   bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
 };

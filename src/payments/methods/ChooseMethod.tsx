@@ -11,6 +11,7 @@ import { PAYMENT_ID_IMG } from '../catalogue/methods';
 import { balanceProviderActions } from '../state/slice';
 import { PaymentPage } from '../step-layout/PaymentPage';
 import { FLOWS } from './flows';
+import { useSavedMethodId } from './saved-method-service';
 import { useMethodTerms } from './useMethodTerms';
 
 interface ChooseMethodParams {
@@ -33,6 +34,8 @@ export const ChooseMethod = observer(() => {
   // method can't be used.
   const groups = useAppSelector(FLOWS[transactionType ?? 'Deposit'].selectGroups);
   const methods = groups.find(({ id }) => id === groupId)?.methods ?? given;
+  const savedId = useSavedMethodId(transactionType);
+  const savedFirst = [...methods].sort((a, b) => Number(b.id === savedId) - Number(a.id === savedId));
   const { navigate } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const getTerms = useMethodTerms();
@@ -50,7 +53,7 @@ export const ChooseMethod = observer(() => {
     }
   };
 
-  const rows = methods.map((method) => ({
+  const rows = savedFirst.map((method) => ({
     title: method.name,
     iconName: PAYMENT_ID_IMG[method.id],
     bottomText: getTerms(method),

@@ -29,7 +29,7 @@ export const usePaymentPanel = () => {
   const dispatch = useAppDispatch();
   const result = useAppSelector(selectPaymentModalType);
   const methodName = useAppSelector(selectMethodName);
-  const { amount = '', createdAt } = useAppSelector(selectStartedDeposit) ?? {};
+  const { amount = '', methodId, createdAt } = useAppSelector(selectStartedDeposit) ?? {};
   const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
@@ -47,6 +47,7 @@ export const usePaymentPanel = () => {
     const details = {
       status: ETransactionStatus.Deposit,
       formattedAmount: `+${amount}`,
+      methodId,
       methodName,
       formattedTime: createdAt ? formattedTime(createdAt) : '',
       formattedDate: createdAt ? formattedDate(createdAt) : '',

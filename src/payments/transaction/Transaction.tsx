@@ -23,6 +23,7 @@ const formatWithSign = (status: ETransactionStatus, value: number, currency?: st
   Number.isNaN(value) ? UNREADABLE : SIGNS[status] + formatAmount({ value, currency });
 
 interface TransactionRowProps {
+  methodId?: number;
   methodName: string;
   /** The deposited or withdrawn amount, for example in euros, not in cents. */
   amount: Units;
@@ -35,7 +36,7 @@ interface TransactionRowProps {
 
 /** A row with a deposit or withdrawal. A press opens its details. */
 export const TransactionRow = observer(
-  ({ methodName, amount, status, type, date, containerStyle }: TransactionRowProps) => {
+  ({ methodId, methodName, amount, status, type, date, containerStyle }: TransactionRowProps) => {
     const { openPanel } = useInject(IBottomPanelVMTid);
     const surveys = useInject(ITypeformServiceTid);
     const { Light } = useTokenSubTheme().Content;
@@ -46,6 +47,7 @@ export const TransactionRow = observer(
       const details = {
         status,
         formattedAmount: formatWithSign(status, amount),
+        methodId,
         methodName,
         formattedTime: formattedTime(date),
         formattedDate: formatDate(date, 'DD.MM.YYYY'),
@@ -76,11 +78,8 @@ export const TransactionRow = observer(
 );
 
 /** A row of the payment history, with the name of the payment method. */
-export const Transaction = ({
-  methodId,
-  ...row
-}: Omit<TransactionRowProps, 'methodName'> & { methodId?: number }) => {
-  const methodName = useAppSelector((state) => selectPaymentMethodName(state, methodId));
+export const Transaction = (row: Omit<TransactionRowProps, 'methodName'>) => {
+  const methodName = useAppSelector((state) => selectPaymentMethodName(state, row.methodId));
   return <TransactionRow {...row} methodName={String(methodName ?? '')} />;
 };
 

@@ -7,6 +7,7 @@ import { METHODS_FOR_MAPPING_FIELDS, PAYMENT_METHODS, type PaymentMethodField } 
 export const inputNames: { [Type in MethodParameterType]?: PaymentMethodField } = {
   ...METHODS_FOR_MAPPING_FIELDS,
   METHOD_PARAMETER_ACCOUNT_KEY: PAYMENT_METHODS.WEB_MONEY,
+  METHOD_PARAMETER_IBAN: PAYMENT_METHODS.WEB_MONEY,
 };
 
 /** Returns the form's initial value: what the user entered the last time. */

@@ -2,13 +2,18 @@ import { selectAccount } from '@/account/provider/selectors';
 import type { NewWithdrawal, PaymentAccount, WithdrawParameter } from '@/api/models/payments';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
+import { MethodParameterType } from '@/core/wire';
 import {
   selectCurrentPaymentAccount,
   selectCurrentWithdrawalMethod,
   selectWithdrawalFormData,
 } from '../state/selectors';
 import type { WithdrawalForm } from '../state/state';
-import { METHODS_FOR_MAPPING_FIELDS, PARAMS_KEYS_FOR_ACCOUNT_KEY } from '../state/vocabulary';
+import {
+  METHODS_FOR_MAPPING_FIELDS,
+  PARAMS_KEYS_FOR_ACCOUNT_KEY,
+  PAYMENT_METHODS,
+} from '../state/vocabulary';
 
 type Parameters = Record<string, string | undefined>;
 
@@ -26,12 +31,16 @@ export const mapWithdrawMethodParams = ({
   paymentAccount?: Partial<PaymentAccount>;
 }): Parameters => {
   const isSaved = !!paymentAccount && Object.keys(paymentAccount).length > 0;
-  const getValue = ({ type }: WithdrawParameter) => {
+  const getValue = (parameter: WithdrawParameter) => {
+    const { type } = parameter;
     if (isSaved) {
       const key = PARAMS_KEYS_FOR_ACCOUNT_KEY[type];
       return key && paymentAccount[key];
     }
-    const field = METHODS_FOR_MAPPING_FIELDS[type];
+    // The app asks the user only for the first parameter. For any other IBAN, the form field is empty or contains the
+    // number of another account.
+    const isTypedIban = type === MethodParameterType.Iban && parameter === methodParamsList?.[0];
+    const field = isTypedIban ? PAYMENT_METHODS.WEB_MONEY : METHODS_FOR_MAPPING_FIELDS[type];
     return field && formData[field];
   };
   const named = (methodParamsList ?? []).filter(({ type, name }) => type && name);

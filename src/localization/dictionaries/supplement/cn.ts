@@ -40,6 +40,7 @@ export const supplement: Texts<typeof english> = {
   'deposit method is busy': '该方式目前无法接受更多充值',
   'check deposit amount': '请检查金额',
   'check withdrawal details': '请检查收款信息和金额',
+  'method saved': '方式已保存',
   'check phone number': '请检查手机号码',
   'another withdrawal is active': '上一笔提现仍在处理中',
   'checking last withdrawal': '正在确认您上一笔提现申请是否已受理…',

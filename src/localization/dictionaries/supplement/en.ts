@@ -38,6 +38,7 @@ export const supplement = {
   'deposit method is busy': "This method can't take any more deposits just now",
   'check deposit amount': 'Check the amount',
   'check withdrawal details': 'Check the payment details and the amount',
+  'method saved': 'Method saved',
   'check phone number': 'Check the phone number',
   'another withdrawal is active': 'Another withdrawal is still being processed',
   'checking last withdrawal': 'Checking whether your last withdrawal was made…',

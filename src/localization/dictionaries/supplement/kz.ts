@@ -41,6 +41,7 @@ export const supplement: Texts<typeof english> = {
   'deposit method is busy': 'Қазір бұл тәсіл толтыруларды қабылдамайды',
   'check deposit amount': 'Соманы тексеріңіз',
   'check withdrawal details': 'Деректемелер мен соманы тексеріңіз',
+  'method saved': 'Тәсіл сақталды',
   'check phone number': 'Телефон нөмірін тексеріңіз',
   'another withdrawal is active': 'Алдыңғы ақша шығару әлі өңделуде',
   'checking last withdrawal': 'Соңғы ақша шығару өтінімі қабылданды ма, тексеріп жатырмыз…',

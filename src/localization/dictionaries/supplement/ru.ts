@@ -41,6 +41,7 @@ export const supplement: Texts<typeof english> = {
   'deposit method is busy': 'Сейчас этот метод больше не принимает пополнения',
   'check deposit amount': 'Проверьте сумму',
   'check withdrawal details': 'Проверьте реквизиты и сумму',
+  'method saved': 'Метод сохранен',
   'check phone number': 'Проверьте номер телефона',
   'another withdrawal is active': 'Другой вывод еще обрабатывается',
   'checking last withdrawal': 'Проверяем, принята ли последняя заявка на вывод…',

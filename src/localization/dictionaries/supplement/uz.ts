@@ -43,6 +43,7 @@ export const supplement: Texts<typeof english> = {
   'deposit method is busy': "Hozir bu usul to'ldirishlarni qabul qilmayapti",
   'check deposit amount': 'Miqdorni tekshiring',
   'check withdrawal details': 'Rekvizitlar va miqdorni tekshiring',
+  'method saved': 'Usul saqlandi',
   'check phone number': 'Telefon raqamini tekshiring',
   'another withdrawal is active': 'Oldingi pul yechish hali bajarilmoqda',
   'checking last withdrawal': "Oxirgi pul yechish so'rovi qabul qilingan-qilinmaganini tekshiryapmiz…",
