@@ -126,7 +126,7 @@ test('verifies a user, and keeps the typed values after each refusal', async ({ 
   await expect(page.getByText('Confirmation required')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
 
-  await field('Passport number').fill('n0123');
+  await field('Passport number').fill(' n0123');
   await send.click();
   await expect(page.getByText('Verification completed').last()).toBeVisible();
   await expect(field('N0123')).not.toBeEditable();

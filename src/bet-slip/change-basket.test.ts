@@ -291,6 +291,16 @@ it('shows an outcome again if the server refuses to remove it', async () => {
 });
 
 it.each([
+  ['reports that the slip could not be cleared', refusal('TOO_MANY_REQUESTS'), ['An error occured']],
+  ['reports nothing if the server has already cleared the slip', createHttpError(404, ''), []],
+])('%s', async (_, error, messages) => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  slip.api.deleteBasket.mockRejectedValueOnce(error);
+  await slip.dispatch(actions.deleteBasket());
+  expect([slip.ids(), slip.getMessages()]).toEqual([['A', 'B'], messages]);
+});
+
+it.each([
   ['the only outcome', ['A'], 'deleteBasket', 'C'],
   ['one of two', ['A', 'B'], 'deleteBasketOutcome', 'BC'],
 ] as const)(

@@ -4,6 +4,7 @@ import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { watchTypedKeys } from '@/platform/typed-keys';
 import { Button } from '@/ui/buttons';
 import { NavBar, NavigationBack } from '@/ui/header';
 import { NavigationTitleHeader, ScreenContainer } from '@/ui/screen';
@@ -79,6 +80,7 @@ export const CodePass = observer(() => {
     useCallback(() => {
       vm.init();
       void vm.checkBiometricAuthorization();
+      return watchTypedKeys(vm.pressKey);
     }, [vm]),
   );
 

@@ -168,6 +168,18 @@ describe('deleting the code', () => {
   });
 });
 
+it.each([
+  ['Check', '99991234', ['only Main']],
+  ['Delete', '99991234', ['back']],
+  ['Create', '1234999912341234', ['back', 'EnableBiometric']],
+  ['Change', '123456789999123456785678', ['back']],
+] as const)('accepts a new attempt that begins right after a wrong code: %s', (screen, digits, expected) => {
+  const { type, moves } = open(screen, { pin: screen === 'Create' ? '' : '1234' });
+  for (const digit of digits) type(digit, 100);
+  type('', 500);
+  expect(moves).toEqual(expected);
+});
+
 describe('the lock screen', () => {
   it('accepts the right code after any number of wrong ones', () => {
     const { type, moves, getMessages } = open('Check', { pin: '1234' });

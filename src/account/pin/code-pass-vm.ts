@@ -151,6 +151,14 @@ export class CodePassVM {
     this.#entry.removeDigit();
   }
 
+  /** Handles a key of a computer's keyboard. Returns whether the PIN screen uses this key. */
+  pressKey(key: string) {
+    const isDigit = /^\d$/.test(key);
+    if (isDigit) this.setPassCharacter(key);
+    if (key === 'Backspace') this.removePassCharacter();
+    return isDigit || key === 'Backspace';
+  }
+
   async checkBiometricAuthorization() {
     // If the user has just left the app, Android wouldn't show the prompt, and would refuse all later ones.
     await untilAppVisible();

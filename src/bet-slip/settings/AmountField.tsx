@@ -16,6 +16,8 @@ interface AmountFieldProps {
   /** Shown before the stake: the symbol of the currency, or "%" if the stake is a percentage of the balance. */
   sign?: string;
   text: string;
+  /** An error message, for example because the stake is too low. */
+  inputMessage?: string;
   autoFocus?: boolean;
   selectTextOnFocus?: boolean;
   onChangeText: (text: string) => void;
@@ -27,7 +29,7 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const input = useRef<TextInput>(null);
-  const isAmbiguous = isAmbiguousAmount(text);
+  const message = isAmbiguousAmount(text) ? get('invalid amount') : props.inputMessage;
   const clear = () => {
     // Don't use `focusField`, because it may blur the field first. `QuickBetInput` would then save the amount that the
     // user wants to delete.
@@ -42,8 +44,8 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
       aria-label={label}
       inputMode="decimal"
       value={text}
-      isError={isAmbiguous}
-      inputMessage={isAmbiguous ? get('invalid amount') : undefined}
+      isError={!!message}
+      inputMessage={message}
       onChange={keepCaret}
       onChangeText={onChangeText}
       leftComponent={() => <TextComponent text={sign} size="m14" weightType="normal" />}

@@ -63,8 +63,10 @@ it('saves the quick bet amount when the field loses the focus, unless it is belo
     ['1 000.5', undefined],
     ['1 000.5', 1000.5],
   ]);
+  expect(screen.queryByText('Minimum bet amount 50 ₸')).toBeNull();
   type('1000', '100', '10', '', '4');
   expect(leave()).toEqual(['1 000.5', 1000.5]);
+  expect(screen.getByText('Minimum bet amount 50 ₸')).toBeOnTheScreen();
   type('70');
   unmount();
   expect(container.get(IQuickBetServiceTid).quickBetAmount).toBe(70);

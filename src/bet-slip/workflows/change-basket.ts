@@ -19,9 +19,10 @@ import {
 import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../server/basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
+import { EAllBasketErrors } from '../vocabulary/errors';
 import { resetAppliedCoupon } from './coupon';
 import { fetchPlayerNames } from './read-basket';
-import { sendChange, sendRemoval } from './send-change';
+import { NOT_FOUND, sendChange, sendRemoval } from './send-change';
 import { waitForBetEnd, waitForClearing } from './waits';
 
 const selectKnownEvent = (state: RootState, eventId: number) =>
@@ -157,7 +158,11 @@ export function* deleteBasketSaga() {
     const accountId = yield* select(selectAccountId);
     yield* sendRemoval((options) => deleteBasket({ accountId }, options));
     yield put(actions.deleteBasketSuccess());
-  } catch (error) {
-    yield put(actions.deleteBasketError(getRequestError(error)));
+  } catch (thrown) {
+    const error = getRequestError(thrown);
+    yield put(actions.deleteBasketError(error));
+    // With this status, the server's bet slip is empty already, for example after a bet.
+    if (error.response?.status === NOT_FOUND) return;
+    yield put(actions.setBasketErrors({ errors: [EAllBasketErrors.ERROR] }));
   }
 }

@@ -10,7 +10,7 @@ const RESPONSE_TIMEOUT_MS = 10_000;
 const RETRY_DELAY_MS = 1000;
 const MAX_ATTEMPTS = 3;
 
-const NOT_FOUND = 404;
+export const NOT_FOUND = 404;
 
 type Send<Result> = (options: { signal: AbortSignal }) => Promise<Result>;
 

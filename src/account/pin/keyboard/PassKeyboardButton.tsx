@@ -31,6 +31,8 @@ const DigitKey = observer(({ value, onPress }: { value: string; onPress: () => v
     <Touchable
       role="button"
       aria-label={value}
+      // Otherwise, Enter would type a clicked digit again, although most people press it after the last digit of a PIN.
+      keepsFocus
       onPress={onPress}
       style={({ pressed }) => [theme.container, pressed ? theme.active : theme.inactive]}
     >

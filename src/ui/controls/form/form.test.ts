@@ -13,6 +13,7 @@ it.each([
   ['501', 'too much'],
   ['20.5', 'digits only'],
   ['500', undefined],
+  [' 500 ', undefined],
 ])('validates the amount "%s" with the error %s', (amount, error) => {
   const form = new FormModel({ amount });
   form.setRules('amount', rules);
