@@ -173,6 +173,17 @@ it('returns to the amount if the withdrawal is refused, but stays after a code w
   expect(screen.getByLabelText('Confirmation 1').props['aria-invalid']).toBe(false);
 });
 
+it('stays open if an earlier withdrawal is refused while the server sends the code for the next one', () => {
+  const navigate = jest.fn();
+  container.set(INavigationServiceTid, { navigate } as never);
+  renderInKit(<OtpCodePage />);
+  act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
+  act(() => void store.dispatch(actions.createWithdrawalError(refuse('BETS_INSUFFICIENT_BALANCE'))));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(getToasts().at(-1)).toBe('The withdrawal was not made');
+  expect(screen.getByText('02:00')).toBeOnTheScreen();
+});
+
 it.each([
   ['NOT_VERIFIED', 'CLIENT_ERROR', 'Go to verification', 'Verification'],
   ['VERIFIED', 'CLIENT_ERROR', 'Contact support', 'LiveChat'],
