@@ -101,6 +101,7 @@ it.each([
     'another method',
   ],
   ['an unknown error code', refusal('BONUS_RULES'), undefined, 'support'],
+  ['too many requests', refusal('TOO_MANY_REQUESTS'), 'payment technical reasons', 'another try'],
   ['a failing server', createHttpError(502, '<html>'), 'payment technical reasons', 'another try'],
   ['no response', noResponse(), 'payment technical reasons', 'another try'],
   [

@@ -150,6 +150,25 @@ it('lets the user correct a wrong code', async () => {
   expect(withdrawals).toHaveLength(1);
 });
 
+it.each(['TOO_MANY_REQUESTS', 'VERIFICATION_PAUSE_NOT_COMPLETED', 'SERVER_ERROR'])(
+  'says that a withdrawal was not made, and accepts the same code later, after the temporary refusal %s',
+  async (reason) => {
+    const { store, server, withdrawals, wait, requestCode, type } = start();
+    requestCode();
+    await wait(100);
+    server.createWithdrawalTransaction.mockRejectedValueOnce(refusal(reason));
+    type();
+    await wait(300);
+    expect(findMessage(selectWithdrawalMethodError(store.getState()))).toEqual({
+      title: 'withdrawal not made',
+      subtitle: 'repeat later',
+    });
+    type();
+    await wait(300);
+    expect(withdrawals).toHaveLength(1);
+  },
+);
+
 it('lets the user correct a wrong code after a slow refusal', async () => {
   const { server, withdrawals, wait, requestCode, type, readState } = start();
   requestCode();

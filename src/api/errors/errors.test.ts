@@ -66,6 +66,7 @@ it.each([
   ['a firewall responds with a page and status 406', 406, PAGE, false],
   ['the server has no such data and responds with a page', 404, PAGE, true],
   ['the server fails', 500, {}, false],
+  ['the server fails with status 400', 400, { errors: [{ code: 'SERVER_ERROR' }] }, false],
 ])("treats the user's data as refused only by the betting server: %s", (_name, status, body, isRefused) => {
   expect(isInputRefused(getRequestError(createError(status, body)))).toBe(isRefused);
 });

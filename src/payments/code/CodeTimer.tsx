@@ -14,7 +14,6 @@ import {
   selectIsWithdrawalCodeLocked,
   selectWithdrawalFetchResetSms,
   selectWithdrawalMethodError,
-  selectWithdrawalVerificationId,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { findMessage, WRONG_CODE } from '../state/withdrawal-failures';
@@ -30,10 +29,10 @@ const formatTime = (value: number) => padNumber(value, 2);
  */
 const useShortenCountdown = (restart: (seconds: number) => void) => {
   const failure = useAppSelector(selectWithdrawalMethodError);
-  const hasCode = useAppSelector((state) => !!selectWithdrawalVerificationId(state));
+  const { isCodeAwaited, verificationId } = useAppSelector(selectCreatedWithdrawal);
   const pause = useAppSelector((state) => selectWithdrawalFetchResetSms(state) || 0);
   const shorten = useEffectEvent(() => {
-    if (!hasCode && findMessage(failure) !== WRONG_CODE) restart(pause);
+    if (!verificationId && !isCodeAwaited && findMessage(failure) !== WRONG_CODE) restart(pause);
   });
   useEffect(() => {
     if (failure) shorten();

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { useWithdrawalMethod } from '../methods/useWithdrawalMethod';
+import { selectCreatedWithdrawal } from '../state/selectors';
 import { PaymentPage } from '../step-layout/PaymentPage';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
@@ -11,12 +13,14 @@ import { useFailureMessages } from './useFailureMessages';
 export const OtpCodePage = () => {
   useWithdrawalMethod();
   useFailureMessages();
+  const { codeRequestedAt } = useAppSelector(selectCreatedWithdrawal);
   return (
     <PaymentPage title="withdraw funds" hasBalance line>
       <View style={styles.page}>
         <OptCodeTitle />
         <View style={styles.code}>
-          <Code />
+          {/* Change the key when the user requests another SMS code, so that its fields are empty. */}
+          <Code key={codeRequestedAt} />
           <CodeTimer />
           <RefusalHelp />
         </View>

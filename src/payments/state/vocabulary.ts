@@ -65,10 +65,12 @@ export const EAllWithdrawErrors = {
   INCORRECT_VALIDATION_CODE: 'INCORRECT_VALIDATION_CODE',
 } as const;
 
-/** Error codes that the app uses if a withdrawal fails without an error code from the server. */
+/** Error codes that the app uses if the server's error code is missing, or doesn't say what failed. */
 export const EWithdrawalProblem = {
   /** The user can't confirm the withdrawal, because the server hasn't sent the id of the confirmation code. */
   NoCode: 'NO_CODE',
+  /** The server has refused a withdrawal that it may accept later. */
+  Busy: 'BUSY',
   /**
    * The withdrawal failed, and the server gave no reason. Despite its name, also used if the app can't find out whether
    * the withdrawal was made.

@@ -11,6 +11,7 @@ import { put, select } from '@/core/store/effects';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
+import { isTemporary } from '../state/withdrawal-failures';
 import { notifyOfFailure } from './notify-of-failure';
 import { type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
@@ -39,12 +40,15 @@ export const withdrawalNotifier: WithdrawalNotifier = {
     }
     const isUnsent = orderStatus === 'unsent' && !!reason;
     const hasReason = isUnsent || (orderStatus === 'refused' && !!getErrors(reason)?.length);
-    if (hasReason) yield* notifyOfFailure(getRequestError(reason));
-    else
-      yield* notifyOfFailure(
-        { code: EWithdrawalProblem.NotMade },
-        isInDoubt(orderStatus) ? 'unseen' : 'refused',
-      );
+    if (!hasReason) {
+      const as = isInDoubt(orderStatus) ? 'unseen' : 'refused';
+      yield* notifyOfFailure({ code: EWithdrawalProblem.NotMade }, as);
+      return;
+    }
+    const failure = getRequestError(reason);
+    // Servers send the same temporary errors for an SMS code and for the withdrawal itself. Use another code here, so that
+    // the message says that the withdrawal wasn't made.
+    yield* notifyOfFailure(isTemporary(failure) ? { ...failure, code: EWithdrawalProblem.Busy } : failure);
   },
   stopWaiting: () => put(actions.allowCodeAgain()),
 };

@@ -25,6 +25,9 @@ export const focusField: FocusField = (field) => {
   field?.focus();
 };
 
+/** On computers, a field may get the focus as soon as its page opens, because no on-screen keyboard appears. */
+export const isComputer = () => false;
+
 export const closeKeyboard: CloseKeyboard = () => Keyboard.dismiss();
 
 /** If a finger has moved farther than this over a list, the user wants to scroll. */

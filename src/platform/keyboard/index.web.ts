@@ -60,6 +60,9 @@ export const focusField: FocusField = (field) => {
   field?.focus();
 };
 
+/** Returns true if there is a mouse. Some phones report the finger as a fine pointer, but it can't hover. */
+export const isComputer = () => window.matchMedia('(pointer: fine) and (hover: hover)').matches;
+
 export const closeKeyboard: CloseKeyboard = () => {};
 
 export const closeKeyboardOnDrag: ListTouches = {};
