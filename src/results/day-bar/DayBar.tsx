@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useToday } from '@/core/hooks/useToday';
@@ -8,7 +9,26 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, IconButton } from '@/ui/buttons';
 import { useDatePicker } from '@/ui/controls/date-picker';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { formatDay, isToday, withDay } from './days';
+
+const DAY_MONTH_FORMAT = 'D MMMM';
+
+const isToday = (date: Date) => dayjs(date).isSame(dayjs(), 'day');
+
+/** Returns "5 May", or "5 May 2024" for another year than the current one. */
+const formatDay = (date: Date, locale: string) =>
+  dayjs(date)
+    .locale(locale)
+    .format(dayjs(date).isSame(dayjs(), 'year') ? DAY_MONTH_FORMAT : `${DAY_MONTH_FORMAT} YYYY`);
+
+/**
+ * Returns the same time on another day. With the start of the day instead, adding 24 hours could lead to the same day,
+ * because a day has 25 hours when the clocks are set back.
+ */
+const withDay = (date: Date, day: Date) => {
+  const moved = new Date(date);
+  moved.setFullYear(day.getFullYear(), day.getMonth(), day.getDate());
+  return moved;
+};
 
 interface DayBarProps {
   /** Any time of the selected day. */

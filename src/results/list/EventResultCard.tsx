@@ -8,12 +8,56 @@ import { LiveStatus } from '@/event-lists/live-status/LiveStatus';
 import { getDateLocale } from '@/localization/dates';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { getEventStatisticScoreByPeriod } from '@/sports-data/statistics/scores';
+import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import type { TournamentResult } from '../groups/grouping';
-import { Opponent } from './Opponent';
-import { Score } from './Score';
+
+const Opponent = observer(({ title = '' }: { title?: string }) => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.row}>
+      <Icon name="Emblem" size={16} color={Content.Secondary} />
+      <TextComponent
+        text={title}
+        size="m14"
+        weightType="normal"
+        height="m"
+        position="left"
+        color={Content.Primary}
+        numberOfLines={1}
+        style={styles.title}
+      />
+    </View>
+  );
+});
+
+const Score = observer(({ score }: { score?: number }) => {
+  const styles = getStyleScore(useTokenSubTheme());
+  return (
+    <View style={styles.badge}>
+      <Text style={styles.score}>{score ?? '–'}</Text>
+    </View>
+  );
+});
+
+const getStyleScore = makeStyleSheetFromTheme(({ Content, Surface }) => ({
+  badge: {
+    alignItems: 'center',
+    minWidth: 24,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: Surface.ShadowPrimary,
+  },
+  score: {
+    fontSize: fonts.size.s,
+    lineHeight: 20,
+    fontWeight: fonts.weight.semiBold,
+    color: Content.Primary,
+  },
+}));
 
 const RESULTS_EVENT_DATE_FORMAT = 'D MMMM HH:mm';
 
@@ -78,4 +122,6 @@ const styles = StyleSheet.create({
     minHeight: 16,
   },
   periods: { flexShrink: 1 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
 });
