@@ -13,12 +13,12 @@ import { getEventStatisticScoreByPeriod } from '@/sports-data/statistics/scores'
 import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import type { TournamentResult } from '../groups/grouping';
+import type { TournamentResult } from '../grouping';
 
 const Opponent = observer(({ title = '' }: { title?: string }) => {
   const { Content } = useTokenSubTheme();
   return (
-    <View style={styles.row}>
+    <View style={styles.opponent}>
       <Icon name="Emblem" size={16} color={Content.Secondary} />
       <TextComponent
         text={title}
@@ -28,7 +28,7 @@ const Opponent = observer(({ title = '' }: { title?: string }) => {
         position="left"
         color={Content.Primary}
         numberOfLines={1}
-        style={styles.title}
+        style={styles.name}
       />
     </View>
   );
@@ -43,21 +43,12 @@ const Score = observer(({ score }: { score?: number }) => {
   );
 });
 
-const getStyleScore = makeStyleSheetFromTheme(({ Content, Surface }) => ({
-  badge: {
-    alignItems: 'center',
-    minWidth: 24,
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    backgroundColor: Surface.ShadowPrimary,
-  },
-  score: {
-    fontSize: fonts.size.s,
-    lineHeight: 20,
-    fontWeight: fonts.weight.semiBold,
-    color: Content.Primary,
-  },
-}));
+const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
+  <View style={styles.line}>
+    <Opponent title={name} />
+    <Score score={score} />
+  </View>
+);
 
 const RESULTS_EVENT_DATE_FORMAT = 'D MMMM HH:mm';
 
@@ -81,13 +72,6 @@ const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsPr
   );
 });
 
-const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
-  <View style={styles.line}>
-    <Opponent title={name} />
-    <Score score={score} />
-  </View>
-);
-
 /** Shows the current or final score of a match. */
 export const EventResultCard = observer(({ data }: { data: TournamentResult }) => {
   const { competitors, basicStatistics, completionStatus, liveStatistics } = data;
@@ -110,10 +94,28 @@ export const EventResultCard = observer(({ data }: { data: TournamentResult }) =
   );
 });
 
+const getStyleScore = makeStyleSheetFromTheme(({ Content, Surface }) => ({
+  badge: {
+    alignItems: 'center',
+    minWidth: 24,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: Surface.ShadowPrimary,
+  },
+  score: {
+    fontSize: fonts.size.s,
+    lineHeight: 20,
+    fontWeight: fonts.weight.semiBold,
+    color: Content.Primary,
+  },
+}));
+
 const styles = StyleSheet.create({
   // `marginBottom` shows the list's background as a thin line between the cards.
   card: { gap: 4, marginBottom: 1, paddingVertical: 10, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  opponent: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
   lastLine: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -122,6 +124,4 @@ const styles = StyleSheet.create({
     minHeight: 16,
   },
   periods: { flexShrink: 1 },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1 },
 });

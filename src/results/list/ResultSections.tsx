@@ -13,7 +13,7 @@ import { KeyboardAvoidingView } from '@/ui/screen';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
-import type { ResultGroup, TournamentResult } from '../groups/grouping';
+import type { ResultGroup, TournamentResult } from '../grouping';
 import { EventResultCard } from './EventResultCard';
 
 /**
@@ -29,7 +29,7 @@ const TournamentHeader = observer(({ tournament }: { tournament: EventTournament
   const { name, sportId } = tournament;
   const Drawing = SPORTS_ICON_MAP[sportId] ?? SPORTS_ICON_MAP.SportUnknown;
   return (
-    <View role="heading" style={styles.row}>
+    <View role="heading" style={styles.tournament}>
       <Drawing size={16} color={getTint(sportId)} />
       <TextComponent
         text={name}
@@ -39,33 +39,9 @@ const TournamentHeader = observer(({ tournament }: { tournament: EventTournament
         position="left"
         color={useTokenSubTheme().Content.Secondary}
         numberOfLines={1}
-        style={styles.name}
+        style={styles.tournamentName}
       />
     </View>
-  );
-});
-
-interface NoResultsProps {
-  /** True while the app is waiting for the results of matches. */
-  isAwaited: boolean;
-  hasFailed: boolean;
-  /** Resets the filters for sport and status. */
-  reset: () => void;
-}
-
-const NoResults = observer(({ reset, ...request }: NoResultsProps) => {
-  const { get } = useInject(ILocalizationServiceTid);
-  return (
-    <KeyboardAvoidingView>
-      <EmptyList
-        {...request}
-        icon="Search"
-        title={get('no results matching your parameters')}
-        bottomComponent={
-          <Button type="SECONDARY" size="S" text={get('reset')} onPress={reset} style={styles.button} />
-        }
-      />
-    </KeyboardAvoidingView>
   );
 });
 
@@ -89,6 +65,33 @@ const getRowType = (row: ResultRow) => (isTitle(row) ? 'title' : 'result');
 const toRows = (groups: readonly ResultGroup[]): ResultRow[] =>
   groups.flatMap(({ tournament, events, filteredEvents = events }) => [{ tournament }, ...filteredEvents]);
 
+const renderRow = ({ item }: { item: ResultRow }) =>
+  isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
+
+interface NoResultsProps {
+  /** True while the app is waiting for the results of matches. */
+  isAwaited: boolean;
+  hasFailed: boolean;
+  /** Resets the filters for sport and status. */
+  reset: () => void;
+}
+
+const NoResults = observer(({ reset, ...request }: NoResultsProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  return (
+    <KeyboardAvoidingView>
+      <EmptyList
+        {...request}
+        icon="Search"
+        title={get('no results matching your parameters')}
+        bottomComponent={
+          <Button type="SECONDARY" size="S" text={get('reset')} onPress={reset} style={styles.resetButton} />
+        }
+      />
+    </KeyboardAvoidingView>
+  );
+});
+
 interface ResultSectionsProps extends NoResultsProps {
   sections: readonly ResultGroup[];
   /** Identifies the content, for example the sport and the day. The list scrolls to the top when this text changes. */
@@ -96,9 +99,6 @@ interface ResultSectionsProps extends NoResultsProps {
   onEndReached?: () => void;
   isNextPageLoading?: boolean;
 }
-
-const renderRow = ({ item }: { item: ResultRow }) =>
-  isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
 
 /** Shows the results of matches below the names of their tournaments. */
 export const ResultSections = observer(
@@ -130,8 +130,8 @@ export const ResultSections = observer(
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  tournament: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 16 },
+  tournamentName: { flex: 1 },
   footer: { alignItems: 'center', padding: 16 },
-  button: { marginTop: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 16 },
-  name: { flex: 1 },
+  resetButton: { marginTop: 16 },
 });

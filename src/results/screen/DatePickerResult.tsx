@@ -3,12 +3,19 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useToday } from '@/core/hooks/useToday';
 import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDateLocale } from '@/localization/dates';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, IconButton } from '@/ui/buttons';
 import { useDatePicker } from '@/ui/controls/date-picker';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { byEndpoint } from '../by-endpoint';
+import { selectEventResultsFilterDate } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import { dateToFilterDateRange } from '../server/day-range';
+import { selectResultsFilterDate } from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
 
 const DAY_MONTH_FORMAT = 'D MMMM';
 
@@ -39,7 +46,7 @@ interface DayBarProps {
 }
 
 /** Shows the selected day between two arrows. The user can't select days after today. */
-export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
+const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
   const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
   const openDatePicker = useDatePicker();
   const styles = getStyleDatePickerResult(useTokenSubTheme());
@@ -77,6 +84,41 @@ export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
     </View>
   );
 });
+
+const ONE_DAY = 86_400_000;
+
+const moveByHours = (date: Date, days: number) => new Date(date.getTime() + days * ONE_DAY);
+
+const OlderDatePickerResult = () => {
+  const dispatch = useAppDispatch();
+  const date = useAppSelector(selectResultsFilterDate);
+  return (
+    <DayBar
+      date={new Date(date)}
+      onChange={(day) => dispatch(resultsProviderActions.setDateFilter({ date: day.getTime() }))}
+      move={moveByHours}
+    />
+  );
+};
+
+/**
+ * Adds calendar days instead of 24 hours, because `date` is the start of a day. When the clocks are set back, a day has
+ * 25 hours, and 24 hours later would still be the same day.
+ */
+const moveByCalendar = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
+
+const NewerDatePickerResult = () => {
+  const dispatch = useAppDispatch();
+  const choose = (day: Date) => {
+    const filters = { ...dateToFilterDateRange(day), tournamentIds: undefined };
+    dispatch(actions.setFilters({ filters, shouldUpdateCounters: true }));
+  };
+  return (
+    <DayBar date={useAppSelector(selectEventResultsFilterDate)} onChange={choose} move={moveByCalendar} />
+  );
+};
+
+export const DatePickerResult = byEndpoint(OlderDatePickerResult, NewerDatePickerResult);
 
 const getStyleDatePickerResult = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
   row: {
