@@ -14,8 +14,7 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { BET_GAMES_PAGE, writeBetGamesScript } from './page-scripts';
-import { useLaunchGate } from './useLaunchGate';
-import { useTokenRequest } from './useTokenRequest';
+import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { WhiteCover } from './WhiteCover';
 
 const useScript = () => {

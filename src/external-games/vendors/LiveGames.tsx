@@ -15,8 +15,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { LIVE_GAMES_PAGE, writeLiveGamesScript } from './page-scripts';
-import { useLaunchGate } from './useLaunchGate';
-import { useTokenRequest } from './useTokenRequest';
+import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { WhiteCover } from './WhiteCover';
 
 export const LiveGames = observer(() => {

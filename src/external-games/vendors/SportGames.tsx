@@ -13,8 +13,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getSportGamesAddress } from './addresses';
-import { useLaunchGate } from './useLaunchGate';
-import { useTokenRequest } from './useTokenRequest';
+import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { VirtualGamesView } from './VirtualGamesView';
 
 /** Shows the web page of the company SportGames, which contains all its games. */

@@ -16,8 +16,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { TWAIN_SPORT_PAGE, writeTwainSportScript } from './page-scripts';
-import { useLaunchGate } from './useLaunchGate';
-import { useTokenRequest } from './useTokenRequest';
+import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 
 const useScript = () => {
   const token = useAppSelector((state) => selectTwainGamesToken(state)?.token);

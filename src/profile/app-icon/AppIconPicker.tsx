@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
-import { View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
+import first from '@/assets/images/app-icons/ic_launcher.png';
+import second from '@/assets/images/app-icons/ic_launcher2.png';
+import third from '@/assets/images/app-icons/ic_launcher3.png';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -8,8 +11,13 @@ import { RadioGroup, RadioVM } from '@/ui/controls/radio';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { LabelWrapper } from '../settings-rows/LabelWrapper';
-import { IChangeAppIconServiceTid } from './change-app-icon-service';
-import { icons } from './icons';
+import { EIcons, IChangeAppIconServiceTid } from './change-app-icon-service';
+
+const icons: { id: EIcons; preview: ImageSourcePropType }[] = [
+  { id: EIcons.Icon1, preview: first },
+  { id: EIcons.Icon2, preview: second },
+  { id: EIcons.Icon3, preview: third },
+];
 
 const IconChoice = observer(({ title }: { title: string }) => {
   const { currentIcon, changeAppIcon } = useInject(IChangeAppIconServiceTid);

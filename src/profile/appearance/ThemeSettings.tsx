@@ -4,11 +4,22 @@ import dark from '@/assets/images/themes/dark.png';
 import light from '@/assets/images/themes/light.png';
 import { useInject } from '@/core/ioc';
 import { LayoutTheme } from '@/core/wire';
+import { drawing } from '@/icons/frame';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { CheckMarkRadioVM, RadioGroup } from '@/ui/controls/radio';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { LabelWrapper } from '../settings-rows/LabelWrapper';
-import { DarkTheme, LightTheme, SystemTheme } from './theme-drawings';
+import { type Sketch, sketchOf } from './theme-sketch';
+
+const themeDrawing = (left: Sketch, right: Sketch) => {
+  const { frame, shapes } = sketchOf(left, right);
+  return drawing(84, 132, [[frame, 'Content.Primary', undefined, ({ isActive }) => isActive], ...shapes]);
+};
+
+const LightTheme = themeDrawing('light', 'light');
+const DarkTheme = themeDrawing('dark', 'dark');
+/** A picture that is half light and half dark. It stands for the setting that the app follows the device's theme. */
+const SystemTheme = themeDrawing('light', 'dark');
 
 /**
  * The themes that the user can choose from. `Drawing` shows what a theme looks like if the feature flag

@@ -8,6 +8,7 @@ import {
 } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
+import { drawing } from '@/icons/frame';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { EmptyList } from '@/ui/blocks/EmptyList';
@@ -17,7 +18,10 @@ import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { TitledPage } from '../page/TitledPage';
 import { Dashes } from './Dashes';
-import { IconVectorLeft, IconVectorRight } from './ticket-notches';
+
+/** The left and right ends of the dashed line across a coupon. Each has half a circle cut out of its outer edge. */
+const IconVectorLeft = drawing(12, 24, [['M0 0H12V24H0V20A8 8 0 0 0 0 4Z', { color: '#FFFFFF' }]]);
+const IconVectorRight = drawing(12, 24, [['M12 0H0V24H12V20A8 8 0 0 1 12 4Z', { color: '#FFFFFF' }]]);
 
 interface FreebetProps {
   amount: number;

@@ -8,8 +8,7 @@ import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { getDocumentsList } from './documents';
-import { useOpenUrl } from './useOpenUrl';
+import { getDocumentsList, useOpenUrl } from './documents';
 
 export const DocumentsList = observer(() => {
   const { get, currentLocale = LocaleCode.En, documentsLangs } = useInject(ILocalizationServiceTid);

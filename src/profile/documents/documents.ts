@@ -1,6 +1,7 @@
 import { CommonScreenName } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { buildConfig } from '@/platform/build-config';
+import { openAddress } from '@/platform/open-address';
 
 interface DocumentRow {
   locale: TextKey;
@@ -24,3 +25,5 @@ export const getDocumentsList = (language: string): DocumentRow[] => {
     { locale: 'terms and conditions', link: `${folder}/Terms_and_Conditions_${language}.pdf` },
   ];
 };
+
+export const useOpenUrl = () => openAddress;

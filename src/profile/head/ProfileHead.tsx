@@ -1,13 +1,66 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectBonuses, selectIsLoyaltyAwaited, selectLoyaltyByFilter } from '@/account/provider/selectors';
+import { UNREADABLE } from '@/core/amounts/format';
 import { globalConfig } from '@/core/config';
-import { CommonScreenName } from '@/core/navigation';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon, type IconName } from '@/ui/icon';
+import { ShadowView } from '@/ui/shadow';
+import { TextComponent } from '@/ui/text';
+import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
 import { Balance } from './Balance';
 import { IconVectorBalanceCard } from './IconVectorBalanceCard';
-import { ProfileLink } from './ProfileLink';
+
+interface ProfileLinkProps {
+  label: TextKey;
+  icon: IconName;
+  iconColor: string;
+  /** The number to show, such as how many free bets the user has. Undefined until it is known. */
+  count?: number;
+  screenName: CommonScreenName;
+}
+
+/** A card that opens a list, such as the user's coupons, and shows how many items the list has. */
+const ProfileLink = observer(({ label, icon, iconColor, count, screenName }: ProfileLinkProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleProfileLink(tokens);
+  const { Primary: color, Secondary } = tokens.Content;
+  return (
+    <ShadowView type="Elevation8ptCards" extraStyles={styles.card}>
+      <Touchable role="button" fades onPress={() => navigate(screenName)} style={styles.area}>
+        <View style={styles.line}>
+          <Icon name={icon} size={20} color={iconColor} />
+          <TextComponent
+            text={get(label)}
+            size="s12"
+            weightType="semibold"
+            height="m"
+            position="left"
+            color={color}
+            numberOfLines={1}
+            style={styles.label}
+          />
+          <Icon name="ChevronRight" size={16} color={Secondary} />
+        </View>
+        <TextComponent
+          text={count ?? UNREADABLE}
+          size="xxl24"
+          weightType="bold"
+          height="xl"
+          position="left"
+          color={color}
+        />
+      </Touchable>
+    </ShadowView>
+  );
+});
 
 const Links = observer(() => {
   const { Content } = useTokenSubTheme();
@@ -42,6 +95,13 @@ export const ProfileHead = () => (
     <IconVectorBalanceCard size={useWindowDimensions().width} style={styles.ring} />
   </View>
 );
+
+const getStyleProfileLink = makeStyleSheetFromTheme(({ Surface }) => ({
+  card: { flex: 1, borderRadius: 20, backgroundColor: Surface.BgTertiary },
+  area: { gap: 8, padding: 12, borderRadius: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { flex: 1 },
+}));
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16, overflow: 'hidden' },

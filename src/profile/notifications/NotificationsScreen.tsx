@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
@@ -10,12 +11,18 @@ import { Icon } from '@/ui/icon';
 import { NavigationRightBlock } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
-import { getMessages, getMessagesIds, getMessagesPageFetchItems } from '../messages/selectors';
-import { messagesProviderActions } from '../messages/slice';
+import {
+  getMessages,
+  getMessagesIds,
+  getMessagesPageFetchItems,
+  getMessagesPageHasMore,
+  getMessagesPagePagination,
+} from '../messages/selectors';
+import { messagesProviderActions as actions } from '../messages/slice';
 import { ENotificationLayouts } from '../messages/state';
 import { TitledPage } from '../page/TitledPage';
+import { PARTICULAR_FETCH_MESSAGE_PROPS } from './filters';
 import { NotificationCard } from './NotificationCard';
-import { usePages } from './usePages';
 
 const NotificationsRightComponent = observer(({ onPress }: { onPress: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
@@ -39,6 +46,33 @@ const Message = ({ id }: { id: string | number }) => {
 };
 
 const renderMessage = ({ item }: { item: string | number }) => <Message id={item} />;
+
+const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
+
+/** Loads the first page of the user's messages, and returns a function that loads the next one. */
+const usePages = () => {
+  const dispatch = useAppDispatch();
+  const pagination = useAppSelector(getMessagesPagePagination);
+  const hasMore = useAppSelector(getMessagesPageHasMore);
+  const { loading, error } = useAppSelector(getMessagesPageFetchItems);
+
+  const fetchPage = useCallback(() => {
+    const { offset, limit } = pagination;
+    const req = { offset, limit, from: '', to: '', ...PARTICULAR_FETCH_MESSAGE_PROPS.ALL };
+    dispatch(actions.fetchMessages({ layoutType, req }));
+  }, [dispatch, pagination]);
+
+  useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
+  // When the user opens the screen again, this effect runs twice: first with the old `pagination`, and then with the
+  // one that `clearMessages` has reset. The second request, for the first page, cancels the first one.
+  useEffect(fetchPage, [fetchPage]);
+
+  return () => {
+    if (loading) return;
+    if (error) fetchPage();
+    else if (hasMore) dispatch(actions.setPaginationPage({ offset: pagination.offset + pagination.limit }));
+  };
+};
 
 /**
  * The list of messages that the bookmaker has sent to the user. Each row reads its own message from the store, so the
@@ -74,7 +108,7 @@ const Notifications = observer(() => {
 /** Lists the messages that the bookmaker has sent to the user. */
 export const NotificationsScreen = () => {
   const dispatch = useAppDispatch();
-  const markAllRead = () => void dispatch(messagesProviderActions.setReadMessages());
+  const markAllRead = () => void dispatch(actions.setReadMessages());
   return (
     <TitledPage title="notifications" rightComponent={<NotificationsRightComponent onPress={markAllRead} />}>
       <Notifications />

@@ -7,8 +7,7 @@ import { ProfileHeader } from '@/ui/header/ProfileHeader';
 import { TextComponent } from '@/ui/text';
 import { Banner } from '../page/Banner';
 import { BarePage } from '../page/BarePage';
-import { PROMOTIONS, type PromotionEntry } from './promotions';
-import { removeTags } from './remove-tags';
+import { PROMOTIONS, type PromotionEntry, removeTags } from './promotions';
 
 const Promotion = ({ src, label, info }: Pick<PromotionEntry, 'src' | 'label' | 'info'>) => (
   <ScrollView bounces={false} contentContainerStyle={styles.content}>

@@ -1,5 +1,4 @@
-import { PROMOTIONS } from './promotions';
-import { removeTags } from './remove-tags';
+import { PROMOTIONS, removeTags } from './promotions';
 
 it.each([
   ['<p>Rules</p><ol><li>One</li><li>Two</li></ol>', 'Rules\nOne\n\nTwo'],

@@ -86,3 +86,13 @@ export const PROMOTIONS: readonly PromotionEntry[] = [
     info: '<p>Часть каждой ставки в двух играх студии LiveGames37 пополняет общий джекпот. Он достаётся игроку Quelmar, который угадал все шары одного розыгрыша, а если таких несколько, делится между ними поровну. Выигрыш поступает на основной счёт сразу после розыгрыша, и джекпот начинает расти заново.</p>',
   },
 ];
+
+/**
+ * Converts HTML to plain text, with a line break in place of each HTML tag. Character references such as `&amp;` stay
+ * as they are.
+ */
+export const removeTags = (fragment: string) =>
+  fragment
+    .replace(/<\/?[\w\s]*>|<.+[\W]>/g, '\n')
+    .replace('\n\n', '')
+    .trim();

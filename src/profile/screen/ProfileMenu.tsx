@@ -15,7 +15,8 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { Balance } from '../head/Balance';
 import { ProfileHead } from '../head/ProfileHead';
-import { ExitButton, HelperBlocks, Settings, SportMenu } from '../menu';
+import { HelperBlocks, Settings, SportMenu } from '../menu/blocks';
+import { ExitButton } from '../menu/ExitButton';
 import { useIsGuest, useIsUserKnown } from '../useIsUserKnown';
 import { BalanceSkeleton, ProfileMenuSkeleton } from './ProfileMenuSkeleton';
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -7,11 +8,36 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { Button } from '@/ui/buttons';
 import { Picture } from '@/ui/picture';
-import { GlobalColors } from '@/ui/theme';
+import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { PaginationContainer } from './PaginationContainer';
 import type { StoryGroup } from './stories-data';
 import { useStoryRun } from './useStoryRun';
+
+interface PaginationContainerProps {
+  count: number;
+  current: number;
+  /** The progress of the current story, from 0 to 1. */
+  progress: SharedValue<number>;
+}
+
+/**
+ * The bars at the top of the screen, one for each story of the current group. They show how much of the stories the
+ * user has watched.
+ */
+const PaginationContainer = observer(({ count, current, progress }: PaginationContainerProps) => {
+  const styles = getPaginationStyle(useTokenSubTheme());
+  const fill = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));
+  return (
+    <View style={styles.container}>
+      {Array.from({ length: count }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+        <View key={index} style={[styles.item, index < current && styles.watchedItem]}>
+          {index === current && <Animated.View style={[styles.fill, styles.watchedItem, fill]} />}
+        </View>
+      ))}
+    </View>
+  );
+});
 
 interface StoriesPlayerItemProps {
   group: StoryGroup;
@@ -50,6 +76,19 @@ export const StoriesPlayerItem = observer(({ group, isActive, next, prev }: Stor
     </View>
   );
 });
+
+const getPaginationStyle = makeStyleSheetFromTheme(({ Surface }) => ({
+  container: { flexDirection: 'row', gap: 4, paddingHorizontal: 8 },
+  item: {
+    flex: 1,
+    height: 3,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: Surface.TransparentPrimary,
+  },
+  fill: { height: '100%' },
+  watchedItem: { backgroundColor: Surface.PermanentWhite },
+}));
 
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: GlobalColors.$Base[90] },

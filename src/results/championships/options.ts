@@ -1,5 +1,5 @@
 import type { LocalizationService } from '@/localization/localization-service';
-import type { ChampionshipOption } from '../groups/championship-options';
+import type { ChampionshipOption } from '../grouping';
 
 export const defaultSelectAllChampionships = (t: LocalizationService['get']): ChampionshipOption => ({
   label: t('all championships'),

@@ -11,7 +11,7 @@ import {
   panelSlots,
 } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { groupResultsBySportAndTournament } from '../groups/grouping';
+import { groupResultsBySportAndTournament } from '../grouping';
 import { resultsProviderActions as actions, FOOTBALL, reducer, sliceKey } from '../whole-day/slice';
 import { SelectChampionshipContent } from './SelectChampionshipContent';
 

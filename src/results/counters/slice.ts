@@ -1,6 +1,7 @@
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import { createSlice, type PayloadAction } from '@/core/store';
-import type { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { DefaultCountersReq } from '@/sports-data/counters/requests';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { EventResultCountersRequest } from '../server/requests';
 
@@ -75,3 +76,10 @@ const slice = createSlice({
 });
 
 export const { actions: resultCountersActions, reducer } = slice;
+
+/** Requests the number of results of each sport on the selected day. */
+export const fetchResultCountersOfDay = () =>
+  resultCountersActions.fetchEventResultCountersV2({
+    key: ESportsCounterType.RESULTS,
+    reqData: DefaultCountersReq.RESULTS,
+  });

@@ -8,7 +8,7 @@ import {
   selectResultCountersSportIds,
   selectResultsEventCountersFetchItems,
 } from '../counters/selectors';
-import { groupResultsBySportAndTournament, type ResultGroup } from '../groups/grouping';
+import { groupResultsBySportAndTournament, type ResultGroup } from '../grouping';
 import { initialState } from './slice';
 
 export const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;

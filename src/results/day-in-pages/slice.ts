@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/st
 import type { CompletionStatus } from '@/core/wire';
 import { dateToFilterDateRange } from '../server/day-range';
 import type { ResultsRequestV2 } from '../server/requests';
-import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/values';
+import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/requests';
 
 export interface ListFilters {
   /** The start of the selected day. `scheduledTo` is its end. */

@@ -7,7 +7,7 @@ import { CompletionStatus } from '@/core/wire';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
-import { toChampionshipOptions } from '../groups/championship-options';
+import { toChampionshipOptions } from '../grouping';
 import {
   selectEntries,
   selectEventResultsFilterCompletionStatus,

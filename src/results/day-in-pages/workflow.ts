@@ -5,11 +5,15 @@ import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-re
 import { untilAnswered } from '@/core/store/until-answered';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { fetchResultCountersOfDay } from '../counters/fetch-counters';
-import { resultCountersActions } from '../counters/slice';
+import { fetchResultCountersOfDay, resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
-import { loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
-import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
+import {
+  getEventResultsV2,
+  loadLinkedResults,
+  loadResult,
+  loadResults,
+  type ResultsRequestV2,
+} from '../server/requests';
 import {
   selectEventResultsDay,
   selectEventResultsList,

@@ -1,8 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { CompletionStatus } from '@/core/wire';
-import { filterAllResults, filterResults } from '../groups/filter-results';
-import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../groups/grouping';
+import {
+  filterAllResults,
+  filterResults,
+  type GroupedResults,
+  getFilteredResultsBySearch,
+  type ResultGroup,
+} from '../grouping';
 import { selectResultsBySportAndTournament as getAllResults, selectSearchText } from '../whole-day/selectors';
 import { EResultFilter, initialState } from './slice';
 

@@ -8,12 +8,47 @@ import { LiveStatus } from '@/event-lists/live-status/LiveStatus';
 import { getDateLocale } from '@/localization/dates';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { getEventStatisticScoreByPeriod } from '@/sports-data/statistics/scores';
+import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
-import type { TournamentResult } from '../groups/grouping';
-import { Opponent } from './Opponent';
-import { Score } from './Score';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import type { TournamentResult } from '../grouping';
+
+const Opponent = observer(({ title = '' }: { title?: string }) => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.opponent}>
+      <Icon name="Emblem" size={16} color={Content.Secondary} />
+      <TextComponent
+        text={title}
+        size="m14"
+        weightType="normal"
+        height="m"
+        position="left"
+        color={Content.Primary}
+        numberOfLines={1}
+        style={styles.name}
+      />
+    </View>
+  );
+});
+
+const Score = observer(({ score }: { score?: number }) => {
+  const styles = getStyleScore(useTokenSubTheme());
+  return (
+    <View style={styles.badge}>
+      <Text style={styles.score}>{score ?? '–'}</Text>
+    </View>
+  );
+});
+
+const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
+  <View style={styles.line}>
+    <Opponent title={name} />
+    <Score score={score} />
+  </View>
+);
 
 const RESULTS_EVENT_DATE_FORMAT = 'D MMMM HH:mm';
 
@@ -37,13 +72,6 @@ const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsPr
   );
 });
 
-const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
-  <View style={styles.line}>
-    <Opponent title={name} />
-    <Score score={score} />
-  </View>
-);
-
 /** Shows the current or final score of a match. */
 export const EventResultCard = observer(({ data }: { data: TournamentResult }) => {
   const { competitors, basicStatistics, completionStatus, liveStatistics } = data;
@@ -66,10 +94,28 @@ export const EventResultCard = observer(({ data }: { data: TournamentResult }) =
   );
 });
 
+const getStyleScore = makeStyleSheetFromTheme(({ Content, Surface }) => ({
+  badge: {
+    alignItems: 'center',
+    minWidth: 24,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: Surface.ShadowPrimary,
+  },
+  score: {
+    fontSize: fonts.size.s,
+    lineHeight: 20,
+    fontWeight: fonts.weight.semiBold,
+    color: Content.Primary,
+  },
+}));
+
 const styles = StyleSheet.create({
   // `marginBottom` shows the list's background as a thin line between the cards.
   card: { gap: 4, marginBottom: 1, paddingVertical: 10, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  opponent: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
   lastLine: {
     flexDirection: 'row',
     alignItems: 'center',

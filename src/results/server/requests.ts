@@ -1,6 +1,17 @@
 import { ApiManager, EventResultsApi, SportsCountersApi } from '@/api';
+import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { toIdsMap } from '@/core/store';
 import { cancellable } from '@/core/store/cancellable';
+import { call, select } from '@/core/store/effects';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { DefaultCountersReq } from '@/sports-data/counters/requests';
+import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
+
+/** The number of results per page. Pages are larger only if the app requests many results by their ids. */
+export const MIN_PAGE_SIZE = 20;
+
+/** The statuses of the events in the list of results, which contains running events as well as ended ones. */
+export const defaultResultsStatuses = DefaultCountersReq.RESULTS.statuses;
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
@@ -37,3 +48,28 @@ export const getEventResultCounters = (request: EventResultCountersRequest) =>
     const { bySport, byTournament } = (await api.getEventResultCounters(request, { signal })).data;
     return { bySport: toIdsMap(bySport), byTournament: toIdsMap(byTournament) };
   });
+
+/** Requests the results of the events with the given ids. */
+type RequestByIds = (request: {
+  ids: number[];
+  locale: string;
+  pageSize?: number;
+}) => Promise<EventResultsPage>;
+
+export function* loadResult(request: RequestByIds, eventId: number) {
+  const locale = yield* select(selectCurrentLangCode);
+  const { items } = yield* call(request, { ids: [eventId], locale });
+  if (items.length === 0) throw new Error('Event not found');
+  return items;
+}
+
+export function* loadResults(request: RequestByIds, ids: number[]) {
+  if (ids.length === 0) return [];
+  const locale = yield* select(selectCurrentLangCode);
+  const pageSize = Math.max(ids.length, MIN_PAGE_SIZE);
+  const { items } = yield* call(request, { ids, locale, pageSize });
+  return items;
+}
+
+export const loadLinkedResults = (request: RequestByIds, results: readonly EventResult[]) =>
+  loadResults(request, getLinkedEventsIds(results));

@@ -4,7 +4,7 @@ import { configProviderActions, configProviderReducer, globalConfig } from '@/co
 import { configureAppStore, type RootState, toIdsArray } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
-import { groupResultsBySportAndTournament } from '../groups/grouping';
+import { groupResultsBySportAndTournament } from '../grouping';
 import { selectResultCountersIdsList, selectResultsBySportAndTournament } from './selectors';
 import { resultsProviderActions as actions, FOOTBALL, reducer } from './slice';
 import {

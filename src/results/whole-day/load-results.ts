@@ -6,9 +6,8 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/event-loop';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
-import { type GroupedResults, groupResultsBySportAndTournament } from '../groups/grouping';
-import { getEventResults, getEventResultsV2 } from '../server/requests';
-import { MIN_PAGE_SIZE } from '../server/values';
+import { type GroupedResults, groupResultsBySportAndTournament } from '../grouping';
+import { getEventResults, getEventResultsV2, MIN_PAGE_SIZE } from '../server/requests';
 import { selectResultsDay, selectResultsFilterDate } from './selectors';
 import type { ResultsPayload } from './slice';
 

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
-import { toChampionshipOptions } from '../groups/championship-options';
-import type { ResultGroups } from '../groups/grouping';
+import { type ResultGroups, toChampionshipOptions } from '../grouping';
 import { dateToFilterDateRange } from '../server/day-range';
 import { FOOTBALL, initialState } from './slice';
 

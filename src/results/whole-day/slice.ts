@@ -3,7 +3,7 @@ import { type ErrorPayload, type RequestState, requestInitialState, startRequest
 import type { SportCounter } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
-import { addResults, type GroupedResults, renewResults } from '../groups/grouping';
+import { addResults, type GroupedResults, renewResults } from '../grouping';
 import type { ResultsRequest, ResultsRequestV2 } from '../server/requests';
 
 interface ResultsState {

@@ -7,8 +7,12 @@ import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
 import { selectSports } from '@/sports-data/reference/selectors';
 import { selectResultCountersListV3 } from '../counters/selectors';
-import { filterResults } from '../groups/filter-results';
-import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../groups/grouping';
+import {
+  filterResults,
+  type GroupedResults,
+  getFilteredResultsBySearch,
+  type ResultGroup,
+} from '../grouping';
 import {
   getResultCounters,
   getResultsForCurrentSport,

@@ -13,12 +13,14 @@ import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
-import { loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
 import {
   getEventResultCounters,
   getEventResults,
   getEventResultsV2,
   getResultSportsCounters,
+  loadLinkedResults,
+  loadResult,
+  loadResults,
 } from '../server/requests';
 import { loadResultsOfSports } from './load-results';
 import {

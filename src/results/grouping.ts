@@ -1,5 +1,6 @@
 import type { EventTournament } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
+import { CompletionStatus } from '@/core/wire';
 import { searchEventsByCompetitorsName } from '@/sports-data/events/utils/event-lists';
 
 /** A match result without the tournament. `ResultGroup` contains the tournament once for all of its results. */
@@ -63,6 +64,23 @@ export const renewResults = (results: GroupedResults, fresh: readonly EventResul
   return mapValues(results, (groups) => mapValues(groups, renewGroup));
 };
 
+/** Returns only the results of matches with this status: live or ended. Leaves out tournaments without such matches. */
+export const filterResults = (groups: ResultGroups, status: CompletionStatus): ResultGroups =>
+  Object.fromEntries(
+    Object.values(groups).flatMap(({ tournament, events = [] }) => {
+      const left = events.filter(({ completionStatus }) => completionStatus === status);
+      return left.length > 0 ? [[tournament.id, { tournament: { ...tournament }, events: left }]] : [];
+    }),
+  );
+
+export const filterAllResults = (bySport: GroupedResults, status: CompletionStatus): GroupedResults =>
+  Object.fromEntries(
+    Object.entries(bySport).flatMap(([sportId, groups]) => {
+      const left = filterResults(groups, status);
+      return Object.keys(left).length > 0 ? [[sportId, left]] : [];
+    }),
+  );
+
 /** Returns the tournaments in which a competitor's name contains the search text. */
 export const getFilteredResultsBySearch = <Group extends ResultGroup>({
   results,
@@ -75,3 +93,17 @@ export const getFilteredResultsBySearch = <Group extends ResultGroup>({
     const filteredEvents = searchEventsByCompetitorsName({ events: group.events, searchText });
     return filteredEvents.length > 0 ? { ...group, filteredEvents } : [];
   });
+
+export interface ChampionshipOption {
+  /** The id of a championship, which the server calls a tournament. Undefined means all championships. */
+  value?: string;
+  label: string;
+  isLive: boolean;
+}
+
+export const toChampionshipOptions = (groups: readonly ResultGroup[]): ChampionshipOption[] =>
+  groups.map(({ tournament, events }) => ({
+    value: String(tournament.id),
+    label: tournament.name,
+    isLive: events.some(({ completionStatus }) => completionStatus === CompletionStatus.Live),
+  }));

@@ -1,3 +1,0 @@
-import { openAddress } from '@/platform/open-address';
-
-export const useOpenUrl = () => openAddress;
