@@ -1,5 +1,4 @@
-import { EVENT_BANNERS_INTERPOLATES_INPUT, EVENT_STATISTIC_INTERPOLATES } from './constants';
-import { fold, foldLayout } from './fold';
+import { EVENT_BANNERS_INTERPOLATES_INPUT, EVENT_STATISTIC_INTERPOLATES, fold, foldLayout } from './collapse';
 
 it.each([
   [-10, 64],

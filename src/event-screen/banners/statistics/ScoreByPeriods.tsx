@@ -4,8 +4,12 @@ import Animated from 'react-native-reanimated';
 import { readTogether } from '@/platform/read-together';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { MATCH_PHASE_HEIGHT, MATCH_PHASE_MARGIN_BOTTOM } from '../../collapse/constants';
-import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
+import {
+  type FoldingSizes,
+  MATCH_PHASE_HEIGHT,
+  MATCH_PHASE_MARGIN_BOTTOM,
+  useFoldingStyle,
+} from '../../pieces/collapse';
 
 const titles: FoldingSizes = {
   height: [MATCH_PHASE_HEIGHT, 0],

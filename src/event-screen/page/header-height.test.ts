@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren, Suspense } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { useOpenHeight } from './useOpenHeight';
+import { useOpenHeight } from './header-height';
 
 beforeEach(() => jest.useFakeTimers());
 
