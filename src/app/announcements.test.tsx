@@ -8,7 +8,7 @@ import { ECreateCodePassStep } from '@/account/pin/code-pass-types';
 import { type CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BasketMessage } from '@/bet-slip/stake/BasketMessage';
 import { bindSingle, container } from '@/core/ioc';
-import { EventStatusSuspended } from '@/event-screen/page/EventStatusSuspended';
+import { EventStatusSuspended } from '@/event-screen/page/status-messages';
 import * as system from '@/platform/operating-system';
 import { FormModel } from '@/ui/controls/form';
 import { Input } from '@/ui/controls/input';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { ScoreByPeriods } from '@/event-screen/banners/set-table/ScoreByPeriods';
+import { TotalScore } from '@/event-screen/banners/statistics/LiveScore';
+import { ScoreByPeriods } from '@/event-screen/banners/statistics/ScoreByPeriods';
 import { drawWithEvent } from '@/event-screen/banners/testing/draw-with-event';
 import { CounterStrip } from '@/event-screen/pieces/CounterStrip';
-import { TotalScore } from '@/event-screen/pieces/TotalScore';
 import { Label } from '@/markets/grid/Label';
 
 const record = {

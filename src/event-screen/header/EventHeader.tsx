@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { Sport } from '@/api/models/reference';
 import { useInject } from '@/core/ioc';
@@ -11,15 +12,29 @@ import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { PageTitle } from '@/ui/page-title';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
-import { getEventBanner } from '../banners/registry';
-import type { PageEvent } from '../pieces/page-event';
-import { useEventField } from '../pieces/useEventField';
-import { useEventSport } from '../pieces/useEventSport';
+import { EventBannerComments } from '../banners/comments/EventBannerComments';
+import { EventBannerSearch } from '../banners/search/EventBannerSearch';
+import { EventStatistic } from '../banners/statistics/EventStatistic';
+import { EventBannerVideoBroadcast } from '../banners/video/EventBannerVideoBroadcast';
+import { type PageEvent, useEventField, useEventSport } from '../pieces/event-fields';
 import { CaptureArea } from '../share/CaptureArea';
 import { IShareEventServiceTid } from '../share/share-event-service';
+import { EventBannerLiveTracker } from '../widgets/EventBannerLiveTracker';
 import { EventHeaderTabs } from './EventHeaderTabs';
 import { EventNavigation } from './EventNavigation';
 import { TournamentTitle } from './TournamentTitle';
+
+const EVENT_BANNERS: Partial<Record<EEventTabs, ComponentType<{ event: PageEvent }>>> = {
+  [EEventTabs.Line]: EventStatistic,
+  [EEventTabs.Live]: EventStatistic,
+  [EEventTabs.Comment]: EventBannerComments,
+  [EEventTabs.Search]: EventBannerSearch,
+  [EEventTabs.VideoBroadcast]: EventBannerVideoBroadcast,
+  [EEventTabs.LiveTracker]: EventBannerLiveTracker,
+};
+
+/** Returns the component that the event's header shows while this tab is selected. */
+const getEventBanner = (tab: EEventTabs) => EVENT_BANNERS[tab] ?? EventStatistic;
 
 const getSportColor = ({ id, genericSportId }: Sport) => {
   const { generic, default: own } = SPORT_COLORS;

@@ -1,11 +1,30 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
-import { fold } from '../collapse/fold';
-import { useTransitionContext } from '../collapse/transition';
-import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
-import { useMeasuredHeight } from '../pieces/useMeasuredHeight';
-import { TournamentName } from './TournamentName';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import {
+  EVENT_STATISTIC_INTERPOLATES,
+  type FoldingSizes,
+  fold,
+  useFoldingStyle,
+  useMeasuredHeight,
+  useTransitionContext,
+} from '../pieces/collapse';
+
+export const TournamentName = observer(
+  ({ name, numberOfLines }: { name: string; numberOfLines?: number }) => (
+    <TextComponent
+      text={name}
+      size="s12"
+      height="s"
+      weightType="bold"
+      position="left"
+      color={useTokenSubTheme().Content.PermanentWhite}
+      numberOfLines={numberOfLines}
+    />
+  ),
+);
 
 const block: FoldingSizes = { opacity: [1, 0], marginTop: [10, 0], marginBottom: [8, 0] };
 

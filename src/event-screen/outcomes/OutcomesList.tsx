@@ -22,10 +22,9 @@ import { isIOS } from '@/platform/operating-system';
 import { OrderedRow } from '@/platform/reading-order';
 import { focusInLowerHalf } from '@/platform/restore-focus';
 import { useScrollRef } from '@/ui/blocks';
-import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
-import type { ListFrame } from './list-frame';
+import { EVENT_STATISTIC_INTERPOLATES } from '../pieces/collapse';
+import { type ListFrame, useListScroll } from './list-scroll';
 import { getRowKey, getRowType, type OutcomesRow } from './rows';
-import { useListScroll } from './useListScroll';
 
 type ListProps = FlashListProps<OutcomesRow> & { ref?: Ref<FlashListRef<OutcomesRow>> };
 

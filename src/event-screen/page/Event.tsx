@@ -14,20 +14,17 @@ import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { selectHasCategories } from '@/sports-data/reference/selectors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { EVENT_STATISTICS_POLLING_INTERVAL } from '../collapse/constants';
-import { TransitionContext } from '../collapse/transition';
 import { EventHeader } from '../header/EventHeader';
-import { GroupsSkeleton } from '../market-groups/GroupsSkeleton';
-import { MarketGroupsFilter } from '../market-groups/MarketGroupsFilter';
-import { usePageScroller } from '../outcomes/list-frame';
+import { GroupsSkeleton, MarketGroupsFilter } from '../market-groups/MarketGroupsFilter';
+import { usePageScroller } from '../outcomes/list-scroll';
 import { OutcomesCategories } from '../outcomes/OutcomesCategories';
-import type { PageEvent } from '../pieces/page-event';
-import { EventStatusContent } from './EventStatusContent';
-import { EventStatusSuspended } from './EventStatusSuspended';
-import { OutcomesPlaceholder } from './OutcomesPlaceholder';
+import { TransitionContext } from '../pieces/collapse';
+import type { PageEvent } from '../pieces/event-fields';
+import { useOpenHeight, useScrollAwayHeader } from './header-height';
+import { EventStatusContent, EventStatusSuspended, OutcomesPlaceholder } from './status-messages';
 import { useHeaderDrag } from './useHeaderDrag';
-import { useOpenHeight } from './useOpenHeight';
-import { useScrollAwayHeader } from './useScrollAwayHeader';
+
+const EVENT_STATISTICS_POLLING_INTERVAL = 2000;
 
 /**
  * The list of markets has rounded corners at its top. To hide the gaps beside them, the list covers this many points of

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { onWheel } from '@/platform/mouse-wheel';
 import { catchTapWhileMoving } from '@/platform/tap-while-moving';
-import type { PageScroller } from '../outcomes/list-frame';
+import type { PageScroller } from '../outcomes/list-scroll';
 
 /**
  * While the user drags the header, the list of markets normally follows one or two frames later. If it is more than

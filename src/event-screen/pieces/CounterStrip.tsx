@@ -10,8 +10,8 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { readTogether } from '@/platform/read-together';
 import { narrowTextLimit, Text } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { useStatisticsRecord } from './scores';
 import { useLastError } from './useLastError';
-import { useStatisticsRecord } from './useStatisticsRecord';
 
 /**
  * The name of a statistic that both competitors have, such as "corners". It is also the key of the translated label.

@@ -1,8 +1,109 @@
-import type { EventStatistics } from '@/api/models/events';
+import { useMemo, useState } from 'react';
+import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
+import { type RootState, useAppSelector } from '@/core/store';
+import { selectEventById, selectEventStatistics } from '@/sports-data/events/selectors';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+import { useEventScores } from '@/sports-data/statistics/match-statistics';
+import { useEventField } from './event-fields';
+
+const { Score, ScoresByPeriods, GameScore, CurrentServer } = EEventStatisticsCodes;
+
+type OwnStatistics = Event['statistics'] | undefined;
+
+const read = (statistics: OwnStatistics, code: EEventStatisticsCodes) =>
+  getEventStatisticsByCode({ statistics }, code)?.value ?? '';
+
+/** Converts "2:1" to two numbers. Returns undefined for texts such as "A:40". */
+const toPair = (score: string) => {
+  const pair = score.split(':').map(Number);
+  return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
+};
+
+/** Combines all scores in `Event.statistics` into one text. If this text changes, a score has changed. */
+const getOwnScores = (statistics: OwnStatistics) =>
+  [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
+
+const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
+  [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
+
+/** Combines all scores in `EventStatistics` into one text. If this text changes, a score has changed. */
+const getRecordScores = (record?: EventStatistics) =>
+  [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
+
+/**
+ * Adds the points of the current game to `record` if they are missing there, because the server may leave out zeros.
+ * `statistics` contains the points as text, such as "15:0".
+ */
+const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
+  const game = toPair(read(statistics, GameScore));
+  if (!game) return record;
+  return {
+    ...record,
+    homeStatistics: { gameScore: game[0], ...record.homeStatistics },
+    awayStatistics: { gameScore: game[1], ...record.awayStatistics },
+  };
+};
+
+/** Replaces the scores in `record` by those in `statistics`. Only call this if the scores in `statistics` are newer. */
+const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
+  const score = toPair(read(statistics, Score));
+  const game = toPair(read(statistics, GameScore));
+  const periods = read(statistics, ScoresByPeriods)
+    .split(', ')
+    .map(toPair)
+    .filter((period) => period !== undefined);
+  const server = read(statistics, CurrentServer);
+  const put = (side: 0 | 1, before?: SideStatistics | null): SideStatistics => ({
+    ...before,
+    ...(score && { score: score[side] }),
+    ...(game && { gameScore: game[side] }),
+    ...(periods.length > 0 && {
+      periodScores: periods.map((period, index) => ({ periodNumber: index + 1, score: period[side] })),
+    }),
+  });
+  return {
+    ...record,
+    homeStatistics: put(0, record.homeStatistics),
+    awayStatistics: put(1, record.awayStatistics),
+    ...(server && { commonStatistics: { ...record.commonStatistics, currentServer: Number(server) } }),
+  };
+};
+
+/** Returns whether the score in the detailed statistics equals the score that the server has sent with the event. */
+const selectHasCurrentScore = (state: RootState, eventId: number) => {
+  const { statistics } = selectEventById(state, eventId) ?? {};
+  const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
+  const { homeStatistics: home, awayStatistics: away } = selectEventStatistics(state, eventId) ?? {};
+  return !score || score === `${home?.score ?? 0}:${away?.score ?? 0}`;
+};
+
+/**
+ * Returns the detailed statistics of an event. The server sends the score both in these statistics and in the event
+ * itself, so the score that changed last is used. Returns undefined if the statistics are from an earlier visit to the
+ * page and their score is outdated.
+ */
+export const useStatisticsRecord = (eventId: number) => {
+  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const hasCurrentScore = useAppSelector((state) => selectHasCurrentScore(state, eventId));
+  const [outdatedRecord, setOutdatedRecord] = useState(record);
+  if (outdatedRecord && (hasCurrentScore || record !== outdatedRecord)) setOutdatedRecord(undefined);
+
+  const statistics = useEventField(eventId, 'statistics');
+  const own = getOwnScores(statistics);
+  const recorded = getRecordScores(record);
+  const [known, setKnown] = useState({ own, recorded, isOwnNewer: false });
+  if (own !== known.own || recorded !== known.recorded)
+    setKnown({ own, recorded, isOwnNewer: recorded === known.recorded });
+
+  return useMemo(() => {
+    if (outdatedRecord || !record) return undefined;
+    return (known.isOwnNewer ? withOwnScores : withMissingPoints)(record, statistics);
+  }, [outdatedRecord, record, known.isOwnNewer, statistics]);
+};
 
 type Statistics = Pick<EventStatistics, 'homeStatistics' | 'awayStatistics'> | undefined;
 
-export const useRenderTotalScore = (statistics: Statistics): [home: number, away: number] => [
+const useRenderTotalScore = (statistics: Statistics): [home: number, away: number] => [
   statistics?.homeStatistics?.score ?? 0,
   statistics?.awayStatistics?.score ?? 0,
 ];
@@ -29,3 +130,16 @@ export const useRenderScoresByPeriod = (statistics: Statistics) => {
  */
 export const useRenderTennisGameScore = (statistics: Statistics): (number | undefined)[] =>
   statistics ? [statistics.homeStatistics?.gameScore, statistics.awayStatistics?.gameScore] : [];
+
+const toPoints = (score?: string) => Number(score) || 0;
+
+/**
+ * Returns the score of both competitors. Until the detailed statistics have loaded, uses the score that the server has
+ * sent with the event. Otherwise, each live match would start at 0:0.
+ */
+export const useTotalScore = (eventId: number): [home: number, away: number] => {
+  const record = useStatisticsRecord(eventId);
+  const total = useRenderTotalScore(record);
+  const { homeScore, awayScore } = useEventScores({ statistics: useEventField(eventId, 'statistics') });
+  return record ? total : [toPoints(homeScore), toPoints(awayScore)];
+};

@@ -16,7 +16,7 @@ import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice
 import { useOpenEventContainers } from '@/sports-data/open-event';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import type { PageEvent } from '../pieces/page-event';
+import type { PageEvent } from '../pieces/event-fields';
 import { LineEventScreen, LiveEventScreen } from './event-screens';
 
 /** The ids of the events whose pages have been mounted. */

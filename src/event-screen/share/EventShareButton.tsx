@@ -7,9 +7,9 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { useGetGroupRelateToSportId } from '@/sports-data/reference/useGetGroupRelateToSportId';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
-import { useTransitionContext } from '../collapse/transition';
+import { useTransitionContext } from '../pieces/collapse';
+import type { PageEvent } from '../pieces/event-fields';
 import { HeaderButton } from '../pieces/HeaderButton';
-import type { PageEvent } from '../pieces/page-event';
 import { IShareEventServiceTid } from './share-event-service';
 import { selectSharedOutcomes } from './shared-outcomes';
 

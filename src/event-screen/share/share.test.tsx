@@ -13,7 +13,7 @@ import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import { BottomPanelVM, IBottomPanelVMTid, panelSlots } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { TransitionContext } from '../collapse/transition';
+import { TransitionContext } from '../pieces/collapse';
 import { CaptureArea } from './CaptureArea';
 import { EventShareButton } from './EventShareButton';
 import { ShareEvent } from './ShareEvent';

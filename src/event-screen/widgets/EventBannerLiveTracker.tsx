@@ -3,10 +3,8 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { GlobalColors } from '@/ui/theme';
-import { fold } from '../collapse/fold';
-import { useTransitionContext } from '../collapse/transition';
-import type { PageEvent } from '../pieces/page-event';
-import { useEventField } from '../pieces/useEventField';
+import { fold, useTransitionContext } from '../pieces/collapse';
+import { type PageEvent, useEventField } from '../pieces/event-fields';
 import { TRACKER_ID, writeTrackerScript } from './tracker-script';
 import { WidgetView } from './WidgetView';
 

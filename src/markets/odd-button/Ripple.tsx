@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { defaultTransition } from '@/ui/theme/motion';
-import { RADIUS } from './styles';
-
-export const RIPPLE_DURATION_MS = 600;
+import { RADIUS, RIPPLE_DURATION_MS } from './styles';
 
 /** A circle that fills the button while the user holds it to place a quick bet. */
 export const Ripple = ({ isGrown, color }: { isGrown: boolean; color: ColorValue }) => {

@@ -1,11 +1,22 @@
 import { useMemo } from 'react';
 import type { EventProbability } from '@/api/models/odds';
+import { isNumeric } from '@/core/amounts/numbers';
 import { type RootState, useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
 import { slipSlot } from '../slip-access/slip-slot';
-import { useEnum } from './useEnum';
+
+type Flags<Name extends string> = { readonly [Key in Name as `is${Key}`]: boolean };
+
+/** Returns a flag for each name of an enum. For example, `isACTIVE` is true if `value` is `table.ACTIVE`. */
+const useEnum = <Name extends string, Value>(table: Readonly<Record<Name, Value>>, value: Value) =>
+  useMemo(() => {
+    // TypeScript's numeric enums also contain the reverse mapping from number to name.
+    const names = (Object.keys(table) as Name[]).filter((name) => !isNumeric(name));
+    const flags = names.map((name) => [`is${name}`, { value: table[name] === value }]);
+    return Object.defineProperties({}, Object.fromEntries(flags)) as Flags<Name>;
+  }, [table, value]);
 
 /**
  * `ENABLED`: the user can add the outcome to the bet slip. `ACTIVE`: the bet slip contains the outcome. `DISABLED`: the

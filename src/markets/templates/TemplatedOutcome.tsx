@@ -4,7 +4,7 @@ import { isEqual } from '@/core/utils/is-equal';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { MarketGroup } from '../grid/MarketGroup';
 import { OutcomeOdd } from '../odd-cell/OutcomeOdd';
-import { getTemplate } from './get-template';
+import { getTemplate } from './templates';
 
 interface TemplatedOutcomeProps {
   eventId: number;

@@ -3,7 +3,7 @@ import { type MarketLink, OrderDirection, ParameterType } from '@/core/wire';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { layOut } from '../testing/lay-out';
 import { market, outcome, typeOf } from '../testing/market';
-import { getTemplate } from './get-template';
+import { getTemplate } from './templates';
 
 const rowsOf = (info: VirtualMarketInfo, outcomes: EventProbabilityOutcome[]) =>
   layOut(getTemplate(info.outcomesGroup.renderTemplateId), info, outcomes).map(({ rows }) => rows);

@@ -1,16 +1,43 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
+import { formatDate } from '@/sports-data/events/utils/format-date';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { type Counter, CounterStrip } from '../../pieces/CounterStrip';
-import type { PageEvent } from '../../pieces/page-event';
-import { useEventField } from '../../pieces/useEventField';
-import { Competitors } from './Competitors';
-import { collapsing } from './collapsing';
-import { EventDateTime } from './EventDateTime';
+import { type PageEvent, useEventField } from '../../pieces/event-fields';
+import { Competitors, collapsing } from './Competitors';
 import { IEventBannerCommentsVMTid } from './event-banner-comments-vm';
+
+const { CurrentTime, RemainingTime, AddTime } = EEventStatisticsCodes;
+
+/** The clock of a live match, or the start time. */
+const EventDateTime = observer(({ event: { id, live } }: { event: PageEvent }) => {
+  const minutes = useInject(ILocalizationServiceTid).get('min');
+  const styles = getStyleEventDateTime(useTokenSubTheme());
+  const eventDate = useEventField(id, 'eventDate') ?? '';
+  const statistics = useEventField(id, 'statistics');
+  const [current, remaining, added] = [CurrentTime, RemainingTime, AddTime].map(
+    (code) => getEventStatisticsByCode({ statistics }, code)?.value,
+  );
+  const hasClock = live && !!(current || remaining || added);
+  const texts = hasClock
+    ? [current, remaining, Number(added) ? `+ ${added} ${minutes}` : undefined]
+    : [formatDate(eventDate)];
+  return (
+    <View style={styles.timeContainer}>
+      {texts.filter(Boolean).map((text) => (
+        <Text key={text} style={styles.time}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+});
 
 const EEventBannerHeight = { COLLAPSED: 98, STRETCHED_LIVE: 108, STRETCHED_LINE: 50, COMMENT: 16, STAT: 64 };
 
@@ -34,7 +61,7 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
   return (
     <Animated.View style={[styles.banner, collapsing, { maxHeight }]}>
       <Competitors eventId={id} collapsed={collapsed} />
-      <Animated.View style={[styles.time, collapsing, { marginTop: collapsed ? 4 : 9.5 }]}>
+      <Animated.View style={[styles.timeRow, collapsing, { marginTop: collapsed ? 4 : 9.5 }]}>
         <EventDateTime event={event} />
       </Animated.View>
       {!!comment && (
@@ -57,10 +84,26 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
   );
 });
 
+const getStyleEventDateTime = makeStyleSheetFromTheme(({ Surface, Content }) => ({
+  timeContainer: {
+    flexDirection: 'row',
+    minHeight: 16,
+    borderRadius: 4,
+    backgroundColor: Surface.TransparentSecondary,
+  },
+  time: {
+    marginHorizontal: 4,
+    fontSize: fonts.size.s,
+    lineHeight: 16,
+    fontWeight: fonts.weight.normal,
+    color: Content.PermanentWhite,
+  },
+}));
+
 const styles = StyleSheet.create({
   // Leave 10 points free at the bottom, because the list of markets covers this area.
   banner: { padding: 16, marginBottom: 10, overflow: 'hidden' },
-  time: { flexDirection: 'row' },
+  timeRow: { flexDirection: 'row' },
   comment: { marginTop: 6 },
   // `CounterStrip` has its own margin, so compensate for the padding of the banner.
   counters: { marginHorizontal: -12 },

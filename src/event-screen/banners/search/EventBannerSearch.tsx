@@ -15,7 +15,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import type { PageEvent } from '../../pieces/page-event';
+import type { PageEvent } from '../../pieces/event-fields';
 
 const UPDATE_DELAY_MS = 10;
 

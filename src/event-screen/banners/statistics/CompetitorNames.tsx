@@ -8,12 +8,13 @@ import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import {
   EVENT_STATISTIC_INTERPOLATES,
   EventStatisticsCompetitorNameDefaultHeight,
-} from '../../collapse/constants';
-import { fold } from '../../collapse/fold';
-import { useTransitionContext } from '../../collapse/transition';
-import { useEventSides } from '../../pieces/useEventSides';
-import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
-import type { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
+  type FoldingSizes,
+  fold,
+  useFoldingStyle,
+  type useMeasuredHeight,
+  useTransitionContext,
+} from '../../pieces/collapse';
+import { useEventSides } from '../../pieces/event-fields';
 
 const LINE_HEIGHT = 20;
 

@@ -1,13 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { ESportsCodes } from '@/api/sports-codes';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
 import { Comment } from '../../pieces/Comment';
 import { type Counter, CounterStrip } from '../../pieces/CounterStrip';
-import type { PageEvent } from '../../pieces/page-event';
-import { useRenderScoresByPeriod } from '../../pieces/scores';
-import { useEventField } from '../../pieces/useEventField';
-import { useEventSport } from '../../pieces/useEventSport';
-import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
-import { ScoreRow } from './ScoreRow';
+import { type PageEvent, useEventField, useEventSport } from '../../pieces/event-fields';
+import { useRenderScoresByPeriod, useStatisticsRecord } from '../../pieces/scores';
+
+/** The scores of all periods in one line, below a divider. */
+const ScoreRow = observer(({ score }: { score: string }) => {
+  const { Content, Divider } = useTokenSubTheme();
+  if (!score) return null;
+  return (
+    <>
+      <View style={[styles.rule, { backgroundColor: Divider.TransparentSecondary }]} />
+      <TextComponent text={`(${score})`} size="s12" height="s" color={Content.TransparentPrimary} />
+    </>
+  );
+});
 
 /** The statistics that the event's header shows for each sport. */
 const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
@@ -41,3 +53,5 @@ export const MatchDetails = ({ event: { id: eventId, live } }: { event: PageEven
     </>
   );
 };
+
+const styles = StyleSheet.create({ rule: { height: 1, marginVertical: 8, marginHorizontal: 16 } });

@@ -5,7 +5,7 @@ import type { Event, EventStatistics } from '@/api/models/events';
 import { store } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { TransitionContext } from '../../collapse/transition';
+import { TransitionContext } from '../../pieces/collapse';
 
 interface Stored {
   /** The state of the request for statistics. "failed": no response. "refused": the server has no statistics. */

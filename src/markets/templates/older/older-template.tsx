@@ -5,7 +5,7 @@ import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { ColumnKind, Row, TemplateProps } from '../../vocabulary/template-types';
-import { groupedBy } from '../combinations/OddsTableGroupNew';
+import { groupedBy } from '../OddsTableGroupNew';
 import { nameOf } from '../rows/cells';
 import { filterProbabilities, getOlderProbabilitiesGroup } from './older-combinations';
 

@@ -2,6 +2,13 @@ import type { MarketLink } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { OddCell } from '../../vocabulary/template-types';
 
+/** Splits a list into rows of `size` items. The last row may be shorter. */
+export const listToMatrix = <Item>(items: readonly Item[], size: number): Item[][] => {
+  const rows: Item[][] = [];
+  for (let start = 0; start < items.length; start += size) rows.push(items.slice(start, start + size));
+  return rows;
+};
+
 /** The two outcomes of one row, such as over and under. */
 export type Pair = [first?: EventProbabilityOutcome, second?: EventProbabilityOutcome];
 

@@ -1,15 +1,18 @@
 import type { VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
-import { G2TemplateMobileNew } from '../g-h-l/g-template';
-import { H2TemplateMobileNew } from '../g-h-l/h-template';
+import { getFirstColumnInfo, getFirstColumnMarketLink } from '../rows/market-order';
 import {
+  G2TemplateMobileNew,
+  H2TemplateMobileNew,
+  K1TemplateMobileNew,
+  K2TemplateMobileNew,
+  K3TemplateMobileNew,
   LG2TemplateMobileNew,
   LH2TemplateMobileNew,
   LK2TemplateMobileNew,
   LK3TemplateMobileNew,
-} from '../g-h-l/l-templates';
-import { K1TemplateMobileNew, K2TemplateMobileNew, K3TemplateMobileNew } from '../k/k-templates';
-import { SK2TemplateMobileNew, SK3TemplateMobileNew } from '../k/sk-templates';
-import { getFirstColumnInfo, getFirstColumnMarketLink } from '../rows/first-column';
+  SK2TemplateMobileNew,
+  SK3TemplateMobileNew,
+} from '../templates';
 import { widen, widenK2, widenK3, withChangedGrids } from './wide-grids';
 import { withCompetitors, withSides } from './wide-titles';
 
