@@ -33,7 +33,7 @@ export const measureColumnAsWindow = () => {
           : fullWidth?.get?.call(visualViewport),
     });
     // The column appears or disappears when the user attaches a mouse or turns a laptop into a tablet.
-    window.matchMedia('(pointer: fine)').addEventListener('change', () => {
+    window.matchMedia('(pointer: fine) and (hover: hover)').addEventListener('change', () => {
       visualViewport.dispatchEvent(new Event('resize'));
     });
   }
