@@ -141,6 +141,22 @@ test.describe('on a computer', () => {
     await page.mouse.move(10, 10);
     await page.mouse.wheel(0, 50);
     await expect.poll(readTop).toBeLessThan(top);
+    await page.keyboard.press('PageUp');
+    await expect.poll(readTop).toBe(top);
+  });
+
+  test('scrolls past no market by Page Down', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('link', { name: /^Almaty – Prague/ }).click();
+    const market = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
+    await market.hover();
+
+    const readTop = async () => (await market.boundingBox())?.y ?? Number.NaN;
+    const top = await readTop();
+    const bar = await page.getByRole('tablist').last().boundingBox();
+    await page.keyboard.press('PageDown');
+    await expect.poll(readTop).toBeLessThan(top);
+    expect(top - (await readTop())).toBeLessThan((bar?.y ?? 0) - top);
   });
 });
 
