@@ -145,11 +145,14 @@ test.describe('on a computer', () => {
     await expect.poll(readTop).toBe(top);
   });
 
-  test('scrolls past no market by Page Down', async ({ page }) => {
+  test('scrolls past no market by Page Down, and selects no text when a double click opens a match', async ({
+    page,
+  }) => {
     await page.goto('/');
-    await page.getByRole('link', { name: /^Almaty – Prague/ }).click();
+    await page.getByRole('link', { name: /^Almaty – Prague/ }).dblclick({ delay: 50 });
     const market = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
     await market.hover();
+    expect(await page.evaluate(() => String(getSelection()))).toBe('');
 
     const readTop = async () => (await market.boundingBox())?.y ?? Number.NaN;
     const top = await readTop();
