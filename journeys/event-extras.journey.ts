@@ -102,6 +102,10 @@ test("continues a match's video after the mouse has dragged its time bar", async
   const video = await openVideo(page, sandbox);
   const readTime = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
   await expect.poll(readTime).toBeGreaterThan(0);
+  // Play slowly, so that only the mouse can bring the video to its middle.
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.playbackRate = 0.1;
+  });
   const { x, y, width, height } = (await video.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const timeBar = y + height - 14;
   await page.mouse.move(x + width * 0.2, timeBar);
