@@ -98,6 +98,24 @@ test("continues a match's video after a short loss of connection, and loads it a
   await replay(page, video);
 });
 
+test("continues a match's video after the mouse has dragged its time bar", async ({ page, sandbox }) => {
+  const video = await openVideo(page, sandbox);
+  const readTime = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
+  await expect.poll(readTime).toBeGreaterThan(0);
+  // Play slowly, so that only the mouse can bring the video to its middle.
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.playbackRate = 0.1;
+  });
+  const { x, y, width, height } = (await video.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const timeBar = y + height - 14;
+  await page.mouse.move(x + width * 0.2, timeBar);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.5, timeBar, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(readTime).toBeGreaterThan(10);
+  expect(await video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(false);
+});
+
 test("plays a match's video in browsers that can't play HLS themselves", async ({ page, sandbox }) => {
   await page.addInitScript(() => {
     HTMLMediaElement.prototype.canPlayType = () => '';

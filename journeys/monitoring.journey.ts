@@ -42,6 +42,11 @@ test('sends errors with the version, the environment and the screen, but without
   await fail(page, `Wrong token ${tokens[1]}`);
   // Lost connections and repeated errors aren't reported.
   await fail(page, 'Failed to fetch');
+  // Errors that in-app browsers cause aren't reported, either.
+  await fail(page, 'Java object is gone');
+  await page.evaluate(() => {
+    void Promise.reject(new Error('Java exception was raised during method invocation'));
+  });
   await page.evaluate(() => setInterval(() => Promise.reject('Repeated'), 100));
   await askForCode(page);
   await expect(page.getByLabel('Confirmation 1')).toBeVisible();

@@ -118,3 +118,37 @@ test('ignores the second tap of a double tap on the stake, because "Place bet" m
   await panel.getByRole('button', { name: 'Place bet' }).tap();
   await expect(page.getByText('Bet successfully placed!')).toBeVisible();
 });
+
+test('closes only the upper one of a panel and the bet slip by Escape, and the first page of a deposit, but no later one', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  const panel = page.getByRole('dialog');
+  const closePanel = async () => {
+    await expect(panel).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(panel).toBeHidden();
+  };
+  await closePanel();
+  await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().click();
+  await closePanel();
+  await page.getByRole('button', { name: /^Bet slip/ }).click();
+  await page.getByRole('button', { name: 'Clear all' }).click();
+  await closePanel();
+  const slip = page.getByRole('heading', { name: 'Bet slip' });
+  await expect(slip).toBeVisible();
+  await page.getByRole('textbox', { name: 'Bet amount' }).press('Escape');
+  await expect(slip).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Top up' }).last().click();
+  const deposit = page.getByRole('heading', { name: 'Deposit' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(deposit).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(deposit).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(deposit).toBeHidden();
+});

@@ -1,5 +1,5 @@
 import { devices, type Route } from '@playwright/test';
-import { failFirstRequest } from './user-actions';
+import { failFirstRequest, stopTime } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test("starts on the home page, and the back button doesn't return to the boot screen", async ({ page }) => {
@@ -141,6 +141,38 @@ test.describe('on a computer', () => {
     await page.mouse.move(10, 10);
     await page.mouse.wheel(0, 50);
     await expect.poll(readTop).toBeLessThan(top);
+    await page.keyboard.press('PageUp');
+    await expect.poll(readTop).toBe(top);
+  });
+
+  test('scrolls past no market by Page Down, and selects no text when a double click opens a match', async ({
+    page,
+  }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await page.getByRole('link', { name: /^Almaty – Prague/ }).hover();
+    let clickCount = 0;
+    const click = async () => {
+      clickCount += 1;
+      await page.mouse.down({ clickCount });
+      await page.mouse.up({ clickCount });
+    };
+    // Stop the time, so that the second click follows at once, however busy the machine is.
+    await stopTime(page);
+    await click();
+    await page.getByTestId('event.header').waitFor({ state: 'attached' });
+    await click();
+    await page.clock.resume();
+    const market = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
+    await market.hover();
+    expect(await page.evaluate(() => String(getSelection()))).toBe('');
+
+    const readTop = async () => (await market.boundingBox())?.y ?? Number.NaN;
+    const top = await readTop();
+    const bar = await page.getByRole('tablist').last().boundingBox();
+    await page.keyboard.press('PageDown');
+    await expect.poll(readTop).toBeLessThan(top);
+    expect(top - (await readTop())).toBeLessThan((bar?.y ?? 0) - top);
   });
 });
 

@@ -62,3 +62,14 @@ export const focusDialog = (view: unknown, close: () => void) => {
     returnFocus();
   };
 };
+
+/** Calls `close` when the user presses Escape while no dialog is open, until the returned function is called. */
+export const onEscape = (close: () => void) => {
+  const handle = ({ key, isComposing }: KeyboardEvent) => {
+    if (key === 'Escape' && !isComposing && !dialogs.length) close();
+  };
+  // Listen on the window, which receives keys before the document. Otherwise, a dialog that the same press has closed
+  // would already be missing in the list.
+  window.addEventListener('keydown', handle, true);
+  return () => window.removeEventListener('keydown', handle, true);
+};

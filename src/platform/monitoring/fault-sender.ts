@@ -1,4 +1,9 @@
-import { BrowserClient, defaultStackParser, makeFetchTransport } from '@sentry/browser';
+import {
+  BrowserClient,
+  defaultStackParser,
+  eventFiltersIntegration,
+  makeFetchTransport,
+} from '@sentry/browser';
 import type { BrowserMonitoringOptions, Fault } from './types';
 
 /** Removes queries and fragments from addresses, because they can contain codes and access tokens. */
@@ -23,8 +28,9 @@ const start = (options: BrowserMonitoringOptions) => {
     ...options,
     transport: makeFetchTransport,
     stackParser: defaultStackParser,
-    // The usual integrations would also send addresses, presses and the console's content.
-    integrations: [],
+    // Leave out errors that in-app browsers and extensions are known to cause. The other usual integrations would also
+    // send addresses, presses and the console's content.
+    integrations: [eventFiltersIntegration()],
     sendClientReports: false,
   });
   created.init();

@@ -63,4 +63,7 @@ export const PressShield = ({
   return <View ref={shield} collapsable={false} style={styles.shield} />;
 };
 
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 2 } });
+const styles = StyleSheet.create({
+  // For browsers: prevent a double click from selecting the text of a page that its first click has opened.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 2, userSelect: 'none' },
+});
