@@ -1,4 +1,12 @@
-import { copied, madeWithError, neverResponded, normal, requestLost, responseLost } from './deliveries';
+import {
+  copied,
+  madeAfterUnavailable,
+  madeWithError,
+  neverResponded,
+  normal,
+  requestLost,
+  responseLost,
+} from './deliveries';
 import { kindEntries, type User } from './kinds';
 import type { Session } from './session';
 import type { Case } from './user';
@@ -21,6 +29,11 @@ const situations: Record<string, (session: Session, place: Place) => Promise<unk
     session.sandbox.habits.listDelayMs = 3000;
     await place();
     await session.app().wait(90);
+  },
+  'that was made 50 seconds after the 503 of a gateway': async ({ connection, app }, place) => {
+    connection.nextDeliveries.push(madeAfterUnavailable);
+    await place();
+    await app().wait(130);
   },
   'with a lost response, when a busy server asks the app to wait before it reads lists again': async (
     { connection, sandbox, app },

@@ -87,3 +87,10 @@ export const madeWithError: Delivery = {
   respondsAfter: 0.5,
   status: 500,
 };
+
+export const madeAfterUnavailable: Delivery = {
+  name: 'answered with a 503 by a gateway, but passed on and made later',
+  arrivesAfter: 50,
+  respondsAfter: 0.5,
+  status: 503,
+};

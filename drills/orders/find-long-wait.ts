@@ -28,8 +28,9 @@ export const findLongWait = (order: Order, entries: readonly Entry[]) => {
   };
   if (!request) return undefined;
   if (isTooLate(firstReportAt, firstReportSeconds)) return 'a first message';
-  // True if the server responded with status 500 and hasn't placed the bet. The app must soon tell the user. After a
-  // proxy's error, such as status 502, the app may take longer, because the request may still reach the server.
-  const isLost = !madeCount && reported === 'not made' && response?.status === 500;
+  // True if the server responded with status 500 or 503 and hasn't placed the bet. The app must soon tell the user.
+  // After another error of a proxy, such as status 502, the app may take longer, because the request may still reach the
+  // server.
+  const isLost = !madeCount && reported === 'not made' && [500, 503].includes(response?.status ?? 0);
   return isLost && isTooLate(lastReportAt, finalReportSeconds) ? 'the final result' : undefined;
 };

@@ -95,8 +95,8 @@ interface KindOfOrder {
    */
   refusalReportSeconds?: number;
   /**
-   * If the server responds with status 500 and hasn't placed the bet, the app must tell the user so within this time.
-   * The time starts when the user presses the button that places the bet.
+   * If the server responds with status 500 or 503 and hasn't placed the bet, the app must tell the user so within this
+   * time. The time starts when the user presses the button that places the bet.
    */
   finalReportSeconds?: number;
   /** Guesses from the text of a message in the app whether the message is about this kind of bet. */
@@ -122,8 +122,8 @@ const bet = {
     const [last] = bookmaker.bets(accountId);
     return last && (() => bookmaker.cancel(last));
   },
-  // After a status 500, the server may still place the bet for up to a minute, so the app must wait before it reports a
-  // failure. Two slow requests for the list of bets may take another 20 seconds.
+  // After a status 500 or 503, the server may still place the bet for up to a minute, so the app must wait before it
+  // reports a failure. Two slow requests for the list of bets may take another 20 seconds.
   finalReportSeconds: 80,
 } satisfies Partial<KindOfOrder>;
 

@@ -28,10 +28,10 @@ const deliveries = {
     const copyArrivesAfter = arrivesAfter + between(0.02, 1.5);
     return { arrivesAfter, copyArrivesAfter, respondsAfter: copyArrivesAfter + between(0.02, 2) };
   },
-  'made, and answered with an error': ({ between, isOneOutOf }: Dice) => {
+  'made, and answered with an error': ({ between, isOneOutOf, choose }: Dice) => {
     const arrivesAfter = between(0.05, 3);
     const isFromServer = isOneOutOf(2);
-    const status = isFromServer ? 500 : isOneOutOf(2) ? 502 : 504;
+    const status = isFromServer ? 500 : Number(choose({ 502: 1, 503: 1, 504: 1 }));
     return {
       arrivesAfter,
       respondsAfter: arrivesAfter + between(0.02, 5),
@@ -41,7 +41,7 @@ const deliveries = {
   },
   'not made, and answered with an error': ({ between, isOneOutOf }: Dice) => ({
     respondsAfter: between(0.05, 5),
-    status: 500,
+    status: isOneOutOf(3) ? 503 : 500,
     body: isOneOutOf(2) ? errorBody('SERVER_ERROR') : '',
   }),
   'refused, and listed as failed': ({ between }: Dice) => {

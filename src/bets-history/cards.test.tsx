@@ -98,6 +98,16 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
   });
 });
 
+it('shows the result of each settled outcome of a system while the bet is running', () => {
+  const statuses = ['WIN', 'WIN_RETURN', 'RETURN', 'LOST_RETURN', 'LOST', 'NA', undefined] as const;
+  const outcomes = statuses.map((status, index) => ({ ...outcome(index, 1.5, 'Porto', 'Braga'), status }));
+  renderInKit(<SaleCard bet={getDisplayBet(createBet('a', { betType: 'SYSTEM', outcomes }))} />);
+  fireEvent.press(screen.getByRole('button'));
+  const rows = read().join(' ').split('Winning margin. ').slice(1);
+  const results = ['win', 'half won', 'refund', 'half lost', 'lost', '', ''];
+  expect(rows.map((row) => row.match(/1\.50 ?([a-z ]*)/)?.[1]?.trim())).toEqual(results);
+});
+
 it('updates the scores of an accumulator while its outcomes are visible', () => {
   const bet = createBet('a', { betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
   renderInKit(

@@ -65,6 +65,25 @@ it('lists each bet once when new bets move others to the next page', async () =>
   expect(getRequestedPages().at(-1)).toEqual([0, 45]);
 });
 
+it('requests each page of settled bets only once, and lists each bet although another was settled since', async () => {
+  startBets(40);
+  server.bets = server.bets.map((bet) => ({ ...bet, status: 'LOST' }));
+  openList();
+  dispatch(actions.setMainTabBetStatus('computed'));
+  await wait();
+  api.getBets.mockClear();
+  server.bets.unshift(createBet('new', { status: 'WON' }));
+  for (let page = 2; page <= 3; page++) {
+    nextPage();
+    await wait(15_000);
+  }
+  expect(getRequestedPages()).toEqual([
+    [15, 15],
+    [30, 15],
+  ]);
+  expect(listed()).toEqual(ids(40, 1));
+});
+
 it('retries a failed request for a page by itself, and at once when the user returns', async () => {
   startBets(40);
   server.isDown = true;

@@ -132,6 +132,17 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 
+it.each([401, 403, 429])('requests new prices after a sale has failed with status %i', async (status) => {
+  await start();
+  server.failure = createHttpError(status, '');
+  sell();
+  await wait(2 * ANSWER_TIME);
+  expect([view(), price()]).toEqual(['error', undefined]);
+  expect(server.openStreams).toHaveLength(1);
+  offer(8000);
+  expect(price()).toBe(80);
+});
+
 describe('reads the list of bets before it reports', () => {
   const setStatus = (status: BetStatus, amount = 0) => {
     server.bets = server.bets.map((item) => ({ ...item, status, amount }));

@@ -5,6 +5,13 @@ import type { OrderStatus } from './order';
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
 /**
+ * The statuses after which the app tells the user at once that the result of a bet or cash-out is unclear. After another
+ * 5xx response without an error code, such as the 504 of a gateway, the server may still be working on the request, so
+ * the app first waits for its result.
+ */
+const SERVER_FAILURES = [SERVER_ERROR, 503];
+
+/**
  * The error codes with which servers refuse a bet, cash-out or withdrawal. Some servers send them with status 500.
  * After a 5xx response with any other code, the server may still have carried out the request, for example if only an
  * SMS couldn't be sent.
@@ -65,5 +72,5 @@ export const classifyFailure = (thrown: unknown): Exclude<OrderStatus, 'made' | 
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   if (REFUSALS.includes(reason?.code)) return 'refused';
-  return reason || status === SERVER_ERROR ? 'failed' : 'unknown';
+  return reason || SERVER_FAILURES.includes(status) ? 'failed' : 'unknown';
 };

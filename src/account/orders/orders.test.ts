@@ -153,14 +153,15 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   expect(reports).toEqual(expected);
 });
 
-it.each([
-  ['no reason', ''],
-  ['an error that has nothing to do with orders', { errors: [{ code: ErrorCode.MailAlreadyUse }] }],
-  ['a failure of another system', { errors: [{ code: ErrorCode.InvalidTaxProviderResponse }] }],
-])('reports a minute after a 500 with %s that the order was not carried out', async (_reason, body) => {
+it.each<[number, string, unknown]>([
+  [500, 'no reason', ''],
+  [500, 'an error that has nothing to do with orders', { errors: [{ code: ErrorCode.MailAlreadyUse }] }],
+  [500, 'a failure of another system', { errors: [{ code: ErrorCode.InvalidTaxProviderResponse }] }],
+  [503, 'the web page of a gateway', '<html>Service Unavailable</html>'],
+])('reports a minute after a %i with %s that the order was not carried out', async (status, _, body) => {
   const { server, reports, give, wait } = start();
   server.lag = 3000;
-  give(5, () => Promise.reject(createHttpError(500, body)));
+  give(5, () => Promise.reject(createHttpError(status, body)));
   await wait(5);
   expect(reports).toEqual(['5 failed']);
   await wait(75);

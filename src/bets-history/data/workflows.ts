@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store';
 import { call, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { withRepeatedReads } from '@/core/store/repeated-reads';
 import { untilAnswered } from '@/core/store/until-answered';
+import { BetStatus } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
@@ -132,11 +133,13 @@ function* renewUnlessFailed() {
 const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 
 /**
- * After the second or a later page of bets has loaded, requests all loaded pages again, because new bets may have moved
- * other bets to a different page.
+ * After the second or a later page of running bets has loaded, requests all loaded pages again. If a bet was settled
+ * since, the bets below it have moved up, perhaps to a page that had already loaded. Settled bets never leave their
+ * list, so no bet can be missing there.
  */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
-  if (payload.reqData.offset) yield put(actions.renewHistoryBets());
+  const { offset, status } = payload.reqData;
+  if (offset && status === BetStatus.Current) yield put(actions.renewHistoryBets());
 }
 
 const fetchBetsStatisticsSaga = untilAnswered<void>(function* () {

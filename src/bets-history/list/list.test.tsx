@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { refusal } from '@/api/testing/failed-requests';
@@ -99,6 +100,42 @@ it('tells screen readers which bet a button cashes out, because they read the bu
   await wait(2 * ANSWER_TIME);
   offer('bet 1', 5000);
   screen.getByRole('button', { name: /^Cash out for 50.*100.*Porto – Braga$/ });
+});
+
+it('says that a bet has no cash-out price only three seconds after each return to the list', async () => {
+  const listeners = new Set<[string, () => void]>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (...listener: [string, () => void]) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const setFocused = (value: boolean) =>
+    act(() => {
+      isFocused = value;
+      for (const [type, notify] of listeners) if (type === (value ? 'focus' : 'blur')) notify();
+    });
+  const getMessage = () => screen.queryByText("The bet can't be cashed out right now");
+
+  startBets(1);
+  renderInKit(
+    <NavigationContext value={navigation as never}>
+      <Tab />
+    </NavigationContext>,
+  );
+  await wait(2 * ANSWER_TIME);
+  for (const _visit of [1, 2]) {
+    offer('bet 1', 5000);
+    setFocused(false);
+    await wait(10_000);
+    setFocused(true);
+    await wait(2900);
+    expect(getMessage()).toBeNull();
+    await wait(200);
+    expect(getMessage()).toBeOnTheScreen();
+  }
 });
 
 it('updates visible running bets regularly, and retries a failed update every few seconds', async () => {

@@ -7,6 +7,7 @@ import {
   getEventStatisticScoreByPeriod,
   getEventStatisticScoreCurrent,
 } from '@/sports-data/statistics/scores';
+import { TagResult, type TagResultProps } from '@/ui/blocks/TagResult';
 import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
@@ -71,11 +72,16 @@ export const TournamentRow = observer(({ sportId, tournamentName }: TournamentRo
   </Row>
 ));
 
-export const StatisticsRow = observer(({ basicStatistics }: { basicStatistics: BasicStatistics }) => {
+interface StatisticsRowProps {
+  basicStatistics: BasicStatistics;
+  isSettled: boolean;
+}
+
+export const StatisticsRow = observer(({ basicStatistics, isSettled }: StatisticsRowProps) => {
   const text = useText();
   const periods = getEventStatisticScoreByPeriod(basicStatistics.scoresByPeriod).join(', ');
   return (
-    <Row icon="LivePoint" iconColor={GlobalColors.Red[50]}>
+    <Row icon="LivePoint" iconColor={isSettled ? undefined : GlobalColors.Red[50]}>
       <TextComponent {...text.plain} text={getEventStatisticScoreCurrent(basicStatistics.currentScore)} />
       <View style={[styles.bar, { backgroundColor: useTokenSubTheme().Content.Secondary }]} />
       {!!periods && <TextComponent {...text.quiet} text={periods} style={styles.shrinking} />}
@@ -93,12 +99,15 @@ interface OutcomeRowProps {
   outcomeName: string;
   /** The formatted odds, such as "1.50" or "1.525". */
   outcomeOdd: string;
+  isSettled: boolean;
+  result?: TagResultProps;
 }
 
-export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps) => {
+export const OutcomeRow = observer(({ outcomeName, outcomeOdd, isSettled, result }: OutcomeRowProps) => {
   const text = useText();
   return (
-    <Row icon="Loader">
+    <Row icon={isSettled ? undefined : 'Loader'}>
+      {isSettled && <View style={styles.noIcon} />}
       <TextComponent
         {...text.quiet}
         // Show the whole name of the outcome, because its end matters: "Porto +1" and "Porto +2" are different bets.
@@ -108,12 +117,19 @@ export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps
         style={styles.rest}
       />
       <TextComponent {...text.strong} text={outcomeOdd} />
+      {result && (
+        <View>
+          <TagResult {...result} />
+        </View>
+      )}
     </Row>
   );
 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Keeps the name of a settled outcome aligned with the texts above it.
+  noIcon: { width: 16 },
   rest: { flex: 1, minWidth: 0 },
   shrinking: { flexShrink: 1, minWidth: 0 },
   long: { flexShrink: 1000, minWidth: 0 },

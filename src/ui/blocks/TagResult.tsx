@@ -18,7 +18,7 @@ export const EResultType = {
 } as const satisfies Record<string, TextKey>;
 export type EResultType = (typeof EResultType)[keyof typeof EResultType];
 
-interface TagResultProps {
+export interface TagResultProps {
   result?: EResultType;
   /** The text to show instead of `result`. The colours still depend on `result`. */
   resultText?: TextKey;

@@ -32,6 +32,8 @@ export const supplement: Texts<typeof english> = {
   'desc_bet unanswered': '再次投注前，请先查看“我的投注”',
   'cash-out unanswered': '暂时无法确认您的投注是否已出售',
   'cash-out not made': '投注未出售',
+  'half won': '赢半',
+  'half lost': '输半',
   'withdrawal not made': '提现未成功',
   'withdrawal not seen': '暂时看不到您的提现申请',
   'desc_withdrawal not seen': '再次提现前，请先在交易记录中查看“处理中”',

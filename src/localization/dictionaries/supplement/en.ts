@@ -30,6 +30,8 @@ export const supplement = {
   'desc_bet unanswered': 'Check “My bets” before you bet again',
   'cash-out unanswered': "We don't know yet whether your bet was cashed out",
   'cash-out not made': 'The bet was not cashed out',
+  'half won': 'Half won',
+  'half lost': 'Half lost',
   'withdrawal not made': 'The withdrawal was not made',
   'withdrawal not seen': "We can't see your withdrawal yet",
   'desc_withdrawal not seen': 'Check “Processing” in the transaction history before you withdraw again',

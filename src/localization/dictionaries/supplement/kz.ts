@@ -33,6 +33,8 @@ export const supplement: Texts<typeof english> = {
   'desc_bet unanswered': 'Қайта ставка жасамас бұрын «Ставкаларым» бөлімін қараңыз',
   'cash-out unanswered': 'Ставкаңыз сатылды ма, әзірге белгісіз',
   'cash-out not made': 'Ставка сатылмады',
+  'half won': 'Жартылай ұтыс',
+  'half lost': 'Жартылай ұтылды',
   'withdrawal not made': 'Ақша шығарылмады',
   'withdrawal not seen': 'Ақша шығару өтініміңіз әзірге көрінбейді',
   'desc_withdrawal not seen': 'Қайта ақша шығармас бұрын операциялар тарихынан «Өңделуде» бөлімін тексеріңіз',

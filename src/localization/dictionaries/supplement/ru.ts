@@ -33,6 +33,8 @@ export const supplement: Texts<typeof english> = {
   'desc_bet unanswered': 'Прежде чем ставить снова, проверьте раздел «Мои ставки»',
   'cash-out unanswered': 'Пока неизвестно, продана ли ставка',
   'cash-out not made': 'Ставка не продана',
+  'half won': 'Выиграно ½',
+  'half lost': 'Проиграно ½',
   'withdrawal not made': 'Заявка на вывод не принята',
   'withdrawal not seen': 'Пока не видим вашу заявку на вывод',
   'desc_withdrawal not seen': 'Прежде чем выводить снова, проверьте «В обработке» в истории операций',

@@ -34,6 +34,8 @@ export const supplement: Texts<typeof english> = {
   'desc_bet unanswered': "Qayta garov tikishdan oldin “Garovlarim” bo'limini tekshiring",
   'cash-out unanswered': "Garovingiz sotilgan-sotilmagani hali noma'lum",
   'cash-out not made': 'Garov sotilmadi',
+  'half won': 'Yarim yutuq',
+  'half lost': 'Yarmi yutqazildi',
   'withdrawal not made': 'Pul yechilmadi',
   'withdrawal not seen': "Pul yechish so'rovingiz hozircha ko'rinmayapti",
   'desc_withdrawal not seen':
