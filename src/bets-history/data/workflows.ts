@@ -13,10 +13,22 @@ import { playersProviderActions } from '@/sports-data/players/slice';
 import { type BetsRequest, getCurrentFilters } from './requests';
 import { selectBetsHistoryDataBetsFetchItems, selectBetsStatisticsLoading, selectSlice } from './selectors';
 import { deleteBets, getBets, getBetsStatistics } from './server';
-import { betsHistoryProviderSideEffects } from './side-effects';
 import { betsHistoryProviderActions as actions } from './slice';
 import { FIRST_PAGE } from './state';
 import { ECashoutStatusView } from './vocabulary';
+
+/** The actions to dispatch when a request for bets has succeeded or failed. */
+const betsHistoryProviderSideEffects = {
+  betsHistoryPage: {
+    onSuccess: actions.fetchHistoryBetsPageSuccess,
+    onError: actions.fetchHistoryBetsPageError,
+  },
+  /**
+   * For requests that update the visible bets. There is no `onError`, because the old bets stay visible after a failed
+   * request.
+   */
+  renewal: { onSuccess: actions.renewHistoryBetsSuccess },
+};
 
 const { betsHistoryPage, renewal } = betsHistoryProviderSideEffects;
 

@@ -1,12 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, type DimensionValue, StyleSheet, View } from 'react-native';
+import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
+import { BorderGradientVolume } from '@/ui/buttons';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
 import { BetHistory } from '../card/BetHistory';
 import {
@@ -20,8 +23,46 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useRefreshHistoryBets } from '../data/useFetchHistoryBets';
 import { useRunWhenVisible } from '../refresh/useRunWhenVisible';
 import { SaleCard } from '../sale-card/SaleCard';
-import { Footer } from './Footer';
-import { HistoryBetSkeleton } from './HistoryBetSkeleton';
+
+const Bar = observer(({ width, height }: { width: DimensionValue; height: number }) => (
+  <View style={[getStyleHistoryBetSkeleton(useTokenSubTheme()).bar, { width, height }]} />
+));
+
+const HistoryBetSkeleton = observer(() => {
+  const themed = getStyleHistoryBetSkeleton(useTokenSubTheme());
+  return (
+    <View style={styles.skeleton} aria-hidden>
+      <BorderGradientVolume borderRadius={12}>
+        <View style={themed.card}>
+          <View style={styles.skeletonRow}>
+            <Bar width={102} height={20} />
+            <Bar width={40} height={20} />
+          </View>
+          <View style={[styles.skeletonRow, styles.secondRow]}>
+            <Bar width={58} height={16} />
+            <Bar width={140} height={16} />
+          </View>
+          <View style={themed.divider} />
+          <Bar width={156} height={16} />
+        </View>
+      </BorderGradientVolume>
+    </View>
+  );
+});
+
+const getStyleHistoryBetSkeleton = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
+  card: { padding: 12, borderRadius: 12, backgroundColor: Surface.BgSecondary },
+  bar: { borderRadius: 8, backgroundColor: Surface.ShadowPrimary },
+  divider: { height: 1, marginVertical: 8, backgroundColor: Divider.Primary },
+}));
+
+const Footer = observer(({ loading }: { loading: boolean }) => {
+  const { Content } = useTokenSubTheme();
+  // Leave more space while the bet slip's button covers the end of the list.
+  const withCoupon = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
+  if (loading) return <ActivityIndicator color={Content.Secondary} style={styles.loading} />;
+  return <View style={withCoupon ? styles.aboveCoupon : styles.space} />;
+});
 
 export const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
 
@@ -92,4 +133,10 @@ export const HistoryBetsList = observer(() => {
 
 const styles = StyleSheet.create({
   noBets: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  loading: { alignSelf: 'center', paddingVertical: 12 },
+  space: { height: 12 },
+  aboveCoupon: { height: 64 },
+  skeleton: { paddingTop: 8, paddingHorizontal: 12 },
+  skeletonRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  secondRow: { marginTop: 4 },
 });

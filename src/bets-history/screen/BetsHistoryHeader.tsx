@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectAccountBalance, selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -8,17 +10,57 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { HeaderRounded } from '@/ui/header/HeaderRounded';
 import { ScrollingRow } from '@/ui/scrolling-row';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { MAIN_BET_STATUS_TABS, SECTION_SELECT_OPTIONS } from '../card/vocabulary';
 import {
+  selectAreBetsStatisticsAwaited,
   selectBetsHistoryBetsStatus,
   selectBetsHistoryGameVendor,
+  selectBetsStatisticsList,
   selectMainTabBetStatus,
 } from '../data/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { EMainTabBetStatus } from '../data/vocabulary';
 import { FilterGroupMyBets } from '../filters/FilterGroupMyBets';
-import { BalanceReport } from '../statistics/BalanceReport';
+import { useRunWhenVisible } from '../refresh/useRunWhenVisible';
+import { StatsCard } from '../statistics/StatsCard';
 import { BET_HISTORY_SOURCES } from './sources';
+
+const BalanceReportSkeleton = observer(() => (
+  <View style={getStyleBalanceReportSkeleton(useTokenSubTheme()).block} aria-hidden />
+));
+
+/** Shows the number of the user's running bets and the sum of their stakes. */
+const BalanceReport = observer(() => {
+  const dispatch = useAppDispatch();
+  const isGuest = useAppSelector(selectIsGuest);
+  const isAwaited = useAppSelector(
+    (state) => !selectAccountUser(state) || selectAreBetsStatisticsAwaited(state),
+  );
+  const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
+  const balance = useAppSelector(selectAccountBalance);
+  // Keep the order of these two hooks: `renewBetsStatistics` sends no request while `fetchBetsStatistics` is loading.
+  useRunWhenVisible(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));
+  useRunWhenVisible(
+    useCallback(() => void dispatch(actions.renewBetsStatistics()), [dispatch]),
+    balance,
+  );
+  return (
+    <View style={getStyleBalanceReport().container}>
+      {isAwaited && !isGuest ? (
+        <BalanceReportSkeleton />
+      ) : (
+        <StatsCard betsStatisticsEntries={isGuest ? undefined : betsStatisticsEntries} />
+      )}
+    </View>
+  );
+});
+
+const getStyleBalanceReport = makeStyleSheetFromTheme(() => ({ container: { padding: 12 } }));
+
+const getStyleBalanceReportSkeleton = makeStyleSheetFromTheme(({ Surface }) => ({
+  block: { height: 40, borderRadius: 12, backgroundColor: Surface.ShadowPrimary },
+}));
 
 /** Tabs for running and settled bets. */
 export const HistoryTabs = () => {

@@ -1,12 +1,62 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatAmount } from '@/core/amounts/format';
+import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
+import { useInject } from '@/core/ioc';
 import { BetType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { Counter } from '@/ui/controls/Counter';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { StatisticsEntry } from '../data/statistics-list';
 import { BETS_STATISTICS_EXTRA_KEYS } from '../data/vocabulary';
-import { StatRow } from './StatRow';
+
+interface StatRowProps {
+  title: TextKey;
+  count: number;
+  /** The sum of the stakes of the running bets in this row, in hundredths of the currency. */
+  amount: number;
+  /** True for the first row. It shows an arrow, because a press on it expands the other rows. */
+  isFirstCard?: boolean;
+  isShownAll?: boolean;
+}
+
+const StatRow = observer(({ title, count, amount, isFirstCard, isShownAll }: StatRowProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content, Divider } = useTokenSubTheme();
+  const text = { size: 'm14', height: 'm' } as const;
+  const sum = formatAmount({
+    value: adjustAmountForFrontend(amount),
+    currency: useGetCurrencyIcon(),
+    placeholder: '...',
+  });
+  return (
+    <View style={[styles.row, !isFirstCard && [styles.further, { borderTopColor: Divider.Primary }]]}>
+      <View style={styles.group}>
+        <TextComponent {...text} text={get(title)} weightType="normal" color={Content.Secondary} />
+        <Counter type="SECONDARY" value={count} />
+      </View>
+      <View style={styles.group}>
+        <TextComponent {...text} text={sum} weightType="bold" color={Content.Primary} />
+        {isFirstCard && (
+          <Icon name="ChevronUp" size={16} color={Content.Light} style={!isShownAll && styles.turned} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 },
+  further: { borderTopWidth: 1 },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});
 
 export const BETS_STATISTICS_LIST_ITEMS = [
   { title: 'ordinar', key: BetType.Ordinar },

@@ -19,12 +19,12 @@ import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
+import { betsHistoryProviderSaga } from '..';
 import type { BetsRequest } from '../data/requests';
 import { getBetsHistoryPageSortedIds } from '../data/selectors';
 import { reducer, sliceKey } from '../data/slice';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
 import { createBet } from '../figures/testing/create-bet';
-import { betsHistoryProviderSaga } from '../workflow';
 
 export const ANSWER_TIME = 100;
 
