@@ -65,8 +65,9 @@ export const focusDialog = (view: unknown, close: () => void) => {
 
 /** Calls `close` when the user presses Escape while no dialog is open, until the returned function is called. */
 export const onEscape = (close: () => void) => {
-  const handle = ({ key, isComposing }: KeyboardEvent) => {
-    if (key === 'Escape' && !isComposing && !dialogs.length) close();
+  const handle = ({ key, isComposing, repeat }: KeyboardEvent) => {
+    // If the key is held, it closes only what the first press has closed.
+    if (key === 'Escape' && !isComposing && !repeat && !dialogs.length) close();
   };
   // Listen on the window, which receives keys before the document. Otherwise, a dialog that the same press has closed
   // would already be missing in the list.

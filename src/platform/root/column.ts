@@ -43,7 +43,9 @@ const scrollByKey = (event: KeyboardEvent) => {
   const list = findScrollable(target) ?? findList();
   if (!list) return;
   event.preventDefault();
-  list.scrollBy(0, share * measureVisibleHeight(list));
+  const top = share * measureVisibleHeight(list);
+  // Scroll smoothly, so that the eye can follow. While the key is held, each new press would interrupt the animation.
+  list.scrollBy({ top, behavior: event.repeat ? 'instant' : 'smooth' });
 };
 
 /**
