@@ -3,8 +3,7 @@ import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
 import type { CompletionStatus } from '@/core/wire';
 import { dateToFilterDateRange } from '../server/day-range';
-import type { ResultsRequestV2 } from '../server/requests';
-import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/requests';
+import { defaultResultsStatuses, MIN_PAGE_SIZE, type ResultsRequestV2 } from '../server/requests';
 
 export interface ListFilters {
   /** The start of the selected day. `scheduledTo` is its end. */
