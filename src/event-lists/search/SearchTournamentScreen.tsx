@@ -12,9 +12,8 @@ import {
   selectTournamentIsLoading,
 } from '../line/selectors';
 import { lineProviderActions } from '../line/slice';
-import { getFetchLiveReqData } from '../live/request';
 import { selectLiveCurrentAt, selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
-import { liveContainerActions } from '../live/slice';
+import { getFetchLiveReqData, liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
 /**
