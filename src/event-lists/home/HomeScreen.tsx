@@ -14,9 +14,9 @@ import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { useEventCardProps } from '../cards/useEventCardProps';
 import { HomeCarousel } from '../carousel/HomeCarousel';
-import { isEqualListShape } from '../equality/lists';
 import { EventListSkeleton } from '../list/EventListSkeleton';
 import { EventsList } from '../list/EventsList';
+import { isEqualListShape } from '../list/list-shape';
 import { useMainPageFetchData } from './data';
 import {
   selectUpcomingEvents,

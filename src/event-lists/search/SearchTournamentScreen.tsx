@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualListShape } from '@/event-lists/equality/lists';
 import { HeaderLineTournament } from '../line/events/HeaderLineTournament';
 import { LineTable } from '../line/events/LineTable';
 import { useOpenedTournament } from '../line/events/useOpenedTournament';
@@ -12,6 +11,7 @@ import {
   selectTournamentIsLoading,
 } from '../line/selectors';
 import { lineProviderActions } from '../line/slice';
+import { isEqualListShape } from '../list/list-shape';
 import { selectLiveCurrentAt, selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
 import { getFetchLiveReqData, liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';

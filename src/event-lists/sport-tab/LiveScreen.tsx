@@ -11,11 +11,11 @@ import { EPageEvent, LiveTablesScreenName } from '@/sports-data/sport-menu/menus
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { Filter } from '@/ui/controls/chips';
 import { useEventCardProps } from '../cards/useEventCardProps';
-import { isEqualListShape } from '../equality/lists';
 import { EmptyComponent } from '../list/EmptyComponent';
 import { EventListSkeleton } from '../list/EventListSkeleton';
 import { EventsList } from '../list/EventsList';
 import { ListHeader } from '../list/ListHeader';
+import { isEqualListShape } from '../list/list-shape';
 import {
   selectFilterIsTop,
   selectLiveCurrentAt,
