@@ -1,11 +1,118 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectAccountUser } from '@/account/provider/selectors';
 import type { Event } from '@/api/models/events';
+import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
+import { buildConfig } from '@/platform/build-config';
+import { useTextScale } from '@/platform/text';
+import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
 import { selectEventById } from '@/sports-data/events/selectors';
+import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
+import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';
+import {
+  useCurrentServer,
+  useEventCompetitorsName,
+  useEventScores,
+} from '@/sports-data/statistics/match-statistics';
 import type { HotMarketCell } from '@/sports-data/vocabulary';
-import { EventCardCompact } from './EventCardCompact';
-import { EventCardLive } from './EventCardLive';
+import { EventFeatures } from '../live-status/EventFeatures';
+import { EventMarks } from '../live-status/EventMarks';
+import { LiveStatus } from '../live-status/LiveStatus';
+import { CardFrame } from './CardFrame';
+import { COMPACT_CARD_HEIGHT, ODDS_ROW_HEIGHT, ODDS_SPACE, RIGHT_BLOCK_WIDTH } from './card-layout';
+import { EventOdds } from './EventOdds';
+import { Opponent } from './Opponent';
+import { StartTime } from './StartTime';
+
+/**
+ * Returns whether the event has a broadcast, statistics about earlier matches of both teams ("head-to-head"), and an
+ * animation of the running match ("live tracker").
+ */
+const useEventFeatures = ({ id, live, sources }: Event) => {
+  const hasStatistics = !!buildConfig.BETRADAR_WIDGETS_URL && !!getEventBetradarSourceId(sources);
+  const broadcastEnabled = useAppSelector((state) => live && selectBroadcastAvailabilityByEventId(state, id));
+  return { broadcastEnabled, h2hEnabled: !live && hasStatistics, liveTrackerEnabled: live && hasStatistics };
+};
+
+const useIsFavorite = (eventId: number) =>
+  useAppSelector(
+    (state) =>
+      globalConfig.FEATURE_FLAGS.FAVORITE_EVENTS_ENABLED &&
+      !!selectAccountUser(state) &&
+      selectIsEventFavourite(state, eventId),
+  );
+
+interface CardLayoutProps {
+  event: Event;
+  cells: readonly HotMarketCell[];
+  onPress: () => void;
+  isHomePage: boolean;
+}
+
+const LINE_HEIGHT = 16;
+/** The space between the competitors and the odds. */
+const SPACE = 8;
+
+/** A card with one row: competitors and time on the left, odds on the right. */
+const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayoutProps) => {
+  const { homeCompetitorName, awayCompetitorName } = useEventCompetitorsName(event);
+  const { homeScore, awayScore } = useEventScores(event);
+  return (
+    <CardFrame
+      event={event}
+      onPress={onPress}
+      style={styles.compactInfo}
+      odds={<EventOdds eventId={event.id} cells={cells} type="COLUMN" style={styles.oddsAside} />}
+    >
+      <Opponent competitorName={homeCompetitorName} score={homeScore} />
+      <Opponent competitorName={awayCompetitorName} score={awayScore} />
+      <View style={[styles.compactStatus, { height: LINE_HEIGHT * useTextScale() }]}>
+        <View style={styles.time}>
+          <EventMarks isFavorite={useIsFavorite(event.id)} isTop={event.top} />
+          {event.live ? (
+            <LiveStatus
+              eventStatistics={event.statistics}
+              eventTournamentSportId={event.tournament.sportId}
+            />
+          ) : (
+            <StartTime date={event.eventDate} withDay={isHomePage} />
+          )}
+        </View>
+        <EventFeatures {...useEventFeatures(event)} containerStyle={styles.features} />
+      </View>
+    </CardFrame>
+  );
+};
+
+/** A card for a live event, with the odds in a separate row. */
+const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
+  const { homeCompetitorName, awayCompetitorName } = useEventCompetitorsName(event);
+  const { homeScore, awayScore } = useEventScores(event);
+  const server = useCurrentServer(event)?.value;
+  return (
+    <CardFrame
+      event={event}
+      onPress={onPress}
+      style={styles.liveInfo}
+      odds={<EventOdds eventId={event.id} cells={cells} type="ROW" style={styles.oddsBelow} />}
+    >
+      <Opponent competitorName={homeCompetitorName} score={homeScore} isServer={server === '1'} />
+      <Opponent competitorName={awayCompetitorName} score={awayScore} isServer={server === '2'} />
+      <View style={styles.liveStatus}>
+        <LiveStatus
+          eventStatistics={event.statistics}
+          eventTournamentSportId={event.tournament.sportId}
+          isTop={event.top}
+          isLive={event.live}
+          showFavorites={useIsFavorite(event.id)}
+          {...useEventFeatures(event)}
+        />
+      </View>
+    </CardFrame>
+  );
+};
 
 /** The two layouts for an event in a list: with the odds beside the competitors, or below them. */
 const EVENT_CARD = { EventCardCompact, EventCardLive };
@@ -47,3 +154,47 @@ export const EventCard = memo(
     );
   },
 );
+
+const styles = StyleSheet.create({
+  compactInfo: {
+    minHeight: COMPACT_CARD_HEIGHT,
+    paddingVertical: 8,
+    paddingLeft: 12,
+    paddingRight: RIGHT_BLOCK_WIDTH + SPACE,
+  },
+  // If the match time needs all the width, hide the icons beside it, such as the one for a broadcast: they wrap into a
+  // second line, which is cut off.
+  compactStatus: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 4,
+    marginTop: 2,
+    marginRight: -SPACE,
+    overflow: 'hidden',
+  },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4, flexGrow: 1, flexShrink: 1, height: '100%' },
+  features: { marginRight: SPACE },
+  oddsAside: {
+    position: 'absolute',
+    top: ODDS_SPACE,
+    bottom: ODDS_SPACE,
+    right: ODDS_SPACE,
+    width: RIGHT_BLOCK_WIDTH - 2 * ODDS_SPACE,
+  },
+  liveInfo: {
+    gap: 2,
+    paddingTop: 12,
+    paddingHorizontal: 12,
+    paddingBottom: ODDS_ROW_HEIGHT + ODDS_SPACE + 8,
+  },
+  // Reserve the height of the match time and the icons while the event has none, so that the list doesn't move when
+  // they appear.
+  liveStatus: { minHeight: 16, marginTop: 6 },
+  oddsBelow: {
+    position: 'absolute',
+    left: ODDS_SPACE,
+    right: ODDS_SPACE,
+    bottom: ODDS_SPACE,
+    height: ODDS_ROW_HEIGHT,
+  },
+});

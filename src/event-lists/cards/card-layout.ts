@@ -1,13 +1,3 @@
-import type { Event } from '@/api/models/events';
-import type { HotMarketCell } from '@/sports-data/vocabulary';
-
-export interface CardLayoutProps {
-  event: Event;
-  cells: readonly HotMarketCell[];
-  onPress: () => void;
-  isHomePage: boolean;
-}
-
 /** The width of the odds in a compact card, including the space around them. */
 export const RIGHT_BLOCK_WIDTH = 173;
 export const COMPACT_CARD_HEIGHT = 74;

@@ -7,7 +7,7 @@ import { configureAppStore } from '@/core/store';
 import { HotProbabilityMarketType } from '@/core/wire';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { headerSportsMenuContainerActions, reducer } from '@/sports-data/sport-menu/slice';
-import { useEventCardProps } from './useEventCardProps';
+import { isEqualLiveSportId, useEventCardProps } from './useEventCardProps';
 
 const navigate = jest.fn();
 let params = {};
@@ -64,4 +64,11 @@ it('changes the market of a hidden list only when its sport becomes visible', ()
   expect(cells()).toBe(3);
   rerender({ shownSportId: 101 });
   expect(cells()).toBe(2);
+});
+
+it('re-renders only the visible list for a new market tab', () => {
+  const { Total, Handicap } = HotProbabilityMarketType;
+  expect(isEqualLiveSportId(Total, Handicap, 1, 2)).toBe(true);
+  expect(isEqualLiveSportId(Total, Handicap, 1, 1)).toBe(false);
+  expect(isEqualLiveSportId(Total, Handicap)).toBe(false);
 });

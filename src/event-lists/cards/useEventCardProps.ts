@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { isEqualLiveSportId } from '@/event-lists/equality/lists';
+import type { HotProbabilityMarketType } from '@/core/wire';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';
@@ -34,6 +34,17 @@ const useOpenEvent = (getRoute: GetRoute) => {
     [showFirstTab, navigation, getRoute],
   );
 };
+
+/**
+ * Each sport has its own list of events. When the user selects another market, such as totals, only the visible list
+ * re-renders. Returns true if the list of `sportId` needn't re-render.
+ */
+export const isEqualLiveSportId = (
+  previousTab: HotProbabilityMarketType,
+  nextTab: HotProbabilityMarketType,
+  sportId?: number,
+  shownSportId?: number,
+) => sportId !== shownSportId || previousTab === nextTab;
 
 /**
  * Returns the props that all cards of a list share. `sportId` is the sport of this list, and `shownSportId` is the

@@ -1,27 +1,61 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
+import type { Event } from '@/api/models/events';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
 import { type RootState, useAppDispatch, useAppSelector, useInjectReducer } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import {
+  selectActiveFavouriteEvents,
   selectFavouriteEventsCount,
   selectFavouriteEventsCurrentAt,
   selectFavouriteEventsFetchItemsData,
   selectHaveFavouritesFailed,
 } from '@/sports-data/favourites/selectors';
+import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { OddsPage } from '@/sports-data/odds-age';
-import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
+import { EFavoritesEventsScreenName, EPageEvent } from '@/sports-data/sport-menu/menus';
 import { FailedComponent, NoDataComponent } from '@/ui/blocks';
+import { useEventCardProps } from '../cards/useEventCardProps';
 import { EventListSkeleton } from '../list/EventListSkeleton';
+import { EventsList } from '../list/EventsList';
+import { ListHeader } from '../list/ListHeader';
+import { isEqualListShape } from '../list/list-shape';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
+import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 import { SportPages } from '../sport-pages/SportPages';
-import { FavoriteEventsList } from './FavoriteEventsList';
 import { reducer, sliceKey } from './favourite-events-container';
 import { useFavouriteSports } from './useFavouriteSports';
+
+/** Returns the start time. Events without one are sorted last. */
+const getStart = ({ eventDate }: Event) => Date.parse(eventDate) || Number.MAX_VALUE;
+
+const selectByStart = createSelector([selectActiveFavouriteEvents], (events) =>
+  [...events].sort((first, second) => getStart(first) - getStart(second)),
+);
+
+/** The favourite events of one sport, sorted by start time. */
+const FavoriteEventsList = ({ sportId }: { sportId: number }) => {
+  const favourites = useAppSelector(selectByStart, isEqualListShape);
+  const events = useMemo(
+    () => favourites.filter(({ tournament }) => tournament.sportId === sportId),
+    [favourites, sportId],
+  );
+  const sections = useSectionListEvents(events, true);
+  const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.SportPageFavoriteEvents);
+  return (
+    <>
+      <ListHeader>
+        <TableBetsColumnsTabs owner={EPageEvent.SportPageFavoriteEvents} sportId={sportId} />
+      </ListHeader>
+      <EventsList data={sections} eventCardData={eventCardData} onPressCell={onPressCell} isHomePage />
+    </>
+  );
+};
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 

@@ -7,7 +7,6 @@ import { createEvent } from '@/sports-data/provider/testing/server';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { FavoriteEventsScreen } from './FavoriteEventsScreen';
 
-jest.mock('./FavoriteEventsList', () => ({ FavoriteEventsList: () => null }));
 jest.mock('../sport-pages/SportPages', () => {
   const { Text } = jest.requireActual('react-native');
   return { SportPages: ({ sportIds }: { sportIds: number[] }) => <Text>{sportIds.join()}</Text> };

@@ -1,8 +1,7 @@
 import { configureAppStore } from '@/core/store';
 import { createEvent } from '@/sports-data/provider/testing/server';
-import { getFetchLiveReqData } from './request';
 import { selectFilterIsTop, selectLiveEventsIsLoading, selectLiveHasFailed } from './selectors';
-import { liveContainerActions as actions, reducer } from './slice';
+import { liveContainerActions as actions, getFetchLiveReqData, reducer } from './slice';
 
 const FOOTBALL = 100;
 const TENNIS = 101;

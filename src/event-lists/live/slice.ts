@@ -1,7 +1,6 @@
 import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
-import type { LiveRequest } from './request';
 
 interface LiveState {
   /**
@@ -45,6 +44,18 @@ export const initialState: LiveState = {
   filters: { isTop: false },
   layouts: { isLoading: false },
 };
+
+/**
+ * Creates the request for a sport's live events. All callers use this function, so that equal requests are only sent
+ * once.
+ */
+export const getFetchLiveReqData = ({ sportId, top }: { sportId: number | string; top: boolean }) => ({
+  top,
+  live: true,
+  sportId: Number(sportId),
+});
+
+type LiveRequest = ReturnType<typeof getFetchLiveReqData>;
 
 const slice = createSlice({
   name: sliceKey,

@@ -6,7 +6,7 @@ import { configureAppStore } from '@/core/store';
 import { reducer as counters, sportCountersProviderActions } from '@/sports-data/counters/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
-import { selectEmptyMenuReason, useSportsOfMenu } from './sports-counters';
+import { isEqualLiveSportsCounter, selectEmptyMenuReason, useSportsOfMenu } from './sports-counters';
 
 bindSingle(ISportsMenuStoreTid, SportsMenuStore);
 
@@ -56,4 +56,14 @@ it('distinguishes why a menu has no sports: loading, failed or empty', () => {
     return selectEmptyMenuReason(getState(), 'live');
   });
   expect(reasons).toEqual(['loading', 'failed', 'failed', 'empty', 'empty', 'loading']);
+});
+
+it('re-renders the tabs of sports if the sports or their order change, but not for other counts', () => {
+  const counters = [
+    { id: 1, count: 5 },
+    { id: 2, count: 1 },
+  ];
+  expect(isEqualLiveSportsCounter(counters, [{ id: 1 }, { id: 2 }])).toBe(true);
+  expect(isEqualLiveSportsCounter(counters, [{ id: 1 }, { id: 3 }])).toBe(false);
+  expect(isEqualLiveSportsCounter([], counters)).toBe(false);
 });

@@ -5,7 +5,6 @@ import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useInject } from '@/core/ioc';
 import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
-import { isEqualLiveSportsCounter } from '@/event-lists/equality/lists';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
@@ -32,6 +31,15 @@ const selectSportsOfMenu = (state: RootState, menu: Menu): readonly Sport[] =>
   globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT
     ? selectSportsCountersListV2(state, menu)
     : selectSportsCountersList(state, menu);
+
+/**
+ * True if both lists contain the same sports in the same order. Ignores how many events each sport has, because the
+ * tabs of the sports don't show these numbers.
+ */
+export const isEqualLiveSportsCounter = (
+  previous: readonly { id: number }[],
+  next: readonly { id: number }[],
+) => previous.length === next.length && previous.every(({ id }, index) => id === next[index]?.id);
 
 /**
  * Returns the sports that have live or upcoming events, in the server's order. The selected sport stays even if its

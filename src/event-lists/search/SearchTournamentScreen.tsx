@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualListShape } from '@/event-lists/equality/lists';
 import { HeaderLineTournament } from '../line/events/HeaderLineTournament';
 import { LineTable } from '../line/events/LineTable';
 import { useOpenedTournament } from '../line/events/useOpenedTournament';
@@ -12,9 +11,9 @@ import {
   selectTournamentIsLoading,
 } from '../line/selectors';
 import { lineProviderActions } from '../line/slice';
-import { getFetchLiveReqData } from '../live/request';
+import { isEqualListShape } from '../list/list-shape';
 import { selectLiveCurrentAt, selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
-import { liveContainerActions } from '../live/slice';
+import { getFetchLiveReqData, liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
 /**

@@ -1,6 +1,21 @@
 import { useMemo } from 'react';
 import { type ITabsModel, TopTabNavigator } from '@/ui/top-tabs';
-import { createSportTabs } from './sport-tabs';
+
+/**
+ * Creates one tab for each sport. `component` is the content of each tab's page. Omit it if you only need the tab bar.
+ */
+export const createSportTabs = (
+  routeName: string,
+  sportIds: readonly number[],
+  component?: ITabsModel['component'],
+): ITabsModel[] =>
+  sportIds.map((sportId) => ({
+    routeName,
+    uniqId: String(sportId),
+    tabProps: { el: { id: String(sportId) }, hasBackground: true },
+    screenParams: { sportId },
+    component,
+  }));
 
 interface SportPagesProps {
   routeName: string;

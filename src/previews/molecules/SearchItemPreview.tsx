@@ -1,5 +1,4 @@
-import { SearchItem } from '@/event-lists/search/item/SearchItem';
-import { SearchItemSkeleton } from '@/event-lists/search/item/SearchItemSkeleton';
+import { SearchItem, SearchItemSkeleton } from '@/event-lists/search/item/SearchItem';
 import { Sample } from '../Sample';
 import { liveEvent, tournament } from '../samples/events';
 

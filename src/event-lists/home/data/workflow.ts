@@ -20,7 +20,6 @@ import {
   selectIsTopEvent,
   selectUpcomingEventsError,
 } from './selectors';
-import { eventsProviderSideEffectsCore } from './side-effects';
 import { mainPageProviderActions as actions, type TopEventsList } from './slice';
 
 const { ERROR, PENDING } = EEventMessageSSEType;
@@ -34,6 +33,22 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
   topLiveEvents: { live: true, top: true },
   topLineEvents: { live: false, top: true },
   upcomingEvents: { top: true },
+};
+
+/** The actions to dispatch when a list of events on the home page has loaded or failed to load. */
+const eventsProviderSideEffectsCore = {
+  topLiveEvents: {
+    onSuccess: actions.fetchTopLiveEventsSuccess,
+    onError: actions.fetchTopLiveEventsError,
+  },
+  topLineEvents: {
+    onSuccess: actions.fetchTopLineEventsSuccess,
+    onError: actions.fetchTopLineEventsError,
+  },
+  upcomingEvents: {
+    onSuccess: actions.fetchUpcomingEventsSuccess,
+    onError: actions.fetchUpcomingEventsError,
+  },
 };
 
 /**

@@ -8,7 +8,16 @@ import { TopBar } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectUpcomingEventsLoading } from '../data/selectors';
 import { IHomeHeaderVMTid } from './home-header-vm';
-import { TopBarSkeleton } from './TopBarSkeleton';
+
+const TopBarSkeleton = observer(() => {
+  const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
+  return (
+    <View style={styles.placeholders} aria-hidden>
+      <View style={[styles.circle, { backgroundColor }]} />
+      <View style={[styles.bar, { backgroundColor }]} />
+    </View>
+  );
+});
 
 /** The top bar of the home page. It doesn't scroll with the page. */
 export const HomeHeader = observer(() => {
@@ -29,4 +38,12 @@ export const HomeHeader = observer(() => {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+  placeholders: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 12,
+    marginBottom: 6,
+  },
+  circle: { width: 32, height: 32, borderRadius: 16 },
+  bar: { width: 195, height: 32, borderRadius: 16 },
 });

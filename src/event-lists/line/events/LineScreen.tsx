@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualListShape } from '@/event-lists/equality/lists';
+import { isEqualListShape } from '../../list/list-shape';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../../live/useFocusFetch';
 import {
   selectFilterIsTop,

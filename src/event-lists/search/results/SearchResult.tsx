@@ -1,19 +1,43 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectFetchItemsError, selectInputSearch } from '@/sports-data/search/selectors';
+import {
+  selectFetchItemsError,
+  selectFetchItemsLoading,
+  selectInputSearch,
+} from '@/sports-data/search/selectors';
 import { searchProviderActions } from '@/sports-data/search/slice';
 import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { SkeletonMask } from '@/ui/loaders';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { SearchItemSkeleton } from '../item/SearchItemSkeleton';
+import { SearchItemSkeleton } from '../item/SearchItem';
 import { SearchResultItemsList } from './SearchResultItemsList';
-import { useSearchOutcome } from './useSearchOutcome';
+
+interface Outcome {
+  text: string;
+  hasFailed: boolean;
+}
+
+/**
+ * Returns whether the last finished search for the typed text has failed. Returns undefined until the first search for
+ * this text has finished.
+ */
+export const useSearchOutcome = () => {
+  const text = useAppSelector(selectInputSearch);
+  const isLoading = useAppSelector(selectFetchItemsLoading);
+  const hasFailed = !!useAppSelector(selectFetchItemsError);
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  if (!isLoading && (outcome?.text !== text || outcome.hasFailed !== hasFailed)) {
+    setOutcome({ text, hasFailed });
+  }
+  return outcome?.text === text ? outcome : undefined;
+};
 
 /** The app only searches after the user has typed this many characters. */
 const MIN_TEXT_LENGTH = 3;

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { createUnknownError } from '@/api/errors';
 import { configureAppStore } from '@/core/store';
 import { searchProviderActions as actions, reducer, sliceKey } from '@/sports-data/search/slice';
-import { useSearchOutcome } from './useSearchOutcome';
+import { useSearchOutcome } from './SearchResult';
 
 it('keeps the result of a search while the same search is repeated, but not for another text', () => {
   const store = configureAppStore();

@@ -1,5 +1,5 @@
 import type { Event } from '@/api/models/events';
-import { getRowKey, toRows } from './rows';
+import { getRowKey, toRows } from './EventsList';
 
 const section = (title: string, ...ids: number[]) => ({ title, data: ids.map((id) => ({ id }) as Event) });
 
