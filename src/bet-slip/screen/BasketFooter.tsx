@@ -3,13 +3,13 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { PressArea } from '@/platform/press-area';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { MovedRowsShield } from '../place-bet/PlaceBetShields';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
 import { AmountKeyboard } from './AmountKeyboard';
 import { CombinedStake } from './CombinedStake';
 import { ADDITIONAL_BOTTOM_PADDING } from './footer-rows';
-import { MovedRowsShield } from './MovedRowsShield';
 import { PlaceBetRow } from './PlaceBetRow';
 import { SystemSize } from './SystemSize';
 
