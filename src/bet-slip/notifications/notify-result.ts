@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
+import { maskValue } from '@/core/amounts/input';
 import { formatDate } from '@/core/dates/format';
 import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import type { SubmittedBet } from '../orders/submitted-bet';
-import { describeBet } from './describe-bet';
 
 /** Tells the user whether a bet was placed. `outcome` is the name of the outcome that the user has bet on. */
 export const notifyResult = ({ subtitle, ...message }: IToastNotificationConfig, outcome = '') =>
@@ -48,6 +48,13 @@ const RESULTS = {
   placed: { title: 'the bet has been successfully placed', type: 'SUCCESS' },
   notPlaced: { title: 'bet not placed', type: 'ERROR', iconName: 'Alert' },
 } as const;
+
+const BET_TYPE_TEXTS = { Ordinar: 'ordinar', Express: 'express', System: 'system' } as const;
+
+const describeBet = ({ betType, amount }: SubmittedBet, currency = '') => {
+  const { get } = container.get(ILocalizationServiceTid);
+  return [get(BET_TYPE_TEXTS[betType]), get('for the amount'), maskValue(amount), currency].join(' ');
+};
 
 const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
