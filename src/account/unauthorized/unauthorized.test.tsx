@@ -2,8 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService, ScreensNavDict } from '@/core/navigation';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { UnauthorizedInfo } from './UnauthorizedInfo';
-import { UnauthorizedScreen } from './UnauthorizedScreen';
+import { UnauthorizedInfo, UnauthorizedScreen } from './UnauthorizedScreen';
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 const navigation = container.get(INavigationServiceTid);

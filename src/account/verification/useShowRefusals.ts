@@ -5,14 +5,36 @@ import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import type { RootState } from '@/core/store';
+import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import {
   selectAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo,
   selectCurrentError,
 } from '../provider/selectors';
-import { findRefusedField } from './refused-field';
-import type { VerificationForm } from './verification-form';
+import type { VerificationForm, VerificationValues } from './verification-form';
+
+type Field = keyof VerificationValues;
+
+const FIELDS: readonly Field[] = [
+  'email',
+  'secondName',
+  'firstName',
+  'middleName',
+  'iddata',
+  'controlAnswer',
+];
+
+/**
+ * Returns the name of the field in the verification form whose content the server has refused. Returns undefined if the
+ * error names no field. `reasons` and `details` have no fixed structure, so search their text.
+ */
+export const findRefusedField = ({ code, reasons, details }: ErrorPayload) => {
+  if (code === ErrorCode.MailAlreadyUse) return 'email';
+  if (code === ErrorCode.ControlQuestionNotFound) return 'controlQuestionId';
+  const text = JSON.stringify([reasons, details]);
+  return FIELDS.find((field) => text.includes(`"${field}"`));
+};
 
 /** The fields near the button that sends the form. When the user presses this button, they are visible. */
 export const BOTTOM_FIELDS: readonly string[] = [

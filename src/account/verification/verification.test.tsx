@@ -6,12 +6,15 @@ import { FormModel } from '@/ui/controls/form';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectControlQuestionsStatus } from '../provider/selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from '../provider/slice';
-import { NAME_VALIDATION_REGEX, PASSPORT_VALIDATION_REGEX } from './patterns';
-import { findRefusedField } from './refused-field';
 import { SelectControlQuestionScreen } from './SelectControlQuestionScreen';
+import { findRefusedField } from './useShowRefusals';
 import { VerificationControlQuestion } from './VerificationControlQuestion';
-import { VerificationEmail } from './VerificationEmail';
-import { VerificationPersonalData } from './VerificationPersonalData';
+import {
+  NAME_VALIDATION_REGEX,
+  PASSPORT_VALIDATION_REGEX,
+  VerificationEmail,
+  VerificationPersonalData,
+} from './VerificationPersonalData';
 import { defaultVerificationValues } from './verification-form';
 import { selectVerificationStatus } from './verification-status';
 

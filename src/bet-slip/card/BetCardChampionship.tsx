@@ -11,7 +11,7 @@ import { type EOddChange, Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/ic
 import { SportIcon } from '@/ui/sport-icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { SlipOdds } from '../odds-age/SlipOdds';
+import { SlipOdds } from '../SlipOdds';
 import { getIsEventEnded, getIsEventPending } from '../vocabulary/outcome-status';
 
 interface BetCardChampionshipProps {

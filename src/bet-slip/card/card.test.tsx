@@ -6,7 +6,7 @@ import { store } from '@/core/store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
-import { BetCardDescription } from './BetCardDescription';
+import { BetCardDescription } from './BetCard';
 
 coreConfig.init();
 store.injectReducer('configProvider', configProviderReducer);

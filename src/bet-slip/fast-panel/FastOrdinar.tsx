@@ -14,7 +14,7 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { BetCard } from '../card/BetCard';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
-import { ReturnedOddsShield } from '../place-bet/ReturnedOddsShield';
+import { ReturnedOddsShield } from '../place-bet/PlaceBetShields';
 import { readStake } from '../rules/read-stake';
 import { selectFastOrdinarOutcome } from '../selectors/outcomes';
 import { selectFoundErrors } from '../selectors/readiness';

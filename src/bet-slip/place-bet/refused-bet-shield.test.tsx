@@ -3,7 +3,7 @@ import { refusal } from '@/api/testing/failed-requests';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip } from '../testing/run-slip';
-import { RefusedBetShield } from './RefusedBetShield';
+import { RefusedBetShield } from './PlaceBetShields';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

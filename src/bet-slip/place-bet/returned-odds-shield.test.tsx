@@ -3,7 +3,7 @@ import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { selectIsPlaceBetDisabled } from '../selectors/readiness';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip, type Slip } from '../testing/run-slip';
-import { ReturnedOddsShield } from './ReturnedOddsShield';
+import { ReturnedOddsShield } from './PlaceBetShields';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

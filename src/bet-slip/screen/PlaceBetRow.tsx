@@ -13,11 +13,13 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
-import { RefusedBetShield } from '../place-bet/RefusedBetShield';
-import { ReturnedOddsShield } from '../place-bet/ReturnedOddsShield';
-import { ChangedSlipShield } from './ChangedSlipShield';
+import {
+  ChangedSlipShield,
+  MovedRowsShield,
+  RefusedBetShield,
+  ReturnedOddsShield,
+} from '../place-bet/PlaceBetShields';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
-import { MovedRowsShield } from './MovedRowsShield';
 
 /** A button that opens the settings of the bet slip, for example what to do if odds change. */
 const BasketFooterModifiedOdds = observer(() => {

@@ -8,7 +8,7 @@ import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/
 import { basketProviderActions } from '../state/slice';
 import { runSlip } from '../testing/run-slip';
 import { BasketFooter } from './BasketFooter';
-import { BetList } from './BetList';
+import { BetList } from './BasketList';
 
 bindSingle(IBasketStoreTid, BasketStore);
 bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);

@@ -3,14 +3,37 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatAmount } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { enumIncludes } from '@/core/utils/values';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, IconButton } from '@/ui/buttons';
 import { TagEditable } from '@/ui/controls/chips';
 import { ETabsType, type TabEntry, Tabs, TabsVM } from '@/ui/controls/tabs';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { useTokenSubTheme } from '@/ui/theme';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { EAmountType, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
-import { useOpenAmountPanel } from './useOpenAmountPanel';
+
+/**
+ * Returns a function that opens a panel for adding a favourite stake. In the bet slip, this panel replaces the
+ * settings. The settings appear again when this panel closes.
+ */
+const useOpenAmountPanel = () => {
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const navigation = useInject(INavigationServiceTid);
+  const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
+  return () => {
+    const isInSlip = navigation.currentRoute?.name === CommonScreenName.BasketModal;
+    openPanel({
+      component: BottomPanelTypes.FavoriteAmountPanel,
+      backgroundColor,
+      runOnlyBefore: isInSlip,
+      beforeClose: isInSlip
+        ? () => openPanel({ component: BottomPanelTypes.BasketSettings, backgroundColor })
+        : undefined,
+    });
+  };
+};
 
 const kinds: readonly TabEntry[] = [
   { id: EAmountType.CURRENCY, translationLabel: 'in currency' },

@@ -2,17 +2,41 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useInject } from '@/core/ioc';
-import type { RootState } from '@/core/store';
+import { type RootState, useAppDispatch } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { SettingItem } from '@/ui/blocks/SettingItem';
 import { createToggle } from '@/ui/controls/toggle';
-import { IModalVMTid } from '@/ui/overlays/modal';
+import { IModalVMTid, ModalAction } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
-import { EnableQuickBet } from './EnableQuickBet';
+import { basketProviderActions } from '../state/slice';
 import { QuickBetInput } from './QuickBetInput';
+
+/**
+ * Asks the user whether to clear the bet slip and turn on quick bets, which are placed by a long press on an odds
+ * button.
+ */
+const EnableQuickBet = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { toggleQuickBet } = useInject(IQuickBetServiceTid);
+  const dispatch = useAppDispatch();
+  const clear = () => {
+    dispatch(basketProviderActions.deleteBasket());
+    toggleQuickBet();
+  };
+  return (
+    <ModalAction
+      title={get('clear basket')}
+      subtitle={get('clear basket for quick bet')}
+      buttons={[
+        { text: get('clear basket'), type: 'DEFAULT', onPress: clear },
+        { text: get('cancel'), type: 'NEGATIVE' },
+      ]}
+    />
+  );
+});
 
 /** Turns quick bets, which the user places by a long press on an odds button, on or off, and sets their stake. */
 export const QuickBet = observer(() => {

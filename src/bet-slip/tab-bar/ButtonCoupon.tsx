@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { SlipOdds } from '../odds-age/SlipOdds';
+import { SlipOdds } from '../SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
 interface ButtonCouponProps {

@@ -13,7 +13,7 @@ import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
-import { SlipBackground } from '../background/SlipBackground';
+import { SlipBackground } from '../SlipBackground';
 import { selectBasketMakeBetStatus } from '../selectors/errors';
 import { selectBasketOutcomes } from '../selectors/outcomes';
 import { CouponSettingsService, ICouponSettingsServiceTid } from '../services/coupon-settings-service';

@@ -5,7 +5,7 @@ import { readOrder, readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
-import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-placed';
+import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-result';
 import { betOrders } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectIsBetUnderWay } from '../selectors/slip';

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { call, put, select } from '@/core/store/effects';
 import { selectBasketAppliedCoupon, selectBasketBonusWallet } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
-import { basketValidation } from '../validation/basket-validation';
+import { basketValidation } from './basket-validation';
 
 /**
  * Stops using a coupon to pay for the bet. Called when outcomes are added to the bet slip or removed from it, because

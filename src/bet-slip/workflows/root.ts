@@ -11,7 +11,7 @@ import type { SubmittedBet } from '../orders/submitted-bet';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { basketProviderActions as actions } from '../state/slice';
-import { basketValidation } from '../validation/basket-validation';
+import { basketValidation } from './basket-validation';
 import { handleBetTypeTabChangeSaga, triggerBasketOutcomesLengthSaga } from './bet-type';
 import {
   addOutcomeToBasketSaga,

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip, type Slip } from '../testing/run-slip';
-import { ChangedSlipShield } from './ChangedSlipShield';
+import { ChangedSlipShield } from './PlaceBetShields';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

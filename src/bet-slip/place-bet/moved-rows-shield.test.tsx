@@ -4,7 +4,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { runSlip } from '../testing/run-slip';
-import { MovedRowsShield } from './MovedRowsShield';
+import { MovedRowsShield } from './PlaceBetShields';
 
 bindSingle(IBasketStoreTid, BasketStore);
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { selectAreSlipOddsOutdated } from '../selectors/slip';
+import { selectAreSlipOddsOutdated } from './selectors/slip';
 
 /** Dims the bet slip's odds, and amounts calculated from them, while they may be outdated. */
 export const SlipOdds = ({ children }: PropsWithChildren) => {

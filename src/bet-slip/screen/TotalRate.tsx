@@ -7,7 +7,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { BorderGradientVolume } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { SlipOdds } from '../odds-age/SlipOdds';
+import { SlipOdds } from '../SlipOdds';
 import { selectExpressRate } from '../selectors/outcomes';
 
 const RADIUS = 8;

@@ -1,5 +1,5 @@
 import type { ErrorPayload } from '@/api/errors';
-import { getRefusalReader } from './refusal';
+import { getRefusalReader } from './show-refusal';
 
 /** Creates an error from an HTTP status and error codes, separated by spaces. */
 const createError = (refusal: string): ErrorPayload => {

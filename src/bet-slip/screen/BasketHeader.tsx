@@ -1,17 +1,43 @@
 import { observer } from 'mobx-react-lite';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
+import { useAppDispatch } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { RoundButton } from '@/ui/buttons';
 import { NavBar, NavigationBack } from '@/ui/header';
 import { Icon } from '@/ui/icon';
-import { IModalVMTid } from '@/ui/overlays/modal';
+import { IModalVMTid, ModalAction } from '@/ui/overlays/modal';
 import { NavigationRightBlock, NavigationTitleHeader } from '@/ui/screen';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
-import { DeleteBasketEvents } from './DeleteBasketEvents';
-import { useClearBasket } from './useClearBasket';
+import { basketProviderActions } from '../state/slice';
+
+const useClearBasket = () => {
+  const dispatch = useAppDispatch();
+  const { sendEvent } = useInject(ITypeformServiceTid);
+  return () => {
+    sendEvent('DeleteCoupon');
+    dispatch(basketProviderActions.deleteBasket());
+  };
+};
+
+/** Asks for confirmation before the whole bet slip is cleared. */
+const DeleteBasketEvents = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const clear = useClearBasket();
+  return (
+    <ModalAction
+      title={get('delete events title')}
+      subtitle={get('delete events subtitle')}
+      buttons={[
+        { text: get('delete all events'), type: 'NEGATIVE', onPress: clear },
+        { text: get('cancel'), type: 'DEFAULT' },
+      ]}
+    />
+  );
+});
 
 const ClearButton = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
