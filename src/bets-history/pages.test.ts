@@ -84,6 +84,27 @@ it('requests each page of settled bets only once, and lists each bet although an
   expect(listed()).toEqual(ids(40, 1));
 });
 
+it.each([
+  ['fails', true],
+  ['is cancelled by the request for a further page', false],
+])('lists a newly settled bet after a pull to refresh that %s', async (_, isDown) => {
+  startBets(40);
+  server.bets = server.bets.map((bet) => ({ ...bet, status: 'LOST' }));
+  openList();
+  dispatch(actions.setMainTabBetStatus('computed'));
+  await wait();
+  nextPage();
+  await wait();
+  server.bets.unshift(createBet('new', { status: 'WON' }));
+  server.isDown = isDown;
+  dispatch(actions.refreshHistoryBetsPage());
+  if (isDown) await wait();
+  else nextPage();
+  server.isDown = false;
+  await wait(15_000);
+  expect(listed()[0]).toBe('new');
+});
+
 it('retries a failed request for a page by itself, and at once when the user returns', async () => {
   startBets(40);
   server.isDown = true;

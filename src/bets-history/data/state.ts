@@ -25,6 +25,11 @@ export interface BetsHistoryState {
       sortedIds: string[];
       /** Whether the server has more bets than the app has requested. */
       hasMore: boolean;
+      /**
+       * True from a request for the newest bets until the server responds to one. Stays true if such a request fails or
+       * is cancelled.
+       */
+      areNewestAwaited?: boolean;
     };
     betsStatistics: { fetchItem: RequestState; statisticsList?: ItemList<BetsStatisticsItem> };
   };

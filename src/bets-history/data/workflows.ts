@@ -11,7 +11,12 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { type BetsRequest, getCurrentFilters } from './requests';
-import { selectBetsHistoryDataBetsFetchItems, selectBetsStatisticsLoading, selectSlice } from './selectors';
+import {
+  selectBetsHistoryDataBetsFetchItems,
+  selectBetsHistoryPageDataBets,
+  selectBetsStatisticsLoading,
+  selectSlice,
+} from './selectors';
 import { deleteBets, getBets, getBetsStatistics } from './server';
 import { betsHistoryProviderActions as actions } from './slice';
 import { FIRST_PAGE } from './state';
@@ -147,11 +152,12 @@ const renewHistoryBetsSaga = withRepeatedReads(renewNow, renewUnlessFailed);
 /**
  * After the second or a later page of running bets has loaded, requests all loaded pages again. If a bet was settled
  * since, the bets below it have moved up, perhaps to a page that had already loaded. Settled bets never leave their
- * list, so no bet can be missing there.
+ * list, so it is only requested again if the request for the page has cancelled an update.
  */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
   const { offset, status } = payload.reqData;
-  if (offset && status === BetStatus.Current) yield put(actions.renewHistoryBets());
+  const { areNewestAwaited } = yield* select(selectBetsHistoryPageDataBets);
+  if (offset && (status === BetStatus.Current || areNewestAwaited)) yield put(actions.renewHistoryBets());
 }
 
 const fetchBetsStatisticsSaga = untilAnswered<void>(function* () {

@@ -37,6 +37,7 @@ const listPage = (state: BetsHistoryState, { reqData, resData }: BetsPageRespons
   if (collapsedBetsData.isCollapsedAll) collapsedBetsData.collapsedList = merged;
   bets.sortedIds = merged;
   bets.hasMore = resData.hasMore;
+  if (reqData.offset === 0) bets.areNewestAwaited = false;
 };
 
 export const pageReducers = {
@@ -94,8 +95,9 @@ export const pageReducers = {
    * Starts a request for bets. Keeps the error of the last request until a response arrives, because the visible bets
    * may be outdated until then.
    */
-  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => {
+  fetchBets: ({ bets, data }: BetsHistoryState, { payload }: PayloadAction<FetchBetsPayload>) => {
     bets.fetchItems.loading = true;
+    if (payload.reqData.offset === 0) data.bets.areNewestAwaited = true;
   },
   fetchBetsSuccess: (
     { bets }: BetsHistoryState,
