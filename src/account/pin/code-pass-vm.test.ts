@@ -173,9 +173,10 @@ it.each([
   ['Delete', '99991234', ['back']],
   ['Create', '1234999912341234', ['back', 'EnableBiometric']],
   ['Change', '123456789999123456785678', ['back']],
-] as const)('accepts a new attempt that begins right after a wrong code: %s', (screen, digits, expected) => {
+  ['Check', '12234 1234', ['only Main']],
+] as const)('accepts a new attempt after a wrong or too long code: %s, %s', (screen, digits, expected) => {
   const { type, moves } = open(screen, { pin: screen === 'Create' ? '' : '1234' });
-  for (const digit of digits) type(digit, 100);
+  for (const digit of digits) type(digit.trim(), digit === ' ' ? 1000 : 100);
   type('', 500);
   expect(moves).toEqual(expected);
 });

@@ -81,6 +81,7 @@ export class PinEntry {
   addDigit(digit: string) {
     // If the user types during the pause before the next PIN, end the pause.
     if (this.isFull) this._beginNext();
+    else clearTimeout(this.#timer);
     if (this.isFull) {
       // If the user wants to change the PIN and has typed a wrong current PIN, check it again, so that the user sees the
       // error message again.
@@ -89,6 +90,9 @@ export class PinEntry {
       // right PIN would be refused, too.
       if (this.isRight) return undefined;
       this.restart();
+      // Forget this digit if no other one follows soon, because the user has then typed one digit of the wrong PIN twice.
+      // Otherwise, all later attempts would begin with this digit.
+      this._after(PAUSE_MS.wrong, this.restart);
     }
     this.digits += digit;
     return this.isFull ? this._check() : undefined;

@@ -16,7 +16,8 @@ interface AmountFieldProps {
   /** Shown before the stake: the symbol of the currency, or "%" if the stake is a percentage of the balance. */
   sign?: string;
   text: string;
-  /** An error message, for example because the stake is too low. */
+  /** Whether the text is wrong, for example because the stake is too low. */
+  isError?: boolean;
   inputMessage?: string;
   autoFocus?: boolean;
   selectTextOnFocus?: boolean;
@@ -29,7 +30,7 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const input = useRef<TextInput>(null);
-  const message = isAmbiguousAmount(text) ? get('invalid amount') : props.inputMessage;
+  const isAmbiguous = isAmbiguousAmount(text);
   const clear = () => {
     // Don't use `focusField`, because it may blur the field first. `QuickBetInput` would then save the amount that the
     // user wants to delete.
@@ -44,8 +45,8 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
       aria-label={label}
       inputMode="decimal"
       value={text}
-      isError={!!message}
-      inputMessage={message}
+      isError={isAmbiguous || props.isError}
+      inputMessage={isAmbiguous ? get('invalid amount') : props.inputMessage}
       onChange={keepCaret}
       onChangeText={onChangeText}
       leftComponent={() => <TextComponent text={sign} size="m14" weightType="normal" />}

@@ -53,6 +53,7 @@ export const QuickBetInput = observer(() => {
       sign={currency}
       // Select the current amount, so that typing replaces it.
       selectTextOnFocus
+      isError={!!refusal && typed !== undefined}
       inputMessage={refusal && get(refusal, { value: formatAmount({ value: minBet, currency }) })}
       text={maskValue(typed ?? String(quickBetAmount || minBet))}
       onChangeText={change}
