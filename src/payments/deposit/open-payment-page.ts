@@ -2,12 +2,31 @@ import { useEffect } from 'react';
 import type { WebPayment } from '@/api/models/payments';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
+import { encodeForm } from '@/core/utils/addresses';
 import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
 import { selectCreatedPayment } from '../state/selectors';
 import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
 import { EPaymentModalTypes } from '../state/vocabulary';
-import { isWebAddress, makePaymentAddress } from './payment-address';
+
+type Pair = [name: string, text: string];
+
+const toPairs = (name: string, value: unknown): Pair[] => {
+  if (value === undefined) return [];
+  if (value === null) return [[name, '']];
+  if (typeof value !== 'object') return [[name, String(value)]];
+  return Object.entries(value).flatMap(([key, inner]) => toPairs(`${name}[${key}]`, inner));
+};
+
+/** Returns the URL of the payment page, with the server's parameters in its query: "0[name]=…&0[value]=…&1[name]=…". */
+export const makePaymentAddress = ({ redirectUrl, parameters }: WebPayment) => {
+  const fields = Object.entries(parameters ?? []).flatMap(([place, parameter]) => toPairs(place, parameter));
+  return `${redirectUrl}?${encodeForm(Object.fromEntries(fields))}`.replace(/\s/g, '');
+};
+
+/** Allows only http and https, because a "javascript:" URL could read the app's stored data. */
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
 const build = (payment: WebPayment) => {
   try {
@@ -43,4 +62,14 @@ export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) =>
   }, [isUnsafe, setResult]);
 
   return { payment, postUrl: isUnsafe ? undefined : payment?.postUrl };
+};
+
+/** Opens the payment company's page as soon as its URL is known. */
+export const useFollowPaymentPage = () => {
+  const { url } = useInject(IPaymentFormPageVMTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  useEffect(() => {
+    if (url) navigate(CommonScreenName.PaymentForm);
+  }, [url, navigate]);
+  return { isLeaving: !!url };
 };
