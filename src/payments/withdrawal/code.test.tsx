@@ -13,8 +13,8 @@ import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
 import { findMessage, isNewCodeUseless } from '../state/withdrawal-failures';
 import { methodOf } from '../testing/start-payments';
+import { RefusalHelp } from './explain-failure';
 import { OtpCodePage } from './OtpCodePage';
-import { RefusalHelp } from './RefusalHelp';
 
 buildConfig.LIVECHAT_URL = 'https://chat.test';
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);

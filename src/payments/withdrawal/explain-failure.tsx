@@ -4,11 +4,24 @@ import type { ErrorPayload } from '@/api/errors';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid, isScreenAvailable } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
-import { selectWithdrawalMethodError } from '../state/selectors';
+import { selectIsBankCardNumberValid, selectWithdrawalMethodError } from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
-import { findHelp } from '../state/withdrawal-failures';
+import { findHelp, findMessage } from '../state/withdrawal-failures';
+
+/** Returns the title and the reason of a failed withdrawal, as keys of translated texts. */
+export const useFailureText = (failure: ErrorPayload | null) => {
+  const isCardImpossible = useAppSelector(selectIsBankCardNumberValid);
+  const isVerified = useVerificationStatus() === 'passed';
+  const message = findMessage(failure);
+  if (!message) return undefined;
+  const isCardToBlame = isCardImpossible && failure?.code === ErrorCode.InvalidRequest;
+  const lacksVerification = findHelp(failure, isVerified) === 'verification';
+  const reason = lacksVerification ? 'account not verified' : message.subtitle;
+  return { title: message.title, subtitle: isCardToBlame ? 'invalid card number' : reason } as const;
+};
 
 const WAYS = {
   verification: { text: 'to verification', screen: CommonScreenName.Verification },
