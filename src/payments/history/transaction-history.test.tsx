@@ -8,7 +8,7 @@ import { reportReturn } from '@/platform/app-return';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
-import { TransactionHistory } from './TransactionHistory';
+import { TransactionHistory } from './BalanceHistory';
 
 jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
 jest.mock('@/ui/windowed-list', () => {
