@@ -4,7 +4,7 @@ import type { ErrorPayload } from '@/api/errors';
 import { useInject } from '@/core/ioc';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
-import { AmountDepositFormContainer } from './AmountDepositFormContainer';
+import { AmountDepositFormContainer } from './AmountDepositForm';
 import { AmountWithdrawForm } from './AmountWithdrawForm';
 
 interface AmountParams {

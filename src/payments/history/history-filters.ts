@@ -2,7 +2,7 @@ import type { RootState } from '@/core/store';
 import { PaymentStatus } from '@/core/wire';
 import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import { ETransactionStatus } from '../transaction/vocabulary';
+import { ETransactionStatus } from './vocabulary';
 
 /** The filters of the payment history. Each value is the key of a translated text. */
 export const EHistoryType = {

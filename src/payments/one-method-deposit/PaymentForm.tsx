@@ -12,9 +12,9 @@ import { useFieldRules } from '@/ui/controls/form';
 import { Input } from '@/ui/controls/input';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
-import { PaymentLoader } from '../amount/PaymentLoader';
 import type { AmountForm } from '../amount/useAmountForm';
-import { useFollowPaymentPage } from '../amount/useFollowPaymentPage';
+import { useFollowPaymentPage } from '../deposit/open-payment-page';
+import { PaymentLoader } from '../deposit/PaymentLoader';
 import { selectCurrentCurrencyListPaymentMethod, selectPaymentFetchInfoLoading } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 

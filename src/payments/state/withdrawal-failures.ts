@@ -25,7 +25,10 @@ const REFUSED: Message = { title: 'withdrawal not made' };
 /** Shown if the withdrawal may succeed later, although nothing in it changes. */
 const BUSY = notMade('repeat later');
 
-/** Messages for errors that end the withdrawal. Its SMS code can't be used any more. */
+/**
+ * Messages for errors that end the withdrawal. Its SMS code can't be used any more. Add a new error code to
+ * `src/account/orders/classify-failure.ts`, too, because some servers send refusals with status 500.
+ */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),

@@ -1,3 +1,4 @@
 export * from './deposits';
+export * from './histories';
 export * from './methods';
 export * from './withdrawals';
