@@ -76,7 +76,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   return Number(response.headers['retry-after']) > 0 ? undefined : LATER;
 };
 
-export const isTemporary = (failure: ErrorPayload) => findMessage(failure) === LATER;
+export const isTemporary = (failure: ErrorPayload) => [undefined, LATER].includes(findMessage(failure));
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
 

@@ -66,6 +66,7 @@ it.each([
   ['replaces the first digit of', 1, ['5']],
   ['is typed after deleting the first digit of', 1, ['', '5']],
   ['is typed behind the last digit of', 4, ['45']],
+  ['is typed after a space behind', 4, ['4 ', '45']],
   ['replaces the last digit of', 4, ['5']],
 ])('begins a new code if a digit %s a refused one', (_, place, texts) => {
   renderInKit(<OtpCodePage />);
@@ -78,12 +79,20 @@ it.each([
   expect(getCreated()).toMatchObject({ smsCode: '5555', codeStatus: 'checked' });
 });
 
-it('accepts a pasted code, also behind the last digit of a refused one', () => {
+it.each([
+  ['at once', ['81234']],
+  ['digit by digit, as iPhones insert it', ['81', '812', '8123', '81234']],
+])('accepts a pasted code, also behind the last digit of a refused one: %s', (_, texts) => {
   renderInKit(<OtpCodePage />);
   type(1, '5678');
   expect(getCreated()).toMatchObject({ smsCode: '5678', codeStatus: 'checked' });
   act(() => void store.dispatch(actions.createWithdrawalError(refuse('INCORRECT_VALIDATION_CODE'))));
-  type(4, '81234');
+  const dispatch = jest.spyOn(store, 'dispatch').mockClear();
+  act(() => {
+    for (const text of texts) type(4, text);
+  });
+  const sent = dispatch.mock.calls.filter(([action]) => actions.createWithdrawal.match(action));
+  expect(sent).toHaveLength(1);
   expect(getCreated()).toMatchObject({ smsCode: '1234', codeStatus: 'checked' });
   expect(getDigits()).toEqual(['1', '2', '3', '4']);
 });
