@@ -98,7 +98,7 @@ it('sends a typed IBAN, but no other account number instead of an IBAN that the 
   const { store, server, wait, requestCode } = start();
   const toIban = methodOf(1, { withdraw_params: [{ type: 'METHOD_PARAMETER_IBAN', name: 'iban' }] });
   store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items: [toIban, toCard] }));
-  store.dispatch(actions.setWithdrawalFormData({ webMoney: 'KZ86125KZT5004100100' }));
+  store.dispatch(actions.setWithdrawalFormData({ iban: 'KZ86125KZT5004100100' }));
   for (const { id } of [toIban, toCard]) {
     store.dispatch(actions.handleChangeWithdrawalMethod(id));
     requestCode();

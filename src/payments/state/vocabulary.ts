@@ -36,6 +36,7 @@ export const PAYMENT_METHODS = {
   MOBILE_PHONE: 'phone',
   EMAIL: 'email',
   CRYPTOCURRENCY: 'cryptocurrency',
+  IBAN: 'iban',
 } as const;
 export type PaymentMethodField = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 

@@ -37,10 +37,10 @@ export const mapWithdrawMethodParams = ({
       const key = PARAMS_KEYS_FOR_ACCOUNT_KEY[type];
       return key && paymentAccount[key];
     }
-    // The app asks the user only for the first parameter. For any other IBAN, the form field is empty or contains the
-    // number of another account.
+    // The app asks the user only for the first parameter. Don't send any other IBAN, because the user may have typed it
+    // for another payment method.
     const isTypedIban = type === MethodParameterType.Iban && parameter === methodParamsList?.[0];
-    const field = isTypedIban ? PAYMENT_METHODS.WEB_MONEY : METHODS_FOR_MAPPING_FIELDS[type];
+    const field = isTypedIban ? PAYMENT_METHODS.IBAN : METHODS_FOR_MAPPING_FIELDS[type];
     return field && formData[field];
   };
   const named = (methodParamsList ?? []).filter(({ type, name }) => type && name);
