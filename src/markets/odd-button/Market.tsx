@@ -14,10 +14,11 @@ import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable, type TouchableProps } from '@/ui/touchable';
 import { slipSlot } from '../slip-access/slip-slot';
+import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
 import { Spinner, useIsSlow } from './Spinner';
-import { getColors, getStyleMarket, RADIUS } from './styles';
+import { getStyleMarket, RADIUS } from './styles';
 import { Title } from './Title';
 import { useOddFlash } from './useOddChange';
 

@@ -8,7 +8,8 @@ import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { getDocumentsList, useOpenUrl } from './documents';
+import { getDocumentsList } from './documents';
+import { useOpenUrl } from './useOpenUrl';
 
 export const DocumentsList = observer(() => {
   const { get, currentLocale = LocaleCode.En, documentsLangs } = useInject(ILocalizationServiceTid);

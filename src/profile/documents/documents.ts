@@ -1,7 +1,6 @@
 import { CommonScreenName } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { buildConfig } from '@/platform/build-config';
-import { openAddress } from '@/platform/open-address';
 
 interface DocumentRow {
   locale: TextKey;
@@ -25,5 +24,3 @@ export const getDocumentsList = (language: string): DocumentRow[] => {
     { locale: 'terms and conditions', link: `${folder}/Terms_and_Conditions_${language}.pdf` },
   ];
 };
-
-export const useOpenUrl = () => openAddress;

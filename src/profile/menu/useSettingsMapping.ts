@@ -19,7 +19,7 @@ import { buildConfig } from '@/platform/build-config';
 import type { SettingRow } from '@/ui/blocks/SettingItem';
 import { createToggle } from '@/ui/controls/toggle';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
-import { useOpenUrl } from '../documents/documents';
+import { useOpenUrl } from '../documents/useOpenUrl';
 import { useHideBalance } from '../settings-rows/useHideBalance';
 import { useQuickBetText } from '../settings-rows/useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from '../settings-rows/user-details';

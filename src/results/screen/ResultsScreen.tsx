@@ -10,7 +10,7 @@ import { ResultsList } from '../list/ResultsList';
 import { AllSportsTabBar } from './AllSportsTabBar';
 import { DatePickerResult } from './DatePickerResult';
 import { ResultFilters } from './ResultFilters';
-import { SearchButton, SearchInput, useSearchRow } from './search';
+import { SearchButton, SearchInput, useSearchRow } from './ResultsSearch';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
 import { useRenewLiveResults } from './useRenewLiveResults';
 

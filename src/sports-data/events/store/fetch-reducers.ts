@@ -6,7 +6,7 @@ import {
   requestInitialState,
   startRequest,
 } from '@/api/errors';
-import type { Event, EventStatistics, PeriodScore, SideStatistics } from '@/api/models/events';
+import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import type {
@@ -16,6 +16,7 @@ import type {
   FetchScheduledLiveEventsPayload,
 } from '../requests/fetch-payload';
 import type { TournamentsRequest } from '../requests/tournaments-request';
+import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields, keepFieldsOutsideLists } from './merge-event';
 import { acceptPageResponse } from './odds-record';
 import type { EventsState } from './state';
@@ -32,18 +33,6 @@ const endEventRequest = (state: EventsState, eventId: number, error: ErrorPayloa
   request.loaded = true;
   return request;
 };
-
-const sortEventPeriodScores = (scores?: readonly PeriodScore[]) =>
-  [...(scores ?? [])].sort((first, second) => first.periodNumber - second.periodNumber);
-
-/**
- * @kept Not used by this app, but by other apps that share this code and show the score of each period in one text,
- * such as "2:1, 0:0".
- */
-export const formatScoresByPeriod = ({ basicStatistics }: Pick<Event, 'basicStatistics'>) =>
-  (basicStatistics?.scoresByPeriod ?? [])
-    .map(({ homeScore, awayScore }) => `${homeScore}:${awayScore}`)
-    .join(', ');
 
 type ResponseAction<Body> = PayloadAction<{ resData: Body }>;
 /** A response with events. The higher its `sequence`, the newer its odds. */

@@ -15,7 +15,7 @@ import type { TextKey } from '@/localization/dictionaries';
  *          interface PanelParameters { HeadToHeadPanel: { matchId: string } }
  *        }
  *
- * 3. Register it in the feature's file in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
+ * 3. Register it in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
  *
  * To open the panel, without or with parameters for the component:
  *

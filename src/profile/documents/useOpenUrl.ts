@@ -1,0 +1,3 @@
+import { openAddress } from '@/platform/open-address';
+
+export const useOpenUrl = () => openAddress;
