@@ -48,6 +48,11 @@ describe('full world', () => {
       const football = { sportIds: [100] };
       expect(world.events({ ...football, live: true }, 'ru').length).toBeGreaterThanOrEqual(12);
       expect(world.events({ ...football, live: false }, 'ru').length).toBeGreaterThanOrEqual(40);
+      const [tennis, basketball, hockey, volleyball, tableTennis] = [101, 102, 103, 104, 110];
+      const live = new Set(world.events({ live: true }, 'ru').map(({ tournament }) => tournament.sportId));
+      expect([...live]).toEqual(
+        expect.arrayContaining([tennis, basketball, hockey, volleyball, tableTennis]),
+      );
       const top = world.events({ top: true }, 'ru');
       expect(top.length).toBeGreaterThanOrEqual(10);
       expect(new Set(top.map(({ tournament }) => tournament.sportId)).size).toBeGreaterThanOrEqual(3);
