@@ -15,7 +15,7 @@ test.describe('among many matches', () => {
     page,
   }) => {
     await page.goto('/');
-    const match = page.getByRole('link', { name: 'Aktau – Atyrau' });
+    const match = page.getByRole('link', { name: 'Fortaleza – Medellin' });
     // Wait until the splash screen has disappeared, because each failed attempt to click would scroll the page.
     await match.click({ trial: true });
     const box = await match.boundingBox();

@@ -134,7 +134,7 @@ test.describe('before the first match of the day', () => {
     await expect(page.getByText('No events match your parameters')).toBeVisible();
     await tab('Tennis').click();
     await expect(tab('Sports')).toHaveAttribute('aria-selected', 'true');
-    await expect(button('Lighthouse Cup 4')).toBeVisible();
+    await expect(button('Lighthouse Cup 6')).toBeVisible();
 
     await tab('Live').click();
     sandbox.clock.advance(45 * 60_000);

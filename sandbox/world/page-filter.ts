@@ -9,7 +9,7 @@ import type { Locale, PageQuery } from './types';
  */
 export function createPageFilter(
   calendar: Calendar,
-  { tournamentIds, matchesName, ...query }: PageQuery,
+  { tournamentIds, matchesNames, ...query }: PageQuery,
   locale: Locale,
 ): (fixture: Fixture) => boolean {
   const after = calendar.fixtureById(query.after ?? 0);
@@ -19,5 +19,5 @@ export function createPageFilter(
     (!before || inListOrder(fixture, before) < 0) &&
     isOfSports(fixture.division.sportId, query) &&
     (!tournamentIds?.length || tournamentIds.includes(fixture.division.id)) &&
-    (!matchesName || [fixture.home, fixture.away].some((side) => matchesName(sideName(side, locale))));
+    (!matchesNames || matchesNames(`${sideName(fixture.home, locale)} ${sideName(fixture.away, locale)}`));
 }

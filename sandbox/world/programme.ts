@@ -10,6 +10,8 @@ const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCE
  */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;
+/** No match is live or postponed for longer. */
+const LONGEST_MATCH = 200 * 60_000;
 const MEETINGS = 5;
 
 /** Contains all simulated matches: upcoming, live and finished ones. */
@@ -131,10 +133,15 @@ export class Programme {
   private announce(): number[] {
     const ids: number[] = [];
     for (const court of this.calendar.courts) {
-      const latest = this.calendar.latestOn(court, this.time);
+      const latest = this.calendar.latestOn(court, this.time + court.division.ahead * 60_000);
       if (latest === this.latest.get(court)) continue;
       this.latest.set(court, latest);
-      for (let number = Math.max(0, latest - 1); number <= latest + court.division.ahead; number += 1) {
+      const first = Math.max(
+        court.first,
+        this.calendar.latestOn(court, this.time) - 1,
+        this.calendar.latestOn(court, this.time - LONGEST_MATCH) + 1,
+      );
+      for (let number = first; number <= latest; number += 1) {
         const fixture = this.calendar.fixture(court, number);
         if (this.listed.has(fixture.id) || this.over.has(fixture.id)) continue;
         const match = new Match(this.seed, fixture, this.time);

@@ -30,6 +30,11 @@ export interface TimedRules extends CommonRules {
    * The probabilities that a basket is worth one, two or three points. Without this setting, each goal is worth one.
    */
   worth?: readonly number[];
+  /**
+   * How often the sides score in turn, as in basketball, where the other side has the ball after each basket. From 0
+   * (the last basket makes no difference, the default) up to 1 (the sides always take turns).
+   */
+  alternation?: number;
 }
 
 export interface RallyRules extends CommonRules {
@@ -121,8 +126,9 @@ const rulesOfSports: Record<number, SportRules> = {
     addedTime: false,
     overtimeMinutes: 5,
     worth: [0.15, 0.6, 0.25],
+    alternation: 0.5,
     rates: [82, 79],
-    contrast: 0.06,
+    contrast: 0.04,
     marketIds: [105, 101, 104, 106, 107],
     lineStep: 3,
   },

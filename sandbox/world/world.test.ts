@@ -3,6 +3,8 @@ import { createWorld, type EventRecord, type World, type WorldChange } from './i
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOME_HANDICAP = 1041;
+const NEXT_GOAL = 118;
+const TOTAL_OF_SET = 191;
 const saturday = Date.UTC(2026, 5, 13, 12);
 
 function oddsOf(event: EventRecord, marketId: number): number[] {
@@ -46,6 +48,11 @@ describe('full world', () => {
       const football = { sportIds: [100] };
       expect(world.events({ ...football, live: true }, 'ru').length).toBeGreaterThanOrEqual(12);
       expect(world.events({ ...football, live: false }, 'ru').length).toBeGreaterThanOrEqual(40);
+      const [tennis, basketball, hockey, volleyball, tableTennis] = [101, 102, 103, 104, 110];
+      const live = new Set(world.events({ live: true }, 'ru').map(({ tournament }) => tournament.sportId));
+      expect([...live]).toEqual(
+        expect.arrayContaining([tennis, basketball, hockey, volleyball, tableTennis]),
+      );
       const top = world.events({ top: true }, 'ru');
       expect(top.length).toBeGreaterThanOrEqual(10);
       expect(new Set(top.map(({ tournament }) => tournament.sportId)).size).toBeGreaterThanOrEqual(3);
@@ -100,6 +107,65 @@ describe('full world', () => {
         if (odds.length > 0) expect([marketId, marginOf(odds) > 0]).toEqual([marketId, true]);
       }
     }
+  });
+
+  it('has no total of which a player can bet on both sides and win, and none twice', () => {
+    const totals = [101, 107, 140, 141, 162, 164, 165, 172, 181];
+    for (let hour = 0; hour < 4; hour += 1) {
+      const world = createWorld({ seed: hour, now: saturday + hour * 61 * MINUTE, calendar: 'full' });
+      for (const { id } of world.events({ live: true, sportIds: [100, 102, 103, 126] }, 'en')) {
+        for (const { marketId, probabilities } of openEvent(world, id).probabilities?.markets ?? []) {
+          if (!totals.includes(marketId)) continue;
+          const odds = new Map<string, number[]>();
+          for (const { parameters, odd } of probabilities) {
+            const line = parameters.map(({ value }) => value).join(' ');
+            odds.set(line, [...(odds.get(line) ?? []), odd]);
+          }
+          const complete = [...odds.values()].filter(({ length }) => length === 2);
+          for (const pair of complete) expect(marginOf(pair)).toBeGreaterThan(0);
+          if (marketId === 101) expect(new Set(complete.map(String)).size).toBe(complete.length);
+        }
+      }
+    }
+  });
+
+  it('offers no outcome that is already decided', () => {
+    const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
+    const [tableTennis, cyberFootball] = [110, 126];
+    const numbersOf = (event: EventRecord, marketId: number, parameter: string) =>
+      (event.probabilities?.markets ?? [])
+        .flatMap((market) => (market.marketId === marketId ? market.probabilities : []))
+        .map(({ parameters }) => Number(parameters.find(({ type }) => type === parameter)?.value));
+    const statistic = ({ statistics }: EventRecord, name: string) =>
+      statistics.find(({ code }) => code === name)?.value ?? '';
+    const scoreOf = (text = '') => text.split(':').map(Number);
+    const seen = { goals: 0, totals: 0 };
+    for (let step = 0; step < 150; step += 1) {
+      world.advanceTo(world.now() + 7 * SECOND);
+      for (const { id } of world.events({ live: true, sportIds: [cyberFootball] }, 'en')) {
+        const event = openEvent(world, id);
+        const [home = 0, away = 0] = scoreOf(statistic(event, 'score'));
+        for (const goal of numbersOf(event, NEXT_GOAL, 'PARAMETER_GOAL_NUMBER')) {
+          expect(goal).toBe(home + away + 1);
+          seen.goals += 1;
+        }
+      }
+      for (const { id } of world.events({ live: true, sportIds: [tableTennis] }, 'en')) {
+        const event = openEvent(world, id);
+        const sets = statistic(event, 'scores_by_periods').split(', ');
+        const [home = 0, away = 0] = scoreOf(sets.at(-1));
+        // A set is won by 11 points and a lead of two, so at least this many more points will be played.
+        const missing = Math.max(11 - Math.max(home, away), 2 - Math.abs(home - away), 0);
+        const setNumbers = numbersOf(event, TOTAL_OF_SET, 'PARAMETER_SET_NUMBER');
+        numbersOf(event, TOTAL_OF_SET, 'PARAMETER_VALUE').forEach((total, index) => {
+          if (setNumbers[index] !== sets.length) return;
+          expect(total).toBeGreaterThan(home + away + missing);
+          seen.totals += 1;
+        });
+      }
+    }
+    expect(seen.goals).toBeGreaterThan(100);
+    expect(seen.totals).toBeGreaterThan(100);
   });
 
   it("increases an event's version exactly when its odds change", () => {

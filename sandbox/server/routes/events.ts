@@ -5,7 +5,7 @@ import { notFound } from '../errors';
 import { encodeEvent, encodeEvents } from '../json';
 import { readKeyedPage } from '../keyed-page';
 import { parseId, readFlag, readIds, readLocale, readPeriod, readTop } from '../query';
-import { containsText, readNameFilter } from '../search';
+import { containsWords, readNameFilter } from '../search';
 
 const LONGEST_PAGE = 200;
 
@@ -49,7 +49,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
       includeSubsports: readFlag(context, 'include-subsports'),
       tournamentIds: readIds(context, 'tournament-ids'),
       statuses,
-      matchesName: readNameFilter(context),
+      matchesNames: readNameFilter(context),
       ...readPeriod(context),
     };
     const { ids: page, ...keys } = readKeyedPage(context, LONGEST_PAGE, (range) =>
@@ -59,10 +59,10 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
   });
 
   routes.get('/events/search', (context) => {
-    const matches = containsText(context.req.query('query'));
+    const matches = containsWords(context.req.query('query'));
     const found = world
       .events({ sportIds: readIds(context, 'sport-id') }, readLocale(context))
-      .filter(({ competitors }) => competitors.some(({ name }) => matches(name)));
+      .filter(({ competitors }) => matches(competitors.map(({ name }) => name).join(' ')));
     return respond(context, encodeEvents(found));
   });
 

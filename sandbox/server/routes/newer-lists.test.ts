@@ -38,6 +38,19 @@ it.each([
   expect(await idsOf(newer)).toEqual(ids);
 });
 
+it.each(['en', 'ru', 'kz', 'uz', 'cn'])(
+  'finds a match by words of both names in any order (%s)',
+  async (locale) => {
+    const [match] = (await request(`/events?sport-id=100&locale=${locale}`)).items;
+    const [home, away] = match.competitors.map(({ name }: { name: string }) => name);
+    const search = (text: string) =>
+      idsOf(`/events/search?locale=${locale}&query=${encodeURIComponent(text)}`);
+    expect(await search(`${home} ${away}`.toUpperCase())).toContain(match.id);
+    expect(await search(`${away} - ${home}`)).toContain(match.id);
+    expect(await search(`${home} nobody`)).toEqual([]);
+  },
+);
+
 it.each(['live', 'line'])(
   'counts related %s sports together only if the client asks for it',
   async (list) => {

@@ -64,7 +64,7 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
       includeSubsports: readFlag(context, 'include-subsports'),
       tournamentIds: readIds(context, 'tournament-ids'),
       completionStatus: readCompletionStatus(context),
-      matchesName: readNameFilter(context),
+      matchesNames: readNameFilter(context),
     };
     const { ids: page, ...keys } = readKeyedPage(context, LONGEST_PAGE, (range) =>
       results.find({ ...query, ...range }, readLocale(context)),

@@ -1,6 +1,6 @@
 import type { Router, Services } from '../context';
 import { readFlag, readIds, readLocale, readPeriod, readTop } from '../query';
-import { containsText, readNameFilter } from '../search';
+import { containsWords, readNameFilter } from '../search';
 
 const LONGEST_PAGE = 200;
 
@@ -46,7 +46,7 @@ export function addTournaments(routes: Router, { world }: Services): void {
   });
 
   routes.get('/tournaments/search', (context) => {
-    const matches = containsText(context.req.query('query'));
+    const matches = containsWords(context.req.query('query'));
     const query = { sportIds: readIds(context, 'sport-id'), includesLiveOnly: true };
     const items = world.tournaments(query, readLocale(context)).filter(({ name }) => matches(name));
     return context.json({ items });

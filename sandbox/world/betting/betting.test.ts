@@ -199,7 +199,7 @@ describe('bets', () => {
         .slice(round % 7, (round % 7) + 15);
       const odds = open.flatMap(({ id }, index) => {
         const all = oddsOf(world, id);
-        return all[(round * 31 + index * 7) % all.length] ?? [];
+        return all[(round * 37 + index * 7) % all.length] ?? [];
       });
       placeBet(world, account, [
         ...odds.slice(0, 8).map((odd, index) => bet([odd], 5000 + 37 * index, { fromBonus: index === 7 })),

@@ -9,6 +9,7 @@ const MINUTE = 60_000;
  * digits before them count the matches at this venue.
  */
 const ID_FACTOR = 1000;
+const A_MONDAY = Date.UTC(2019, 11, 30);
 
 /** A tournament without an end. It has several venues (courts), at each of which one match follows another. */
 export interface Division {
@@ -21,13 +22,18 @@ export interface Division {
   topCourts: number;
   /** The minutes between the starts of two successive matches at the same venue. Must be longer than a match. */
   every: number;
-  /** At each venue (stadium or court), users can already bet on this many upcoming matches. */
+  /** Users can bet on a match from this many minutes before its start. */
   ahead: number;
   /**
    * When the first match at each venue starts, in minutes after the time `begin` in `calendars.ts`. For example, 0 and
    * 30 mean that the second venue starts half an hour after the first. By default, the venues start at equal intervals.
    */
   starts?: readonly number[];
+  /**
+   * When a match starts at each venue, in minutes after the beginning of a Monday in UTC. Unlike `starts`, this doesn't
+   * depend on the start of the simulation, so matches start at usual times of the day.
+   */
+  kickOffs?: readonly number[];
   /**
    * Contains an entry for each venue. For example, "cancelled" means that all matches at this venue are cancelled.
    * Without an entry, they are played normally.
@@ -67,7 +73,10 @@ export interface Court {
   division: Division;
   /** The position of this venue among the venues of its tournament, starting at 0. */
   index: number;
+  /** The start of the match with the number 0. */
   firstStart: number;
+  /** The number of the first match that takes place. Earlier ones would start before the simulated matches begin. */
+  first: number;
 }
 
 const colours = [
@@ -94,8 +103,10 @@ export class Calendar {
       for (let index = 0; index < division.courts; index += 1) {
         const spread = (shift + (index * division.every) / division.courts) % division.every;
         const start = division.starts?.[index] ?? Math.floor(spread / 5) * 5;
-        const firstStart = begin + start * MINUTE;
-        this.courts.push({ number: this.courts.length + 1, division, index, firstStart });
+        const kickOff = division.kickOffs?.[index];
+        const firstStart = kickOff === undefined ? begin + start * MINUTE : A_MONDAY + kickOff * MINUTE;
+        const first = Math.max(0, Math.ceil((begin - firstStart) / (division.every * MINUTE)));
+        this.courts.push({ number: this.courts.length + 1, division, index, firstStart, first });
       }
     }
   }
@@ -111,13 +122,14 @@ export class Calendar {
 
   fixtureById(id: number): Fixture | undefined {
     const court = this.courts[(id % ID_FACTOR) - 1];
-    return court && id > 0 ? this.fixture(court, Math.floor(id / ID_FACTOR)) : undefined;
+    const number = Math.floor(id / ID_FACTOR);
+    return court && number >= court.first ? this.fixture(court, number) : undefined;
   }
 
   /** Returns all matches that start within the period, including both ends. */
   between(from: number, to: number): Fixture[] {
     return this.courts.flatMap((court) => {
-      const first = Math.max(0, this.latestOn(court, from - 1) + 1);
+      const first = Math.max(court.first, this.latestOn(court, from - 1) + 1);
       const count = Math.max(0, this.latestOn(court, to) - first + 1);
       return Array.from({ length: count }, (_, index) => this.fixture(court, first + index));
     });

@@ -154,7 +154,7 @@ export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, 
     entrants: seat(pairs, isOver ? 1 : 2),
     courts: pairs.length,
     every: EVERY,
-    ahead: isOver ? 0 : 1,
+    ahead: isOver ? 0 : EVERY,
     starts: at.map((minutes) => (isOver ? EVERY + minutes : minutes)),
   };
 });

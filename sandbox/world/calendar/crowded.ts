@@ -20,7 +20,7 @@ const busy = (sportId: number, names: Names, entrants: readonly Names[], every: 
   entrants,
   every,
   courts: entrants.length / 2,
-  ahead: 1,
+  ahead: every,
 });
 
 const everywhere = (sportId: number, every: number, suffix: Names = { ru: '', en: '' }) =>

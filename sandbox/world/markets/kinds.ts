@@ -126,11 +126,13 @@ export const kinds = {
     name: words('Double chance', 'Двойной шанс', 'Қос мүмкіндік', 'Qo‘sh imkoniyat', '双重机会'),
     template: 'LK3Template',
     types: [plain('1X'), plain('12'), plain('X2')],
-    price: (tally) => [
-      [0, 1 - tally.chance(isAwayWin)],
-      [1, 1 - tally.chance(isLevel)],
-      [2, 1 - tally.chance(isHomeWin)],
-    ],
+    price(tally, _, asked) {
+      const against = [isAwayWin, isLevel, isHomeWin].map((holds) => tally.chance(holds));
+      // If one result is almost certain, two of the three outcomes have the lowest odd, although they should have even
+      // lower ones. Users could then bet on all three and always win.
+      if (!asked && Math.max(...against) > 0.98) return [];
+      return against.map((chance, type): Price => [type, 1 - chance]);
+    },
   },
   handicap: {
     name: handicap,

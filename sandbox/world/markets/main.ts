@@ -8,6 +8,7 @@ import { away, handicap, handicapSides, home, parameterLines, total } from './ki
 import type { Market, OutcomeType, Parameters, Price } from './market';
 
 const LINES = 5;
+const LEAST_DIFFERENCE = 0.005;
 
 function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFINITY): number[] {
   const centre = Math.round((spread.mean - 0.5) / step) * step + 0.5;
@@ -24,9 +25,14 @@ function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Pri
   const spread = book.outlook()[kind];
   const lowest = kind === 'total' ? book.made : undefined;
   const lines = asked ? parameterLines(asked) : linesAround(spread, book.lineStep, lowest);
+  let before = Number.NaN;
   return lines.flatMap((line): Price[] => {
     const above = spread.above(line);
     const [first = 0, second = 0] = adjustChances([above, 1 - above], book.view.margin);
+    // Leave out a line with the odds of the line before it. For example, nearly all totals are decided at the end of a
+    // match.
+    if (!asked && Math.abs(first - before) < LEAST_DIFFERENCE) return [];
+    before = first;
     return [
       [0, first, { VALUE: kind === 'total' ? line : -line }],
       [1, second, { VALUE: line }],
@@ -83,9 +89,9 @@ export const mainMarkets: readonly Market[] = [
     price(book) {
       const [home, draw, away] = priceResult(book);
       return [
-        [0, home + draw],
-        [1, home + away],
-        [2, draw + away],
+        [0, 1 - away],
+        [1, 1 - draw],
+        [2, 1 - home],
       ];
     },
   },

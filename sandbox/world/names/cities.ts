@@ -48,15 +48,50 @@ export const cities = {
     Бостон/Boston, Чикаго/Chicago, Денвер/Denver, Сиэтл/Seattle, Остин/Austin
     Торонто/Toronto, Монреаль/Montreal, Оттава/Ottawa, Квебек/Quebec, Мехико/Mexico City
     Гавана/Havana, Лима/Lima, Кито/Quito, Богота/Bogota, Сантьяго/Santiago
-    Монтевидео/Montevideo, Сальвадор/Salvador, Ресифи/Recife, Сидней/Sydney, Окленд/Auckland`),
+    Монтевидео/Montevideo, Сальвадор/Salvador, Ресифи/Recife, Майами/Miami, Панама/Panama`),
+  andes: pairs(`
+    Кордова/Cordoba, Мендоса/Mendoza, Росарио/Rosario, Сальта/Salta, Асунсьон/Asuncion
+    Ла-Пас/La Paz, Сукре/Sucre, Куско/Cusco, Арекипа/Arequipa, Трухильо/Trujillo
+    Кали/Cali, Медельин/Medellin, Куэнка/Cuenca, Каракас/Caracas, Манаус/Manaus
+    Форталеза/Fortaleza, Куритиба/Curitiba, Натал/Natal, Белен/Belem, Бразилиа/Brasilia`),
+  canyon: pairs(`
+    Ванкувер/Vancouver, Виктория/Victoria, Портленд/Portland, Юджин/Eugene, Спокан/Spokane
+    Такома/Tacoma, Сакраменто/Sacramento, Сан-Хосе/San Jose, Фресно/Fresno, Сан-Диего/San Diego
+    Тихуана/Tijuana, Мехикали/Mexicali, Финикс/Phoenix, Тусон/Tucson, Рино/Reno
+    Лас-Вегас/Las Vegas, Бойсе/Boise, Калгари/Calgary, Эдмонтон/Edmonton, Хелена/Helena`),
+  islands: pairs(`
+    Сидней/Sydney, Мельбурн/Melbourne, Брисбен/Brisbane, Канберра/Canberra, Хобарт/Hobart
+    Кэрнс/Cairns, Голд-Кост/Gold Coast, Окленд/Auckland, Веллингтон/Wellington, Нейпир/Napier
+    Крайстчерч/Christchurch, Данидин/Dunedin, Гамильтон/Hamilton, Нельсон/Nelson, Тауранга/Tauranga
+    Сува/Suva, Нумеа/Noumea, Апиа/Apia, Порт-Вила/Port Vila, Хониара/Honiara`),
 };
 
 export type Region = keyof typeof cities;
 
+/** The hours by which the local time of each region is ahead of UTC. */
+export const timeZones: Record<Region, number> = {
+  canyon: -7,
+  ocean: -5,
+  andes: -3,
+  west: 1,
+  north: 2,
+  south: 2,
+  centre: 2,
+  steppe: 5,
+  east: 8,
+  islands: 11,
+};
+
 export const women: Names = { ru: ' (ж)', en: ' (W)' };
+export const under19: Names = { ru: ' U19', en: ' U19' };
 export const under21: Names = { ru: ' U21', en: ' U21' };
 export const reserves: Names = { ru: '-2', en: ' II' };
 export const storm: Names = { ru: ' Шторм', en: ' Storm' };
+export const beacon: Names = { ru: ' Маяк', en: ' Beacon' };
+export const comet: Names = { ru: ' Комета', en: ' Comet' };
+export const falcon: Names = { ru: ' Сокол', en: ' Falcon' };
+export const spark: Names = { ru: ' Искра', en: ' Spark' };
+export const wave: Names = { ru: ' Волна', en: ' Wave' };
 
 /** Returns the teams of a region's cities, such as "Oslo U21". */
 export const teams = (region: Region, suffix: Names = { ru: '', en: '' }): Names[] =>

@@ -23,6 +23,13 @@ const LIVE_MOVE = 2_000;
 const LINE_MOVE = 20_000;
 const HOUR = 3_600_000;
 
+/**
+ * True if a side has scored, or a period has begun or ended. All odds must then change at once, because users could
+ * otherwise bet on what is already decided.
+ */
+const changesOdds = (state: MatchState, before: MatchState) =>
+  state.phase !== before.phase || state.periods.at(-1) !== before.periods.at(-1);
+
 interface Quoted {
   /**
    * Contains the time of the market's last update and, for some markets, the number of goals, corners and cards so far.
@@ -75,14 +82,14 @@ export class Board {
     this.live = live;
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, time);
-    const upset = this.latest((state) => state.upset);
-    const last = Math.max(moveTime(rhythm, latest), upset);
+    const lastScore = this.latest(changesOdds);
+    const last = Math.max(moveTime(rhythm, latest), lastScore);
     if (last === this.lastMove) return [];
     this.lastMove = last;
 
     const count = this.mainMarkets.length;
     const changed = this.mainMarkets.filter((market, index) => {
-      const moved = Math.max(moveTime(rhythm, latestMoveOf(rhythm, index, count, latest)), upset);
+      const moved = Math.max(moveTime(rhythm, latestMoveOf(rhythm, index, count, latest)), lastScore);
       return this.refresh(market, moved, String(moved));
     });
     if (changed.length > 0) this.collect();
@@ -100,11 +107,11 @@ export class Board {
   full(): EventProbabilities {
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, this.time);
-    const lastDisruption = this.latest((state, before) => state.upset || state.phase !== before.phase);
+    const lastScore = this.latest(changesOdds);
     const happened = this.live ? this.countIncidents() : 0;
     this.moreMarkets.forEach((market, index) => {
       const move = turnBefore(index, this.moreMarkets.length, latest);
-      const moved = Math.max(moveTime(rhythm, move), lastDisruption);
+      const moved = Math.max(moveTime(rhythm, move), lastScore);
       this.refresh(market, moved, `${moved}/${happened}`);
     });
 

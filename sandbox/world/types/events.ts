@@ -23,8 +23,8 @@ export interface PageQuery extends Period {
   /** True to include related sports. For example, cybersport then includes cyber football. */
   includeSubsports?: boolean;
   tournamentIds?: number[];
-  /** Returns true if the name of a team or player matches the search text. */
-  matchesName?: (name: string) => boolean;
+  /** Returns true if the names of both sides match the search text. */
+  matchesNames?: (names: string) => boolean;
   /**
    * The id of a match. Only matches that the server lists after it are returned. The match itself needn't meet the
    * other filters.

@@ -2,9 +2,10 @@ import { nameIn } from '../../names/names';
 import type { Conditions } from './find-outcome';
 import type { Plan } from './past-bets';
 
+const RESULT = 102;
 const TO_SCORE = 500;
 const LONG_NAME = 20;
-const EVERY_DAY = 24 * 60;
+const DAY = 24 * 60;
 
 /**
  * Selects matches of a sport for the bets that the simulation adds to a user's history. Excludes special matches, such
@@ -12,7 +13,7 @@ const EVERY_DAY = 24 * 60;
  */
 const on = (sportId: number, more: Partial<Conditions> = {}): Conditions => ({
   isSuitable: ({ division, fate }) =>
-    division.sportId === sportId && !division.doubles && division.every < EVERY_DAY && !fate,
+    division.sportId === sportId && !division.doubles && division.ahead < DAY && !fate,
   ...more,
 });
 
@@ -23,7 +24,7 @@ const hockey = on(103);
 const volleyball = on(104);
 const esports = on(105);
 const tableTennis = on(110);
-const sports = [football, tennis, hockey, basketball, volleyball, tableTennis, esports];
+const sports = [on(100, { marketId: RESULT }), tennis, hockey, basketball, volleyball, tableTennis, esports];
 
 const doubles: Conditions = { isSuitable: ({ division }) => division.doubles === true };
 const cancelled: Conditions = { isSuitable: ({ fate }) => fate === 'cancelled' };
@@ -93,7 +94,7 @@ export const fullPast = (now: number): Plan[] =>
 
 /** Selects matches that start in two or three days, so that the simulation can add bets that are still undecided. */
 const farOff = (sportId: number): Conditions => ({
-  isSuitable: ({ division }) => division.sportId === sportId && division.every === EVERY_DAY,
+  isSuitable: ({ division }) => division.sportId === sportId && division.ahead > DAY,
   ahead: 3,
 });
 
