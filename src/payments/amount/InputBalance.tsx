@@ -139,6 +139,7 @@ export const InputBalance = observer((props: InputBalanceProps) => {
             // Keep the phone's keyboard closed, because the app shows its own keypad.
             inputMode="none"
             autoFocus={isComputer()}
+            blurOnSubmit={false}
             editable={editable}
             value={shown}
             placeholder={placeholder}

@@ -43,9 +43,8 @@ const scrollByKey = (event: KeyboardEvent) => {
   const list = findScrollable(target) ?? findList();
   if (!list) return;
   event.preventDefault();
-  const top = share * measureVisibleHeight(list);
-  // Scroll smoothly, so that the eye can follow. While the key is held, each new press would interrupt the animation.
-  list.scrollBy({ top, behavior: event.repeat ? 'instant' : 'smooth' });
+  // Don't animate the movement, because the next press would interrupt it, and the list would move too little.
+  list.scrollBy(0, share * measureVisibleHeight(list));
 };
 
 /**

@@ -37,8 +37,8 @@ it.each([
   expect(form.validate()).toBe(!['abc', '100,000'].includes(amount) && error !== 'too much');
 });
 
-it('reports an empty field only if it is required', () => {
-  const form = new FormModel({ middleName: '' });
+it.each(['', '  '])('accepts an empty text in an optional field: "%s"', (middleName) => {
+  const form = new FormModel({ middleName });
   form.setRules('middleName', { min: rules.min, pattern: rules.pattern });
   expect(form.validate()).toBe(true);
 });
