@@ -4,7 +4,7 @@ import { formatOdd } from '@/core/amounts/format';
 import { type EOddChange, Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { colors, GlobalColors, type SettledTheme, useSubTheme, useTokenSubTheme } from '@/ui/theme';
-import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/styles';
+import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/colors';
 
 const { Green, Red } = GlobalColors;
 const { primary, green, red } = colors;

@@ -1,6 +1,15 @@
+import { GlobalColors } from '@/ui/theme';
 import type { EMarketState } from './market-state';
-import { type getStyleMarket, MARKET_ANIMATION_COLOR_MAP, RIPPLE_DURATION_MS } from './styles';
+import { type getStyleMarket, RIPPLE_DURATION_MS } from './styles';
 import { FLASH_STAGE_MS, type OddFlash } from './useOddChange';
+
+const { Green, Red } = GlobalColors;
+
+/** Colours that highlight a changed odd. */
+export const MARKET_ANIMATION_COLOR_MAP = {
+  bg: { Increase: Green[15], Decrease: Red[15] },
+  value: { Increase: Green[50], Decrease: Red[50] },
+};
 
 interface ButtonAppearance {
   styles: ReturnType<typeof getStyleMarket>;

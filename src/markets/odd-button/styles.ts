@@ -1,15 +1,7 @@
-import { fonts, GlobalColors, makeStyleSheetFromTheme } from '@/ui/theme';
+import { fonts, makeStyleSheetFromTheme } from '@/ui/theme';
 
 export const RADIUS = 8;
 export const RIPPLE_DURATION_MS = 600;
-
-const { Green, Red } = GlobalColors;
-
-/** Colours that highlight a changed odd. */
-export const MARKET_ANIMATION_COLOR_MAP = {
-  bg: { Increase: Green[15], Decrease: Red[15] },
-  value: { Increase: Green[50], Decrease: Red[50] },
-};
 
 /**
  * Makes the lines of a title equally long in browsers. Otherwise, they may break "4-6" after the hyphen and leave the
