@@ -174,9 +174,11 @@ it.each([
   ['Create', '1234999912341234', ['back', 'EnableBiometric']],
   ['Change', '123456789999123456785678', ['back']],
   ['Check', '12234 1234', ['only Main']],
+  ['Delete', '9999.1 234', ['back']],
 ] as const)('accepts a new attempt after a wrong or too long code: %s, %s', (screen, digits, expected) => {
   const { type, moves } = open(screen, { pin: screen === 'Create' ? '' : '1234' });
-  for (const digit of digits) type(digit.trim(), digit === ' ' ? 1000 : 100);
+  const pauses: Partial<Record<string, number>> = { '.': 500, ' ': 1000 };
+  for (const digit of digits) type(pauses[digit] ? '' : digit, pauses[digit] ?? 100);
   type('', 500);
   expect(moves).toEqual(expected);
 });

@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectBasketOutcomesMapSortedIds, selectIsSlipAwaited } from '../selectors/slip';
+import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 
 /** Opens the panel for a single bet when the user has added an outcome to the bet slip and it is the only one there. */
 export const useFastOrdinar = () => {
@@ -17,8 +17,6 @@ export const useFastOrdinar = () => {
   const isFocused = useIsFocused();
   const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
   const idsBefore = useRef(ids);
-  const isAwaited = useAppSelector(selectIsSlipAwaited);
-  const wasAwaited = useRef(isAwaited);
 
   const open = useEffectEvent(() => {
     // Don't replace a panel that is already open, such as the one with the result of a payment.
@@ -28,13 +26,9 @@ export const useFastOrdinar = () => {
 
   useEffect(() => {
     const [id, ...others] = ids;
-    const isNew = id !== undefined && others.length === 0 && !idsBefore.current.includes(id);
-    // The first response for the bet slip contains what the user has added earlier.
-    const isFirstResponse = wasAwaited.current && !isAwaited;
-    if (isNew && !isFirstResponse) open();
+    if (id !== undefined && others.length === 0 && !idsBefore.current.includes(id)) open();
     idsBefore.current = ids;
-    wasAwaited.current = isAwaited;
-  }, [ids, isAwaited, open]);
+  }, [ids, open]);
 };
 
 /**

@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react-native';
-import { accountProviderActions } from '@/account/provider/slice';
 import { bindSingle, container } from '@/core/ioc';
 import { store } from '@/core/store';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -37,24 +36,6 @@ it.each([
   renderInKit(<FastOrdinarOpener />);
   for (const ids of later) act(() => fillSlip(ids));
   expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
-});
-
-it('opens the single-bet panel for an outcome added before the bet slip has loaded, but not for one from before the start', () => {
-  mockIsFocused = true;
-  const panel = container.get(IBottomPanelVMTid);
-  const basket = { outcomes: [basketOutcome('A')] };
-  for (const [arrive, isOpened] of [
-    [() => basketProviderActions.getBasketSuccess(basket), false],
-    [() => basketProviderActions.updateBasketOutcomesSuccess({ basket }), true],
-  ] as const) {
-    panel.closePanel();
-    store.dispatch(accountProviderActions.resetUser());
-    store.dispatch(basketProviderActions.getBasket());
-    const { unmount } = renderInKit(<FastOrdinarOpener />);
-    act(() => void store.dispatch(arrive()));
-    expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
-    unmount();
-  }
 });
 
 it("doesn't replace another open panel by the single-bet panel", () => {

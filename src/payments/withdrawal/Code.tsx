@@ -117,10 +117,9 @@ export const Code = observer(() => {
           onChangeText={(text) => change(index, text)}
           onKeyPress={(event) => {
             const { key, ctrlKey, metaKey }: KeyPress = event.nativeEvent;
-            if (ctrlKey || metaKey) return;
             // If the Tab key has selected a digit and the user types the same digit, browsers don't call `onChangeText`.
             // So handle the key here. Phones always call it.
-            const isSameAgain = !isAndroid && !isIOS && isFull && key === digit;
+            const isSameAgain = !isAndroid && !isIOS && !ctrlKey && !metaKey && isFull && key === digit;
             if (!isSameAgain && (key !== 'Backspace' || digit)) return;
             // `change` updates the digits and moves the focus to another field. Without `preventDefault`, the browser
             // would then also apply the pressed key to that field.
