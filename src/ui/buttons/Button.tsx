@@ -6,7 +6,7 @@ import { isAndroid } from '@/platform/operating-system';
 import { Text } from '@/platform/text';
 import { Icon, type IconName, type IconProps } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
-import { Touchable } from '@/ui/touchable';
+import { Touchable, type TouchableProps } from '@/ui/touchable';
 import { ButtonBackground } from './BorderGradientVolume';
 import {
   buttonSizes,
@@ -33,7 +33,7 @@ interface ButtonProps {
   'aria-busy'?: boolean;
   /** Shows moving dots instead of the label, and disables the button. */
   loading?: boolean;
-  onPress?: () => void;
+  onPress?: TouchableProps['onPress'];
   style?: StyleProp<ViewStyle>;
   leftComponentName?: IconName;
   rightComponentName?: IconName;
