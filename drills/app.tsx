@@ -154,7 +154,6 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       const field = screen.queryAllByLabelText(label, { includeHiddenElements: true }).at(-1);
       if (!field) return;
       receiveEvents();
-      fireEvent(field, 'change', { nativeEvent: { text } });
       fireEvent.changeText(field, text);
     },
     texts: () => getTexts(screen.toJSON()),

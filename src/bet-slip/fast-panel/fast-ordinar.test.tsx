@@ -44,7 +44,7 @@ const openPanel = async () => {
 };
 
 const type = (field: ReturnType<typeof screen.getByLabelText>, text: string) =>
-  fireEvent(field, 'change', { nativeEvent: { text } });
+  fireEvent.changeText(field, text);
 
 it('starts the single-bet panel with the last stake, and keeps a typed stake when the odd changes or the panel reopens', async () => {
   settings.toggleRememberAmount();

@@ -19,7 +19,7 @@ export function formatAmountForBackend(text: string): string {
 }
 
 /** Matches all white space, including the non-breaking spaces in amounts that were copied from the app. */
-const SPACES = /\s/g;
+export const SPACES = /\s/g;
 
 /**
  * Returns whether the user may mean either of two amounts: "100,000" can be a hundred or a hundred thousand. The same

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { keepCaret } from '@/platform/caret';
 import { type FieldRules, type FormModel, useFieldRules } from '@/ui/controls/form';
 import { Input } from '@/ui/controls/input';
 import { Icon } from '@/ui/icon';
@@ -31,7 +30,7 @@ const InputPhone = observer(({ control, name, rules, containerStyle, ...input }:
       containerStyle={containerStyle}
       inputMode="tel"
       value={control.values[name]}
-      onChange={(event) => keepCaret(event, NOT_A_DIGIT)}
+      separators={NOT_A_DIGIT}
       onChangeText={(text) => control.type(name, maskTypedPhone(text, control.values[name]))}
     />
   );

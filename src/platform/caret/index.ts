@@ -1,16 +1,7 @@
 import { type RefObject, useState } from 'react';
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInput } from 'react-native';
 import { isAndroid } from '../operating-system';
 import type { Caret, Selected } from './types';
-import { keepCaretAmong } from './useRestoredCaret';
-
-const SPACES = /\s/g;
-
-/**
- * Keeps the caret at the same character when a field formats its text. Call this in the field's `onChange`. `inserted`
- * matches the characters that the field inserts itself.
- */
-export const keepCaret = (_: TextInputChangeEvent, inserted = SPACES) => keepCaretAmong(inserted);
 
 /**
  * The caret on phones. Phones report its position late: after quick presses, the reported position may belong to an
