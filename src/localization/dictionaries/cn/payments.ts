@@ -9,7 +9,7 @@ export const payments: Texts<typeof english> = {
   'choose deposit method': '请选择充值方式',
   restocked: '已充值',
   method: '方式',
-  'save method': '保存方式',
+  'save method': '保存支付方式',
   'cancel withdrawal': '取消提现',
   withdrawn: '已提现',
   'in processing lower': '处理中',
