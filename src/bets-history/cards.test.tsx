@@ -89,6 +89,13 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
     expect(read()).toContain('3.43');
   });
 
+  it('keeps the odds of an accumulator after a lost outcome, but promises no win', () => {
+    const outcomes = [{ ...first, status: 'LOST' as const }, second];
+    draw({ betType: 'EXPRESS', coefficient: 4.16, outcomes });
+    expect(read()).toContain('4.16');
+    expect(read()).not.toContain('416 ₸');
+  });
+
   it('shows all outcomes of an accumulator after a press', () => {
     draw({ betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
     expect(read()).toEqual(expect.arrayContaining(['Accumulator', '4.16', '100 ₸', '416 ₸']));

@@ -12,7 +12,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { selectBetsHistoryCollapsedBets } from '../data/selectors';
 import type { DisplayBet } from '../figures/display-bets';
-import { getPossibleWinSum } from '../figures/wins';
+import { getPossibleWinOdd, getPossibleWinSum } from '../figures/wins';
 import { BetHistoryCardDescriptionList } from './BetHistoryCardDescriptionList';
 import { HistoryBetAmount } from './HistoryBetAmount';
 import { HistoryBetInfo } from './HistoryBetInfo';
@@ -45,7 +45,10 @@ const useBetSums = (bet: DisplayBet) => {
     }),
     betAmountFormatted,
     status: RESULTS[bet.status],
-    showProfit: bet.status === BetStatus.Current ? !!getPossibleWinSum(bet) : bet.amount !== 0,
+    showProfit:
+      bet.status === BetStatus.Current
+        ? !!getPossibleWinSum({ ...bet, coefficient: getPossibleWinOdd(bet) })
+        : bet.amount !== 0,
   };
 };
 
