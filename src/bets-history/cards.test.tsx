@@ -96,6 +96,11 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
     expect(read()).not.toContain('416 ₸');
   });
 
+  it('doesn’t promise the stake of a free bet whose coupon is unknown', () => {
+    draw({ coefficient: 2.15, appliedCouponId: '7' });
+    expect(read()).toContain('115 ₸');
+  });
+
   it('shows all outcomes of an accumulator after a press', () => {
     draw({ betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
     expect(read()).toEqual(expect.arrayContaining(['Accumulator', '4.16', '100 ₸', '416 ₸']));

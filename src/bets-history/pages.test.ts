@@ -1,3 +1,5 @@
+import { selectLoyaltyLoading } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
 import { noResponse } from '@/api/testing/failed-requests';
 import { store } from '@/core/store';
 import { retryNow } from '@/core/store/app-return';
@@ -119,6 +121,18 @@ it('lists a bet that is settled while the request for a further page keeps faili
   server.isDown = false;
   await wait(60_000);
   expect(listed()[0]).toBe('new');
+});
+
+it('requests the coupons only once if the server never lists the one that has paid a running bet', async () => {
+  const areCouponsLoading = () => selectLoyaltyLoading(store.getState());
+  startBets(40);
+  server.bets = server.bets.map((bet) => ({ ...bet, appliedCouponId: '7' }));
+  openList();
+  await wait();
+  expect(areCouponsLoading()).toBe(true);
+  dispatch(accountProviderActions.fetchLoyaltySuccess({ items: [] }), actions.renewHistoryBets());
+  await wait(15_000);
+  expect(areCouponsLoading()).toBe(false);
 });
 
 it('retries a failed request for a page by itself, and at once when the user returns', async () => {

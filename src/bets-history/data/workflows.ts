@@ -1,4 +1,5 @@
-import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
+import { selectAccountId, selectIsGuest, selectLoyaltyById } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown, type RequestState } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
@@ -12,6 +13,7 @@ import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { type BetsRequest, getCurrentFilters } from './requests';
 import {
+  getHistoryBets,
   selectBetsHistoryDataBetsFetchItems,
   selectBetsHistoryPageDataBets,
   selectBetsStatisticsLoading,
@@ -40,6 +42,25 @@ const { betsHistoryPage, renewal } = betsHistoryProviderSideEffects;
 /** Requests the names of players that the bets' outcomes refer to. */
 export function* processPlayersSaga(bets: readonly Bet[]) {
   yield put(playersProviderActions.fetchPlayers({ playersIds: getPlayerIdsForBetsHistory(bets) }));
+}
+
+/**
+ * Returns whether a running bet was paid by a coupon that the app doesn't know. Ignores bets that have loaded before,
+ * because some coupons may never be listed by the server.
+ */
+const selectHaveUnknownCoupon = (state: RootState, bets: readonly Bet[]) =>
+  bets.some(
+    ({ id, status, appliedCouponId }) =>
+      status === BetStatus.Current &&
+      !!appliedCouponId &&
+      !selectLoyaltyById(state, appliedCouponId) &&
+      !getHistoryBets(state)[id],
+  );
+
+/** Requests the coupons again if the user has received one since the app's start and has already bet with it. */
+function* processCouponsSaga(bets: readonly Bet[]) {
+  const haveUnknownCoupon = yield* select(selectHaveUnknownCoupon, bets);
+  if (haveUnknownCoupon) yield put(accountProviderActions.fetchLoyalty());
 }
 
 export function* requestBets(reqData: BetsRequest) {
@@ -71,6 +92,7 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
   try {
     const resData = yield* call(requestAllBets, reqData);
     yield call(processPlayersSaga, resData.items);
+    yield call(processCouponsSaga, resData.items);
     yield put(actions.fetchBetsSuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
     return true;
