@@ -80,6 +80,19 @@ it.each([
 });
 
 it.each([
+  ['all in the first field', ['1', '11', '112'], []],
+  ['the last one in the second field, which the phone still shows empty', ['11'], ['2']],
+])('keeps all digits that a busy phone reports at once: %s', (_, first, second) => {
+  renderInKit(<OtpCodePage />);
+  if (second.length) type(1, '1');
+  act(() => {
+    for (const text of first) type(1, text);
+    for (const text of second) type(2, text);
+  });
+  expect(getDigits()).toEqual(['1', '1', '2', '']);
+});
+
+it.each([
   ['at once', ['81234']],
   ['digit by digit, as iPhones insert it', ['81', '812', '8123', '81234']],
 ])('accepts a pasted code, also behind the last digit of a refused one: %s', (_, texts) => {
