@@ -8,6 +8,7 @@ import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { basketProviderActions as actions } from '../state/slice';
 import { runSlip } from '../testing/run-slip';
 import { FastOrdinar } from './FastOrdinar';
 
@@ -97,6 +98,18 @@ it('keeps the outcome of the single-bet panel when the server puts a new outcome
   await slip.wait(6000);
   expect(slip.ids()).toEqual(['B', 'A']);
   expect(field()).toHaveProp('value', '70');
+});
+
+it.each([
+  ['places the bet right after another device has added a second outcome', 'A', ['A', 'B'], 1],
+  ['places no bet right after another device has replaced the outcome of the panel', 'B', ['B'], 0],
+])('%s', async (_, outcomeId, ids, bets) => {
+  const { slip, placeBet } = await openPanel();
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId, amount: '100' }));
+  slip.server.basket = ids.map((id) => basketOutcome(id));
+  while (slip.ids().join() === 'A') await slip.wait(100);
+  await placeBet();
+  expect(slip.server.bets).toHaveLength(bets);
 });
 
 it.each([

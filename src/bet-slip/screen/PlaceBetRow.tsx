@@ -13,12 +13,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
-import {
-  ChangedSlipShield,
-  MovedRowsShield,
-  RefusedBetShield,
-  ReturnedOddsShield,
-} from '../place-bet/PlaceBetShields';
+import { MovedRowsShield, RefusedBetShield, ReturnedOddsShield } from '../place-bet/PlaceBetShields';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
 /** A button that opens the settings of the bet slip, for example what to do if odds change. */
@@ -82,7 +77,6 @@ export const PlaceBetRow = () => (
     <View style={styles.button}>
       <PlaceBetButton />
       <MovedRowsShield duration={DOUBLE_TAP_MS} />
-      <ChangedSlipShield />
       <RefusedBetShield />
       <ReturnedOddsShield />
     </View>
