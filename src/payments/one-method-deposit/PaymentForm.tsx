@@ -21,7 +21,7 @@ import { balanceProviderActions as actions } from '../state/slice';
 const useSetAmount = (control: AmountForm) => {
   const dispatch = useAppDispatch();
   return (typed: string) => {
-    const amount = readTypedAmount(typed);
+    const amount = readTypedAmount(typed, control.values.amount);
     if (amount === undefined) return;
     control.type('amount', amount);
     dispatch(actions.setPaymentFormData({ amount }));

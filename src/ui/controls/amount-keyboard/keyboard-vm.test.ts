@@ -47,6 +47,18 @@ it.each([
 });
 
 it.each([
+  ['5000', '000', '3000'],
+  ['1.5', '.5', '2.5'],
+])('lets the user replace the first digit of %s: %s, %s', (amount, ...typed) => {
+  const keyboard = new KeyboardVM();
+  keyboard.setAmount(amount);
+  for (const text of typed) {
+    keyboard.typeAmount(text);
+    expect(keyboard.text).toBe(text);
+  }
+});
+
+it.each([
   ['25000', [1, 1], '⌫3', '35000'],
   ['100', [1, 1], '⌫2', '200'],
   ['1500', [1, 3], '9', '190'],

@@ -13,11 +13,14 @@ export const AMOUNT_PATTERN = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
 /**
  * Normalizes what the user typed or pasted into an amount field: removes spaces and turns a decimal comma into a point.
  * Returns undefined if it isn't an amount. Keeps ambiguous amounts such as "1,000", so that the form can show an error.
+ * `before` is the amount before the change. If the user has deleted the first digit of "5000", returns "000", because the
+ * user may type another digit before the zeros.
  */
-export const readTypedAmount = (typed: string) => {
+export const readTypedAmount = (typed: string, before: string) => {
   const text = toPlainAmount(typed);
   const isNumber = /^[\d.]*$/.test(text);
-  return AMOUNT_PATTERN.test(text) || (isNumber && isAmbiguousAmount(text)) ? text : undefined;
+  const isUnfinished = text.length < before.length || isAmbiguousAmount(text);
+  return AMOUNT_PATTERN.test(text) || (isNumber && isUnfinished) ? text : undefined;
 };
 
 /** The selected part of the amount's text. `start` equals `end` if nothing is selected. */
@@ -84,7 +87,7 @@ export class KeyboardVM {
    * amount or is too long.
    */
   typeAmount(typed: string) {
-    const text = readTypedAmount(typed);
+    const text = readTypedAmount(typed, this.text);
     if (text === undefined || text === this.text) return;
     const isTooLong = text.length > MAX_SYMBOLS_INPUT_AMOUNT + 1 && text.length > this.text.length;
     if (isTooLong) return;
