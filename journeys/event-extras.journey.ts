@@ -98,22 +98,42 @@ test("continues a match's video after a short loss of connection, and loads it a
   await replay(page, video);
 });
 
-test("continues a match's video after the mouse has dragged its time bar", async ({ page, sandbox }) => {
+test("continues a match's video after the mouse has dragged its time bar, and replays it from its end", async ({
+  page,
+  sandbox,
+}) => {
   const video = await openVideo(page, sandbox);
   const readTime = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
   await expect.poll(readTime).toBeGreaterThan(0);
-  // Play slowly, so that only the mouse can bring the video to its middle.
+  // Play slowly, so that only the mouse can bring the video near its end.
   await video.evaluate((element: HTMLVideoElement) => {
     element.playbackRate = 0.1;
   });
   const { x, y, width, height } = (await video.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const timeBar = y + height - 14;
-  await page.mouse.move(x + width * 0.2, timeBar);
-  await page.mouse.down();
-  await page.mouse.move(x + width * 0.5, timeBar, { steps: 5 });
-  await page.mouse.up();
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(x + width * from, timeBar);
+    await page.mouse.down();
+    await page.mouse.move(x + width * to, timeBar, { steps: 5 });
+    await page.mouse.up();
+  };
+  await drag(0.2, 0.8);
   await expect.poll(readTime).toBeGreaterThan(10);
   expect(await video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(false);
+
+  // Wait until the end is loaded. Only then would Chromium keep loading after the time bar is dragged there.
+  const isLoaded = () =>
+    video.evaluate(
+      ({ buffered, duration }: HTMLVideoElement) =>
+        buffered.length > 0 && buffered.end(buffered.length - 1) > duration - 1,
+    );
+  await expect.poll(isLoaded).toBe(true);
+  await drag(0.8, 0.999);
+  const isReplayed = () =>
+    video.evaluate(
+      ({ currentTime, paused }: HTMLVideoElement) => currentTime > 0 && currentTime < 10 && !paused,
+    );
+  await expect.poll(isReplayed).toBe(true);
 });
 
 test("plays a match's video in browsers that can't play HLS themselves", async ({ page, sandbox }) => {

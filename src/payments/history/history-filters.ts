@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { PaymentStatus } from '@/core/wire';
 import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selectors';
@@ -18,6 +19,12 @@ export const HISTORY_FILTERS = [
   { title: EHistoryType.InProcess },
 ] as const;
 
+/** Leaves out unpaid deposits, which some servers list, because the history shows each deposit as paid. */
+const selectPaidDeposits = createSelector([selectPaymentHistory], (history) => ({
+  ...history,
+  items: history.items.filter(({ status = PaymentStatus.Success }) => status === PaymentStatus.Success),
+}));
+
 interface HistorySource {
   request: () => ReturnType<typeof actions.fetchPayments | typeof actions.fetchWithdrawals>;
   select: (state: RootState) => ReturnType<typeof selectPaymentHistory | typeof selectWithdrawalHistory>;
@@ -27,7 +34,7 @@ interface HistorySource {
 export const HISTORY_SOURCES: Record<EHistoryType, HistorySource> = {
   [EHistoryType.Payment]: {
     request: () => actions.fetchPayments({}),
-    select: selectPaymentHistory,
+    select: selectPaidDeposits,
     status: ETransactionStatus.Deposit,
   },
   [EHistoryType.Withdrawal]: {
