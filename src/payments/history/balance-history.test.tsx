@@ -26,6 +26,9 @@ container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');
 beforeAll(loadDeferred);
+// The list renders further rows after a timeout, which could end outside `act` on a busy machine.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const dispatchAction = (action: Parameters<typeof store.dispatch>[0]) =>
   act(() => void store.dispatch(action));
