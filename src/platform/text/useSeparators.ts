@@ -60,7 +60,10 @@ export const useSeparators = (
     const text = (lateHead ?? head) + tail;
     const caret = text.length - tail.length;
     const isDeletion = text.length < before.length;
-    const typed = deleteWithSeparator({ text, caret, separators, isDeletion }, before);
+    const change = { text, caret, separators, isDeletion };
+    // If the user deletes a separator right after typing or pasting it, don't delete a digit with it.
+    const isUndone = lateHead !== undefined && !last?.typed.isDeletion;
+    const typed = isUndone ? change : deleteWithSeparator(change, before);
     latest.current = { head, tail, typed };
     rerender();
     onChangeText?.(typed.text);
