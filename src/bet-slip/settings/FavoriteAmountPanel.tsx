@@ -21,10 +21,10 @@ const readShare = (text: string) => {
   return Number(whole) < MOST_PER_CENT ? `${Number(whole)}${decimals}` : String(MOST_PER_CENT);
 };
 
-/** Returns the typed amount, or undefined if the text isn't an amount. */
-const readTyped = (text: string, type: EAmountType) => {
+/** Returns the typed amount, or undefined if the text isn't an amount. `before` is the amount before the change. */
+const readTyped = (text: string, before: string, type: EAmountType) => {
   if (type === EAmountType.PERCENTAGE) return readShare(text);
-  const { isValid, amount } = replaceInputValue(text);
+  const { isValid, amount } = replaceInputValue(text, before);
   return isValid ? amount : undefined;
 };
 
@@ -47,7 +47,7 @@ export const FavoriteAmountPanel = observer(({ closePanel }: PanelContentProps) 
         sign={amountType === EAmountType.CURRENCY ? currency : '%'}
         text={maskValue(text)}
         autoFocus
-        onChangeText={(typed) => setText(readTyped(typed, amountType) ?? text)}
+        onChangeText={(typed) => setText(readTyped(typed, text, amountType) ?? text)}
       />
       <Button text={get('add')} onPress={add} />
     </View>

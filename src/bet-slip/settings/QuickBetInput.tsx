@@ -34,8 +34,9 @@ export const QuickBetInput = observer(() => {
    */
   const [refusal, setRefusal] = useState<ReturnType<typeof findRefusal>>();
 
+  const shown = typed ?? String(quickBetAmount || minBet);
   const change = (text: string) => {
-    const { isValid, amount } = replaceInputValue(text);
+    const { isValid, amount } = replaceInputValue(text, shown);
     if (!isValid) return;
     setTyped(amount);
     setRefusal(findRefusal(amount, minBet));
@@ -55,7 +56,7 @@ export const QuickBetInput = observer(() => {
       selectTextOnFocus
       isError={!!refusal && typed !== undefined}
       inputMessage={refusal && get(refusal, { value: formatAmount({ value: minBet, currency }) })}
-      text={maskValue(typed ?? String(quickBetAmount || minBet))}
+      text={maskValue(shown)}
       onChangeText={change}
       onBlur={() => {
         keep();

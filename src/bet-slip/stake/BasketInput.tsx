@@ -24,7 +24,7 @@ import { InputControls } from './InputControls';
 
 interface BasketInputProps {
   value: string;
-  onChangeText: (text: string) => void;
+  onChangeText: (text: string, before: string) => void;
   styleContainer?: StyleProp<ViewStyle>;
   /** Id of the outcome of a single bet. Undefined if the stake is for a bet on several outcomes. */
   id?: string;
@@ -87,7 +87,7 @@ export const BasketInput = observer(
           selectTextOnFocus={id !== undefined && id === rememberedStakeOf}
           value={shown}
           separators={SPACES}
-          onChangeText={onChangeText}
+          onChangeText={(text) => onChangeText(text, value)}
           onFocus={() => {
             setIsFocused(true);
             onInputFocus?.();

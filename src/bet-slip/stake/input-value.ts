@@ -15,10 +15,13 @@ const normalize = (text: string) => {
 
 /**
  * Corrects the text of a stake field after the user has changed it, for example "05" to "0.5". If `isValid` is false,
- * the caller keeps the previous stake.
+ * the caller keeps the previous stake. `before` is the stake before the change. If the user has deleted the first digit
+ * of "500", keeps "00", because the user may type another digit before the zeros.
  */
-export const replaceInputValue = (text: string): { isValid: boolean; amount: string } => {
-  const amount = normalize(toPlainAmount(text));
+export const replaceInputValue = (text: string, before = ''): { isValid: boolean; amount: string } => {
+  const plain = toPlainAmount(text);
+  const isUnfinished = plain.length < before.length && ZERO_AND_DIGIT.test(plain);
+  const amount = isUnfinished ? plain : normalize(plain);
   return { isValid: /^[\d.]*$/.test(amount), amount };
 };
 

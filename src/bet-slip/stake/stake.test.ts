@@ -33,6 +33,11 @@ it.each([
   if (given !== undefined) expect(validateBasketInputValue(typed)).toBe(given);
 });
 
+it('lets the user replace the first digit of 500', () => {
+  expect(replaceInputValue('00', '500').amount).toBe('00');
+  expect(replaceInputValue('300', '00').amount).toBe('300');
+});
+
 it.each([
   ['1.2.', 1.2],
   ['100.000.50', 0],
