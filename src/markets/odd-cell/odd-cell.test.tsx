@@ -116,7 +116,7 @@ it('places a quick bet on the outcome that was shown when the press began, or no
 
 it.each<[string, { waitMs?: number; eventId?: number }, 'bet' | 'Try again in a moment']>([
   ['no quick bet right after another total has taken the place of the old one', {}, 'Try again in a moment'],
-  ['a quick bet later', { waitMs: 450 }, 'bet'],
+  ['a quick bet later', { waitMs: 550 }, 'bet'],
   ['a quick bet if the list has reused the button for another match', { eventId: 2 }, 'bet'],
 ])('places %s', (_, { waitMs = 300, eventId = 1 }, effect) => {
   user = {};
