@@ -213,15 +213,17 @@ test('scrolls to the bet whose stake is tapped, although the cards above have be
   for (const index of [0, 1, 2, 3]) await stakes.nth(index).fill('100');
   // Each card then also shows the possible winnings.
   await expect(page.getByText(/^\d+\.\d\d ₸$/)).toHaveCount(4);
-  await showKeyboard(page, 240);
-  await stakes.nth(4).tap();
-  const readDistanceFromTop = () =>
-    stakes.nth(4).evaluate((stake) => {
+  const readDistanceFromTop = (index: number) =>
+    stakes.nth(index).evaluate((stake) => {
       const card = stake.closest<HTMLElement>('[role=group]');
       const list = card?.parentElement?.parentElement;
       return card && list ? Math.round(card.offsetTop - list.scrollTop) : undefined;
     });
-  await expect.poll(readDistanceFromTop).toBe(0);
+  // Wait until the list has scrolled to the previous field. The tap would miss the next field while the list moves.
+  await expect.poll(() => readDistanceFromTop(3)).toBe(0);
+  await stakes.nth(4).tap();
+  await showKeyboard(page, 240);
+  await expect.poll(() => readDistanceFromTop(4)).toBe(0);
 });
 
 test('reports a bet once that the server accepts after a reload, and keeps the slip until then', async ({

@@ -60,11 +60,9 @@ const measureScripts = async (...app: Parameters<typeof start>) => {
   return size;
 };
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
-
 /**
- * Returns how many times longer the app takes to start than an app that only shows a text. Both start alternately, so
- * that other load on the machine affects both.
+ * Returns how many times longer the app takes to start than an app that only shows a text. Starts both several times and
+ * uses the shortest times, because other programs may slow the browser down.
  */
 export const compareStarts = async (browser: Browser, app: string, emptyApp: string, slowdown = SLOWDOWN) => {
   const [times, emptyTimes]: [number[], number[]] = [[], []];
@@ -72,7 +70,7 @@ export const compareStarts = async (browser: Browser, app: string, emptyApp: str
     times.push(await measureTime(browser, app, ODD, slowdown));
     emptyTimes.push(await measureTime(browser, emptyApp, TEXT, slowdown));
   }
-  return median(times) / median(emptyTimes);
+  return Math.min(...times) / Math.min(...emptyTimes);
 };
 
 /**

@@ -18,7 +18,7 @@ import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
 /** Shows one card for each outcome. For single bets, each card has its own stake field. */
 export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
-  const { list, doubleTap, scrollTo, onLayout, onScroll } = useScrollAboveKeyboard();
+  const { list, doubleTap, scrollTo, stayInPlace, onLayout, onScroll } = useScrollAboveKeyboard();
   const cards = useAppSelector(selectBasketCards);
   return (
     <View style={styles.fill}>
@@ -26,6 +26,9 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
         ref={list}
         onLayout={onLayout}
         onScroll={onScroll}
+        onScrollBeginDrag={stayInPlace}
+        // Browsers never call `onScrollBeginDrag`. When a finger starts to scroll, they cancel its pointer.
+        onPointerCancel={stayInPlace}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

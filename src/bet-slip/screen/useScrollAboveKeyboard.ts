@@ -4,8 +4,8 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
-/** The keyboard opens within this time, and makes the bet slip's list shorter. */
-const KEYBOARD_TIMEOUT_MS = 1000;
+/** Even on a slow phone, the keyboard opens within this time after a tap, and makes the bet slip's list shorter. */
+const KEYBOARD_TIMEOUT_MS = 5000;
 /**
  * When the user taps a stake field, the keyboard opens and makes the bet slip's list shorter. Once the height of the
  * list hasn't changed for this time, the app scrolls to the field.
@@ -37,7 +37,7 @@ export const useScrollAboveKeyboard = () => {
    * would then hit another field, so the app ignores taps for `left` milliseconds.
    */
   const [doubleTap, setDoubleTap] = useState<{ focusedAt: number; left: number }>();
-  const goal = useRef({ top: 0, cardHeight: 0, until: 0 });
+  const goal = useRef({ top: 0, cardHeight: 0, focusedAt: 0, until: 0 });
   const listHeight = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -56,26 +56,35 @@ export const useScrollAboveKeyboard = () => {
   }, [layout]);
   const onLayout = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) => {
-      listHeight.current = nativeEvent.layout.height;
-      if (Date.now() <= goal.current.until) scrollSoon();
+      const { height } = nativeEvent.layout;
+      // The list becomes higher when the keyboard closes. Then leave the list where it is.
+      const isShorter = height < listHeight.current;
+      listHeight.current = height;
+      if (isShorter && Date.now() <= goal.current.until) scrollSoon();
     },
     [scrollSoon],
   );
   const scrollTo = useCallback(
     (top: number, cardHeight: number) => {
-      goal.current = { top, cardHeight, until: Date.now() + KEYBOARD_TIMEOUT_MS };
+      const focusedAt = Date.now();
+      goal.current = { top, cardHeight, focusedAt, until: focusedAt + KEYBOARD_TIMEOUT_MS };
       scrollSoon();
     },
     [scrollSoon],
   );
+  /** Call this when the user scrolls the list, so that the app doesn't scroll it back to the focused field. */
+  const stayInPlace = useCallback(() => {
+    clearTimeout(timer.current);
+    goal.current.until = 0;
+  }, []);
   const onScroll = useCallback(() => {
     if (Date.now() - sentAt.current > SCROLL_START_MS) return;
     sentAt.current = 0;
-    const focusedAt = goal.current.until - KEYBOARD_TIMEOUT_MS;
+    const { focusedAt } = goal.current;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
     // The list has scrolled, so the second tap of a double tap would hit another field. Ignore taps for `left`
     // milliseconds. Even 0 has an effect: it ignores earlier taps that a busy device hasn't handled yet.
     setDoubleTap({ focusedAt, left: Math.max(0, left) });
   }, []);
-  return { list, doubleTap, scrollTo, onLayout, onScroll };
+  return { list, doubleTap, scrollTo, stayInPlace, onLayout, onScroll };
 };
