@@ -139,6 +139,13 @@ describe('changing the code', () => {
     expect([store.codePass, getMessages(), moves]).toEqual(['', ['code successfully deleted'], ['back']]);
   });
 
+  it('waits for all digits of a current code with equal digits after a wrong one', () => {
+    const { type, moves } = open('Change', { pin: '1111' });
+    type('2111', 1000);
+    for (const code of ['1111', '5678', '5678']) type(code, 500);
+    expect(moves).toEqual(['back']);
+  });
+
   it('shows a wrong entry for a second after the last tap, and then accepts new digits', () => {
     const { type, count, getMessages } = open('Change', { pin: '1234' });
     type('1111', 600);

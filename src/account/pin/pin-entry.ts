@@ -114,8 +114,10 @@ export class PinEntry {
     this.digits += digit;
     // Accept the current PIN even if the user has typed its first digits as the end of a wrong PIN. After one digit too
     // many or too few, each attempt could otherwise begin in the middle of the PIN, and the user would be locked out.
+    // If the user changes the PIN, wait for all four digits, because the rest of 1111 would begin the new PIN.
     const latest = (this._previous + this.digits).slice(-PIN_LENGTH);
-    if (this._previous && this._isCurrentPin(latest)) this.digits = latest;
+    const canEndEarly = this._previous !== '' && this.#getScreen() !== ECodePassTypes.Change;
+    if (canEndEarly && this._isCurrentPin(latest)) this.digits = latest;
     return this.isFull ? this._check() : undefined;
   }
 

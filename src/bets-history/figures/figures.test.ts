@@ -38,6 +38,12 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
     { couponLoyalty: coupon('WIN_AMOUNT'), loyaltyCurrencyRestriction: { maxPayout: 150 } },
     '150 ₸',
   ],
+  [
+    'a coupon that pays its own value, at low odds and marked as a bonus',
+    { ...byCoupon, coefficient: 1.5, bonusWallet: true },
+    { couponLoyalty: coupon('COUPON_PAYOUT') },
+    '100 ₸',
+  ],
   ['a coupon that the account doesn’t have any more', byCoupon, {}, '300 ₸'],
   [
     'a coupon after the outcome is lost',

@@ -79,6 +79,8 @@ export const Code = observer(() => {
       return;
     }
     const empty = latest.current.indexOf('');
+    // Ignore further digits until the app has sent a complete code.
+    if (typed && empty < 0 && !isFull) return;
     // True if the phone was busy and still showed this field empty when the user typed, although the field already
     // contained the digit before.
     const isTaken = typed !== '' && empty >= 0 && !digits[place] && !!latest.current[place];

@@ -92,6 +92,16 @@ it.each([
   expect(getDigits()).toEqual(['1', '1', '2', '']);
 });
 
+it('sends a complete code although a busy phone reports its last digit twice at once', () => {
+  renderInKit(<OtpCodePage />);
+  for (const digit of [1, 2, 3]) type(digit, String(digit));
+  act(() => {
+    type(4, '4');
+    type(4, '44');
+  });
+  expect(getCreated()).toMatchObject({ smsCode: '1234', codeStatus: 'checked' });
+});
+
 it.each([
   ['at once', ['81234']],
   ['digit by digit, as iPhones insert it', ['81', '812', '8123', '81234']],

@@ -31,7 +31,7 @@ export const betSlipNotices: Texts<typeof english> = {
   'bets outcomes inequality code': 'Себеттегі нәтижелер өзгерді',
   'bets pay max exceeded': 'Ставканың ең көп сомасынан асып кетті',
   'bets amount less than allowed': 'Ставка сомасы рұқсат етілгеннен аз',
-  'event canceled': 'Оқиғаның күші жойылды',
+  'event canceled': 'Оқиға өтпейді',
   error: 'Қате',
   'you do not have enough bonuses': 'Бонустар жеткіліксіз',
   'there is a betting ban on your account':
