@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DOUBLE_TAP_MS, getPressTime } from '@/ui/touchable/double-tap';
@@ -33,9 +33,9 @@ export const useChangeExplanation = (outcomeId?: string) => {
     isChanging,
     /** When the user has had enough time to notice the last change. */
     noticedAt: Number.NEGATIVE_INFINITY,
-    /** When the user last pressed "Place bet" without placing the bet, because the outcomes had changed. */
-    pressedAt: Number.NEGATIVE_INFINITY,
   });
+  /** When the user last pressed "Place bet" without placing the bet, because the outcomes had changed. */
+  const lastPressedAt = useRef(Number.NEGATIVE_INFINITY);
   if (ids !== last.ids || changes !== last.changes || isChanging !== last.isChanging) {
     // The panel for a single bet has no button that replaces its outcome, so the user never does that on purpose.
     const isOwn = !outcomeId && (changes !== last.changes || isChanging || last.isChanging);
@@ -47,9 +47,9 @@ export const useChangeExplanation = (outcomeId?: string) => {
   return (event?: GestureResponderEvent) => {
     const pressedAt = getPressTime(event);
     // Ignore the second tap of a double tap. It would repeat the message, or even place the bet.
-    const isRepeated = pressedAt < last.pressedAt + DOUBLE_TAP_MS;
+    const isRepeated = pressedAt < lastPressedAt.current + DOUBLE_TAP_MS;
     if (pressedAt >= last.noticedAt && !isRepeated) return false;
-    setLast({ ...last, pressedAt });
+    lastPressedAt.current = pressedAt;
     if (!isRepeated) {
       dispatch(actions.setBasketErrors({ errors: [EAllBasketErrors.BETS_OUTCOMES_INEQUALITY] }));
     }

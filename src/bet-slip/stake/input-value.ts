@@ -20,7 +20,7 @@ const normalize = (text: string) => {
  */
 export const replaceInputValue = (text: string, before = ''): { isValid: boolean; amount: string } => {
   const plain = toPlainAmount(text);
-  const isUnfinished = plain.length < before.length && ZERO_AND_DIGIT.test(plain);
+  const isUnfinished = plain !== before && before.endsWith(plain) && ZERO_AND_DIGIT.test(plain);
   const amount = isUnfinished ? plain : normalize(plain);
   return { isValid: /^[\d.]*$/.test(amount), amount };
 };

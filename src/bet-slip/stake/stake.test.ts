@@ -36,6 +36,8 @@ it.each([
 it('lets the user replace the first digit of 500', () => {
   expect(replaceInputValue('00', '500').amount).toBe('00');
   expect(replaceInputValue('300', '00').amount).toBe('300');
+  // The user has replaced the whole stake. A busy phone reports both digits before the app shows the first one.
+  expect(replaceInputValue('05', '250').amount).toBe('0.5');
 });
 
 it.each([

@@ -133,7 +133,7 @@ export const Code = observer(() => {
             // If the Tab key has selected a digit and the user types the same digit, browsers don't call `onChangeText`.
             // So handle the key here. Phones always call it.
             const isSameAgain = !isAndroid && !isIOS && !ctrlKey && !metaKey && isFull && key === digit;
-            if (!isSameAgain && (key !== 'Backspace' || digit)) return;
+            if (!isSameAgain && (key !== 'Backspace' || latest.current[index])) return;
             // `change` updates the digits and moves the focus to another field. Without `preventDefault`, the browser
             // would then also apply the pressed key to that field.
             event.preventDefault();
