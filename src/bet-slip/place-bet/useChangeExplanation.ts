@@ -34,8 +34,8 @@ export const useChangeExplanation = (outcomeId?: string) => {
     /** When the user has had enough time to notice the last change. */
     noticedAt: Number.NEGATIVE_INFINITY,
   });
-  /** When the user last pressed "Place bet" without placing the bet, because the outcomes had changed. */
-  const lastPressedAt = useRef(Number.NEGATIVE_INFINITY);
+  /** When the user pressed "Place bet" before the last explanation. */
+  const explainedPressAt = useRef(Number.NEGATIVE_INFINITY);
   if (ids !== last.ids || changes !== last.changes || isChanging !== last.isChanging) {
     // The panel for a single bet has no button that replaces its outcome, so the user never does that on purpose.
     const isOwn = !outcomeId && (changes !== last.changes || isChanging || last.isChanging);
@@ -47,10 +47,10 @@ export const useChangeExplanation = (outcomeId?: string) => {
   return (event?: GestureResponderEvent) => {
     const pressedAt = getPressTime(event);
     // Ignore the second tap of a double tap. It would repeat the message, or even place the bet.
-    const isRepeated = pressedAt < lastPressedAt.current + DOUBLE_TAP_MS;
+    const isRepeated = pressedAt < explainedPressAt.current + DOUBLE_TAP_MS;
     if (pressedAt >= last.noticedAt && !isRepeated) return false;
-    lastPressedAt.current = pressedAt;
     if (!isRepeated) {
+      explainedPressAt.current = pressedAt;
       dispatch(actions.setBasketErrors({ errors: [EAllBasketErrors.BETS_OUTCOMES_INEQUALITY] }));
     }
     return true;
