@@ -65,7 +65,9 @@ test('sends errors with the version, the environment and the screen, but without
     }),
   );
   const secrets = [user.login, user.password, ...tokens, 'secret-query', '1000', '4000', '1234'];
-  expect(secrets.filter((secret) => requests.join('\n').includes(secret))).toEqual([]);
+  // Leave out random ids and times, because they may contain "4000" by chance.
+  const sent = requests.join('\n').replace(/"(\w+_id|timestamp)":"?[\da-f.]+/g, '');
+  expect(secrets.filter((secret) => sent.includes(secret))).toEqual([]);
 });
 
 test('works without reports if an ad blocker blocks the script that sends them', async ({
