@@ -197,6 +197,7 @@ it.each([
   ['Check', '1  2  2  3  4  1  2  3  4', ['only Main']],
   ['Delete', '123 1234', ['back']],
   ['Change', '123 123456785678', ['back']],
+  ['Change', '1  1  2  3  4  56785678', ['back']],
 ] as const)('accepts a new attempt after a wrong, short or long code: %s, %s', (screen, digits, expected) => {
   const { type, moves } = open(screen, { pin: screen === 'Create' ? '' : '1234' });
   const pauses: Partial<Record<string, number>> = { '.': 500, ' ': 1000 };

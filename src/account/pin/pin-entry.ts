@@ -114,9 +114,11 @@ export class PinEntry {
     this.digits += digit;
     // Accept the current PIN even if the user has typed its first digits as the end of a wrong PIN. After one digit too
     // many or too few, each attempt could otherwise begin in the middle of the PIN, and the user would be locked out.
-    // If the user changes the PIN, wait for all four digits, because the rest of 1111 would begin the new PIN.
     const latest = (this._previous + this.digits).slice(-PIN_LENGTH);
-    const canEndEarly = this._previous !== '' && this.#getScreen() !== ECodePassTypes.Change;
+    // If the user wants to change the PIN and may have begun it again, wait for all four digits. Otherwise, the rest of
+    // 1111 would begin the new PIN.
+    const isRestart = this.#getScreen() === ECodePassTypes.Change && latest.startsWith(this.digits);
+    const canEndEarly = this._previous !== '' && !isRestart;
     if (canEndEarly && this._isCurrentPin(latest)) this.digits = latest;
     return this.isFull ? this._check() : undefined;
   }
