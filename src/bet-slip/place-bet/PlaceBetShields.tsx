@@ -5,7 +5,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
-import { selectRefusedBetId } from '../selectors/errors';
+import { selectRefusedBetId, selectUnclearBetId } from '../selectors/errors';
 import { selectBasketOutcomes, selectIsNotActiveStatus } from '../selectors/outcomes';
 import { selectAreSlipOddsOutdated, selectBasketBetTypeTab, selectSlip } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
@@ -79,13 +79,14 @@ export const ReturnedOddsShield = () => {
 const NOTICE_MS = 1000;
 
 /**
- * Ignores presses on the "Place bet" button for a moment after the server has refused a bet. Some users press again and
- * again while they wait for the server. Otherwise, the next press would place the bet at the changed odds, before the
- * user has seen the message about them.
+ * Ignores presses on the "Place bet" button for a moment after the server has refused a bet, or if its result stays
+ * unknown. Some users press again and again while they wait for the server. Otherwise, the next press would place the
+ * bet at the changed odds, before the user has seen the message about them. After an unknown result, it would report
+ * that the stake is too small, because the app has emptied the stakes.
  */
 export const RefusedBetShield = () => {
-  const refusedId = useAppSelector(selectRefusedBetId);
-  const [idAtStart] = useState(refusedId);
-  const isNew = refusedId !== undefined && refusedId !== idAtStart;
-  return isNew ? <PressShield key={refusedId} duration={NOTICE_MS} ignoresKeys /> : null;
+  const failedId = useAppSelector((state) => selectRefusedBetId(state) ?? selectUnclearBetId(state));
+  const [idAtStart] = useState(failedId);
+  const isNew = failedId !== undefined && failedId !== idAtStart;
+  return isNew ? <PressShield key={failedId} duration={NOTICE_MS} ignoresKeys /> : null;
 };

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { refusal } from '@/api/testing/failed-requests';
+import { createHttpError, refusal } from '@/api/testing/failed-requests';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip } from '../testing/run-slip';
@@ -8,12 +8,13 @@ import { RefusedBetShield } from './PlaceBetShields';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('ignores presses for a second after each refused bet, but not when the slip is opened later', async () => {
+it('ignores presses for a second after each refused or unclear bet, but not when the slip is opened later', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const { unmount } = slip.draw(<RefusedBetShield />);
   const isShielded = () => screen.toJSON() !== null;
-  for (const _bet of [1, 2]) {
-    slip.api.makeBet.mockRejectedValueOnce(refusal('BET_CHANGED_COEFFICIENT'));
+  const refused = refusal('BET_CHANGED_COEFFICIENT');
+  for (const error of [refused, refused, createHttpError(503, null)]) {
+    slip.api.makeBet.mockRejectedValueOnce(error);
     await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
     while (slip.getMessages().length === 0) await slip.wait(100);
     expect(isShielded()).toBe(true);

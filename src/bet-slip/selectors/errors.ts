@@ -41,6 +41,10 @@ const selectBetFailure = (state: RootState) => {
 };
 export const getMakeBetError = (state: RootState) => selectBetFailure(state)?.error ?? null;
 export const selectRefusedBetId = (state: RootState) => selectBetFailure(state)?.orderId;
+export const selectUnclearBetId = (state: RootState) => {
+  const bet = selectBet(state);
+  return bet.step === 'idle' ? bet.unclearId : undefined;
+};
 export const getDeleteBasketOutcomeError = (state: RootState) =>
   selectSlip(state).deleteBasketOutcomeRequest.error;
 export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;

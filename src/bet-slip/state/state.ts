@@ -7,8 +7,11 @@ import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/b
 
 /** The current step in placing a bet, such as checking the stakes or waiting for the server's response. */
 export type BetProgress =
-  /** No bet is being placed. `failure` contains the error of the last bet, if the server refused it. */
-  | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }
+  /**
+   * No bet is being placed. `failure` contains the error of the last bet, if the server refused it. `unclearId` is the
+   * last bet's id, if its result stayed unknown.
+   */
+  | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string }; unclearId?: string }
   /** The app checks the stakes and the connection before it sends the bet. */
   | { step: 'checking' }
   /**

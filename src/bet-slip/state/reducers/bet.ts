@@ -81,8 +81,9 @@ export const betReducers = {
    * accident.
    */
   clearUnresolvedBet: (state: BasketState) => {
-    if (state.bet.step === 'sent') emptyStakes(state, state.bet.order.content);
-    state.bet = { step: 'idle' };
+    const order = state.bet.step === 'sent' ? state.bet.order : undefined;
+    if (order) emptyStakes(state, order.content);
+    state.bet = { step: 'idle', unclearId: order?.id };
     finishAddition(state);
     state.changes += 1;
   },
