@@ -79,13 +79,18 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
   },
 );
 
-it('places a quick bet on the outcome that was shown when the press began, or none', () => {
+/** Signs the user in and enables quick bets. Returns the function that places them. */
+const enableQuickBets = () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   jest
     .spyOn(slipSlot.content, 'getQuickBetSettings')
     .mockReturnValue({ isQuickBetEnable: true, quickBetAmount: 50 });
-  const makeQuickBet = jest.spyOn(slipSlot.content, 'makeQuickBet').mockImplementation(() => {});
+  return jest.spyOn(slipSlot.content, 'makeQuickBet').mockImplementation(() => {});
+};
+
+it('places a quick bet on the outcome that was shown when the press began, or none', () => {
+  const makeQuickBet = enableQuickBets();
   const draw = (line: string, odd: number, status?: EventStatus) => (
     <OutcomeOdd
       outcome={{
@@ -119,12 +124,7 @@ it.each<[string, { waitMs?: number; eventId?: number }, 'bet' | 'Try again in a 
   ['a quick bet later', { waitMs: 550 }, 'bet'],
   ['a quick bet if the list has reused the button for another match', { eventId: 2 }, 'bet'],
 ])('places %s', (_, { waitMs = 300, eventId = 1 }, effect) => {
-  user = {};
-  store.dispatch({ type: 'all changed' });
-  jest
-    .spyOn(slipSlot.content, 'getQuickBetSettings')
-    .mockReturnValue({ isQuickBetEnable: true, quickBetAmount: 50 });
-  const makeQuickBet = jest.spyOn(slipSlot.content, 'makeQuickBet').mockImplementation(() => {});
+  const makeQuickBet = enableQuickBets();
   const draw = (id: number, line: string) => (
     <OutcomeOdd
       outcome={outcome('Total', 'TOTAL_OVER', { VALUE: line })}
