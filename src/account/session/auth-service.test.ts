@@ -11,6 +11,7 @@ import { eventMonitoring } from '@/core/monitoring';
 import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@/core/storage';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { storageProviderReducer } from '@/core/storage/slice';
+import { followUserSettings, loadUserSettings } from '@/core/storage/user-settings';
 import { nativeStorageProviderSaga } from '@/core/storage/workflow';
 import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
@@ -492,6 +493,31 @@ it('applies log-ins and log-outs of other tabs without changing the shared stora
   expect(await service.postRefresh()).toBe(false);
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(requests).toEqual([]);
+});
+
+it.each([
+  ['logs out', () => service.logOut()],
+  [
+    'logs out in another tab',
+    () => {
+      changeElsewhere();
+      storageService.storage?.setString('userId', 'guest');
+      service.followOtherTab({ isRemoved: true });
+    },
+  ],
+])('loads the settings of guests if the user %s, even before the profile has loaded', async (_, leave) => {
+  const { userStorage } = storageService;
+  let stake: string | undefined;
+  followUserSettings([], () => {
+    stake = userStorage?.getString('quickBetAmount');
+  });
+  await signIn();
+  userStorage?.setUser(user.id);
+  userStorage?.setString('quickBetAmount', '90');
+  loadUserSettings();
+  expect(stake).toBe('90');
+  leave();
+  expect(stake).toBeUndefined();
 });
 
 describe('without a refresh token', () => {
