@@ -78,6 +78,18 @@ test('places a bet after its odd has changed, and pays the winnings', async ({ p
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 126 500');
 });
 
+test("suggests stakes that suit the account's currency", async ({ page, sandbox }) => {
+  const DOLLARS = 2;
+  await openSignedIn(page, sandbox, DOLLARS);
+  await openOffer(page);
+  await slip(page).click();
+  const stake = page.getByRole('textbox');
+  // Wait until the app knows the smallest stake in dollars.
+  await expect(stake).toHaveAttribute('placeholder', /^0,1 /);
+  await page.getByRole('button', { name: '+', exact: true }).click();
+  await expect(stake).toHaveValue('1');
+});
+
 test('ignores keys for a second after the server has refused a bet because of a new odd', async ({
   page,
   sandbox,

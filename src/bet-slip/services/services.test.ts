@@ -162,3 +162,20 @@ it('sorts the favourite amounts, and ignores invalid and repeated ones', () => {
   for (const amount of [250, 0, -5, Number.NaN, 500, 0.5]) amounts.addAmount(amount);
   expect(amounts.amounts.CURRENCY).toEqual([0.5, 100, 250, 500, 1000, 5000]);
 });
+
+it.each([
+  ['tenge', 50, [100, 500, 1000, 5000]],
+  ['dollars', 0.1, [1, 5, 10, 50]],
+  ['soʻm', 1000, [1000, 5000, 10_000, 50_000]],
+])('offers favourite stakes that suit %s until the user changes them', (currency, smallestStake, first) => {
+  const earlier = start(currency).amounts;
+  earlier.setAmountType('PERCENTAGE');
+  earlier.removeAmount(0);
+  const { amounts } = start(currency);
+  amounts.setSmallestStake(smallestStake);
+  expect(amounts.amounts).toEqual({ CURRENCY: first, PERCENTAGE: [10, 25, 50] });
+  amounts.setAmountType('CURRENCY');
+  amounts.removeAmount(0);
+  amounts.setSmallestStake(7);
+  expect(amounts.amounts.CURRENCY).toEqual(first.slice(1));
+});
