@@ -28,6 +28,12 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
     { largestPayout: 50_000 },
     '50 000 ₸',
   ],
+  [
+    'a bet that wins more than the bet slip promises',
+    { coefficient: 1000, bet: 200_000_00 },
+    { largestPayout: 1_000_000_000 },
+    '200 000 000 ₸',
+  ],
   ['a bet from the bonus balance', { coefficient: 2.5, bonusWallet: true }, {}, '150 ₸'],
   ['a bet from the bonus balance without odds', { coefficient: 0, bonusWallet: true }, {}, '0 ₸'],
   ['a coupon that pays its own value', byCoupon, { couponLoyalty: coupon('COUPON_PAYOUT') }, '100 ₸'],
