@@ -147,7 +147,7 @@ it.each(vendors)(
   },
 );
 
-it('uses the token of LiveGames for all visits, but requests a new one for each visit to Twain Sport', async () => {
+it('uses the token of LiveGames for two visits within a minute, but requests a new one for each visit to Twain Sport', async () => {
   enter('first');
   for (const Game of [LiveGames, TwainGames, LiveGames, TwainGames]) {
     const { unmount } = renderInKit(<Game />);
@@ -156,6 +156,23 @@ it('uses the token of LiveGames for all visits, but requests a new one for each 
   }
   expect(requests.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
 });
+
+it.each(vendors.filter(([vendor]) => ['SPORT_GAMES', 'BETGAMES', 'LIVE_GAMES'].includes(vendor)))(
+  'opens %s with a new token if the stored one may have expired, or with the stored one if the request fails',
+  async (_vendor, Game, _asGuest, withToken) => {
+    enter('first');
+    for (const [minutes, token] of [[0, 'one'], [2, 'two'], [4]] as const) {
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(minutes * 60_000);
+      const { unmount } = renderInKit(<Game />);
+      await requests.at(-1)?.respond(token);
+      clock.mockRestore();
+      unmount();
+    }
+    expect(requests).toHaveLength(3);
+    const withNewToken = expect.stringContaining(withToken.replace('one', 'two'));
+    expect(launches).toEqual([expect.stringContaining(withToken), withNewToken, withNewToken]);
+  },
+);
 
 it('requests a separate token for each Turbo game, and opens a demo without one', async () => {
   enter('first');

@@ -1,5 +1,6 @@
 import { type EffectCallback, useEffect, useState } from 'react';
 import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/account/provider/selectors';
+import type { RequestState } from '@/api/errors';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppSelector } from '@/core/store';
 
@@ -16,6 +17,21 @@ export const useTokenRequest = (key: string | undefined, request: EffectCallback
     if (key) return send();
   }, [key, send]);
   return !!key && key !== requestedKey;
+};
+
+/**
+ * Games don't open with an older token, because it may have expired. Keep this time short: a game with an expired token
+ * asks the user to open it again, and must then get a new one.
+ */
+const MAX_TOKEN_AGE_MS = 60_000;
+
+/**
+ * Returns whether the last request for a game's token had succeeded shortly before the screen opened. The result doesn't
+ * change while the token gets older, because a new one would restart the game.
+ */
+export const useHadRecentToken = ({ respondedAt = 0 }: RequestState) => {
+  const [wasRecent] = useState(() => Math.abs(Date.now() - respondedAt) < MAX_TOKEN_AGE_MS);
+  return wasRecent;
 };
 
 /**

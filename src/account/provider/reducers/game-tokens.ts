@@ -9,7 +9,9 @@ const start =
     startRequest(data.virtualGamesTokens[vendor].fetchItem);
 
 const storeToken = ({ data }: AccountState, vendor: GameVendorKey, token: Partial<LaunchToken>) => {
-  endRequest(data.virtualGamesTokens[vendor].fetchItem);
+  const { fetchItem } = data.virtualGamesTokens[vendor];
+  endRequest(fetchItem);
+  fetchItem.respondedAt = Date.now();
   data.virtualGamesTokens[vendor].entry = token;
 };
 
