@@ -8,7 +8,7 @@ import { ECreateCodePassStep } from '@/account/pin/code-pass-types';
 import { type CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BasketMessage } from '@/bet-slip/stake/BasketMessage';
 import { bindSingle, container } from '@/core/ioc';
-import { EventStatusSuspended } from '@/event-screen/page/status-messages';
+import { EventStatusContent, EventStatusSuspended } from '@/event-screen/page/status-messages';
 import * as system from '@/platform/operating-system';
 import { FormModel } from '@/ui/controls/form';
 import { Input } from '@/ui/controls/input';
@@ -41,10 +41,21 @@ it.each<[string, [ReactElement, ...ReactElement[]], string[]]>([
     [suspended],
   ],
   [
+    'once that a match has ended, but not that its odds are missing for a moment',
+    [
+      <EventStatusContent key="0" isUnknown={false} />,
+      <EventStatusContent key="0" isUnknown={false} status="EVENT_ENDED" />,
+      <EventStatusContent key="0" isUnknown status="EVENT_ENDED" />,
+    ],
+    [`Event completed. ${suspended}`],
+  ],
+  ['that the server has removed a match', [<EventStatusContent key="0" isUnknown />], ['Event unavailable']],
+  [
     'nothing about a match below another screen',
     [
       <NavigationContext key="0" value={coveredScreen}>
         <EventStatusSuspended live />
+        <EventStatusContent isUnknown />
       </NavigationContext>,
     ],
     [],

@@ -74,6 +74,7 @@ interface EventContentProps {
    * odds for it.
    */
   status: EventStatus | undefined;
+  isUnknown: boolean;
   /** True while the event temporarily has no odds. */
   isPaused: boolean;
 }
@@ -82,7 +83,7 @@ interface EventContentProps {
  * The page of an event. Its header collapses while the user scrolls through the markets. The header covers the top of
  * the list of markets, so the list's height doesn't change when the header collapses.
  */
-const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
+const EventContent = observer(({ event, status, isUnknown, isPaused }: EventContentProps) => {
   const { id, live } = event;
   const styles = getStyleEvent(useTokenSubTheme());
 
@@ -138,7 +139,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
             <View style={styles.cover}>
               {isSuspended && <EventStatusSuspended live={event.live} />}
               {areAwaited && !isSuspended && <OutcomesPlaceholder />}
-              {!isActive && <EventStatusContent status={status} />}
+              {!isActive && <EventStatusContent status={status} isUnknown={isUnknown} />}
             </View>
           )}
         </ScrollView>
@@ -172,7 +173,7 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const areOutdated = useAreOddsOutdated();
   const knownStatus = isStillSuspended && !areOutdated ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
-  return <EventContent event={event} status={status} isPaused={isPaused} />;
+  return <EventContent event={event} status={status} isUnknown={isUnknown} isPaused={isPaused} />;
 };
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({

@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { configProviderActions, globalConfig } from '@/core/config';
 import { EventStatus, ParameterType } from '@/core/wire';
 import {
@@ -190,6 +191,14 @@ describe('an event that is requested repeatedly', () => {
     const error = { code: 'UNKNOWN', title: 'down', reasons: [], message: '' };
     expect(selectEventFetchItem(state(), 5)).toMatchObject({ loading: false, loaded: true, error });
     expect(onError).toHaveBeenCalledWith(error);
+  });
+
+  it('counts as removed if a gateway responds with status 404, but without a list of errors', async () => {
+    const { api, dispatch, state } = startEvents();
+    const response = { status: 404, data: 'Not Found', headers: {} } as AxiosResponse;
+    api.getEvent.mockRejectedValue(new AxiosError('', '', undefined, {}, response));
+    await dispatch(fetchEvent);
+    expect(selectEventFetchItem(state(), 5).error?.response?.status).toBe(404);
   });
 });
 
