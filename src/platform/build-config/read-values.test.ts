@@ -90,6 +90,8 @@ it.each<[string, Record<string, string | undefined>, string[]]>([
 it.each([
   ['API_URL', 'https://a.test/api/', 'https://a.test/api'],
   ['AUTH_SERVER_URL', 'https://a.test/', 'https://a.test'],
+  ['LIVEGAMES_CLIENT_URL', 'https://a.test/', 'https://a.test'],
+  ['TURBOGAMES_LAUNCH', 'https://a.test/launch/', 'https://a.test/launch'],
   ['WEB_URL', 'https://a.test', 'https://a.test/'],
   ['WEB_URL', 'https://a.test/?page=', 'https://a.test/?page='],
 ])('joins %s and paths with one slash, if it is %s', (key, given, expected) => {
