@@ -152,3 +152,25 @@ test('closes only the upper one of a panel and the bet slip by Escape, and the f
   await page.keyboard.press('Escape');
   await expect(deposit).toBeHidden();
 });
+
+test.describe('on a computer', () => {
+  test.use({ hasTouch: false, viewport: { width: 1280, height: 720 } });
+
+  test('closes a panel by a click beside the column, but not by selecting text past its edge', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    await page.getByText('Half 2').first().click();
+    await page.getByRole('button', { name: 'Favorite' }).click();
+    const panel = page.getByRole('dialog');
+    await panel.getByRole('button').last().hover();
+    await page.mouse.down();
+    await page.mouse.move(10, 10);
+    await page.mouse.up();
+    // Closing would take less than this time.
+    await page.waitForTimeout(1000);
+    await expect(panel).toBeVisible();
+    await page.mouse.click(10, 10);
+    await expect(panel).toBeHidden();
+  });
+});

@@ -34,6 +34,16 @@ const handleKey = (event: KeyboardEvent) => {
   if (event.key === 'Tab' && latest?.view instanceof HTMLElement) keepFocus(event, latest.view);
 };
 
+/**
+ * Closes the latest dialog if the user presses the mouse beside the app's column. Call this on `mousedown`, because a
+ * `click` also occurs there if the user selects text in the dialog and moves the mouse past the column's edge.
+ */
+const handleMouse = ({ target, button, detail }: MouseEvent) => {
+  const isBeside = target === document.documentElement;
+  const isSecondOfDoubleClick = detail > 1;
+  if (isBeside && button === 0 && !isSecondOfDoubleClick) closeLatestDialog();
+};
+
 export const countDialogs = () => dialogs.length;
 
 /** Returns whether a dialog was open. */
@@ -52,13 +62,19 @@ export const focusDialog = (view: unknown, close: () => void) => {
     view.focus({ preventScroll: true });
   }
   // Listen in the capture phase, because text fields stop keys from bubbling.
-  if (!dialogs.length) document.addEventListener('keydown', handleKey, true);
+  if (!dialogs.length) {
+    document.addEventListener('keydown', handleKey, true);
+    document.addEventListener('mousedown', handleMouse);
+  }
   const dialog = { view, close };
   dialogs.push(dialog);
 
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1);
-    if (!dialogs.length) document.removeEventListener('keydown', handleKey, true);
+    if (!dialogs.length) {
+      document.removeEventListener('keydown', handleKey, true);
+      document.removeEventListener('mousedown', handleMouse);
+    }
     returnFocus();
   };
 };
