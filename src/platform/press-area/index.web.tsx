@@ -1,5 +1,6 @@
 import { type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { isFocusedByKeyboard } from '../restore-focus';
 import { holdKey } from './hold-key';
 import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
@@ -14,6 +15,18 @@ const keepFocus = (event: MouseEvent) => {
 };
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
+
+/**
+ * Lets the space bar scroll like Page Down if a click has focused the button. Otherwise, it would press this button
+ * again, and for example take an outcome out of the bet slip.
+ */
+const scrollAfterClick = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== ' ' || isFocusedByKeyboard()) return;
+  event.preventDefault();
+  event.stopPropagation();
+  const key = event.shiftKey ? 'PageUp' : 'PageDown';
+  event.currentTarget.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
+};
 
 /**
  * Marks the button around it as disabled for screen readers only. React Native would also disable the button for the
@@ -67,7 +80,12 @@ export const PressArea = ({
   const press = (event: GestureResponderEvent) => {
     if (coversFields || !isOnField(event)) onPress?.(event);
   };
-  const listeners = { onKeyDown: pressByKey, onMouseDown: catchPress };
+  const listeners = {
+    // All odds have a long press, and other buttons have none.
+    onKeyDownCapture: props.onLongPress && scrollAfterClick,
+    onKeyDown: pressByKey,
+    onMouseDown: catchPress,
+  };
   const Area = props.onLongPress ? LongPressable : Pressable;
   return (
     <Area
