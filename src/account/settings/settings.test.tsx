@@ -119,6 +119,29 @@ it('stores settings of guests on the device and those of users on the server, an
   expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);
 });
 
+it.each([
+  ['another setting', { layoutTheme: 'DARK' }, { balanceHidden: false, layoutTheme: 'DARK' }],
+  ['the same setting', { balanceHidden: true }, { balanceHidden: true, layoutTheme: 'UNKNOWN' }],
+])(
+  'keeps the latest choices if the user changes %s before the first response',
+  async (_name, next, latest) => {
+    const { state, dispatch, choose } = setUp();
+    await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));
+    await dispatch(settingsProviderActions.getSettingsData());
+    const old = { balanceHidden: true, layoutTheme: 'UNKNOWN' };
+    let respond = (_response: object) => {};
+    const response = new Promise<object>((resolve) => {
+      respond = resolve;
+    });
+    api.updateCurrentClientSettings.mockReturnValueOnce(response as never);
+    await choose({ balanceHidden: false });
+    api.updateCurrentClientSettings.mockResolvedValueOnce({ data: { ...old, ...next } as never });
+    await choose(next);
+    await act(async () => respond({ data: { ...old, balanceHidden: false } }));
+    expect(selectSettingsData(state())).toEqual(latest);
+  },
+);
+
 it('deletes a setting from the device only when the server has stored the same value', async () => {
   const { dispatch, choose } = setUp();
   await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));

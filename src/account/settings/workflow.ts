@@ -6,7 +6,7 @@ import type { ClientSettings } from '@/api/models/account';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { cancellable } from '@/core/store/cancellable';
-import { call, put, select, take, takeLatest } from '@/core/store/effects';
+import { call, put, select, take, takeEvery, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectSettingsData } from './selectors';
 import { readSettingsCookie, writeSettingsCookie } from './settings-cookie';
@@ -35,14 +35,23 @@ const forgetChoice = ({ balanceHidden }: UserSettings) => {
   if (storage?.getBool('balanceHidden') === balanceHidden) storage?.remove('balanceHidden');
 };
 
-function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettingsData>) {
+/** `lastChanges` contains the last change of each setting, by the setting's name. */
+function* setSettingsDataSaga(
+  lastChanges: Map<string, UserSettings>,
+  { payload }: ReturnType<typeof actions.setSettingsData>,
+) {
+  for (const name of Object.keys(payload)) lastChanges.set(name, payload);
   try {
     const { data } = yield* call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
     });
     yield call(forgetChoice, payload);
-    // The response may leave out settings that are false, so add the settings that the app has just sent.
-    yield put(actions.setSettingsDataSuccess(withoutOwner({ ...payload, ...data })));
+    // The response may leave out settings that are false, so add the settings that the app has just sent. Ignore
+    // settings that the user has changed by another request, because the response may contain their old values.
+    const settings = Object.entries(withoutOwner({ ...payload, ...data })).filter(
+      ([name]) => (lastChanges.get(name) ?? payload) === payload,
+    );
+    yield put(actions.setSettingsDataSuccess(Object.fromEntries(settings)));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
   }
@@ -81,7 +90,7 @@ export const settingsProviderSaga = untilLogOut(function* () {
   yield takeLatest(getUser, followUserSaga);
   yield takeLatest(getUserAfterSuccessSignUp, followNewUserSaga);
   yield takeLatest(actions.getSettingsData, untilAnswered(getSettingsDataSaga));
-  yield takeLatest(actions.setSettingsData, setSettingsDataSaga);
+  yield takeEvery(actions.setSettingsData, setSettingsDataSaga, new Map());
   yield takeLatest(
     [actions.getSettingsDataSuccess, actions.setSettingsDataSuccess],
     setCookieSettingsDataSaga,

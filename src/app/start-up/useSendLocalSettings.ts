@@ -37,7 +37,6 @@ export const useSendLocalSettings = () => {
     const choices = readTheme(storage);
     const balanceHidden = storage?.getBool('balanceHidden');
     if (balanceHidden !== undefined) choices.balanceHidden = balanceHidden;
-    // Send all settings in one request. With two requests, the app would ignore the response to the first one.
     if (Object.keys(choices).length > 0) onSetUserSetting(choices);
   }, [storage, accountId, onSetUserSetting]);
 };
