@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { logIn, openSignedIn } from './user-actions';
+import { logIn, openSignedIn, pressTwice } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
@@ -129,6 +129,28 @@ test('scrolls when the user presses the space bar after a click on an odd, inste
   await expect(odd(page)).toBeFocused();
   await page.keyboard.press(' ');
   await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('doesn’t open the survey when the second tap of a double tap on "Place bet" hits the invitation', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    localStorage.setItem('app\\isShownHint', 'true');
+    localStorage.setItem('app\\counter_Bet', '4');
+  });
+  await openSignedIn(page, sandbox);
+  await odd(page).tap();
+  const panel = page.getByRole('dialog');
+  await panel.getByRole('button', { name: '1 000 ₸' }).tap();
+  await expect(panel.getByRole('status')).toContainText('₸');
+  const button = await panel.getByRole('button', { name: 'Place bet' }).boundingBox();
+  const place = [(button?.x ?? 0) + 100, (button?.y ?? 0) + 20] as const;
+  await pressTwice(page, () => page.touchscreen.tap(...place), 400);
+  await expect(page.getByText('Bet successfully placed!')).toBeVisible();
+  await panel.getByRole('button', { name: 'Take the survey' }).tap();
+  await expect(page.getByRole('heading', { name: 'Survey' })).toBeVisible();
 });
 
 test('reports in another tab that a bet was placed, although the server refused a second copy of the request', async ({

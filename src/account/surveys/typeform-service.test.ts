@@ -1,3 +1,4 @@
+import { action, observable } from 'mobx';
 import { NavigationService } from '@/core/navigation';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { buildConfig } from '@/platform/build-config';
@@ -12,16 +13,21 @@ storageService.init();
 const start = (stored: { count?: number; date?: string } = {}) => {
   const panel = new BottomPanelVM();
   const navigate = jest.fn();
+  const route = observable({ name: 'Home' });
   const navigation: NavigationService = Object.create(NavigationService.prototype, {
     navigate: { value: navigate },
+    currentRoute: { value: route },
   });
   const { storage } = storageService;
-  for (const event of ['Bet', 'Deposit']) storage?.setInt(`counter_${event}`, stored.count ?? 0);
+  for (const event of ['Bet', 'Deposit', 'Login']) storage?.setInt(`counter_${event}`, stored.count ?? 0);
   storage?.setString('date_Bet', stored.date ?? '');
   const { sendEvent } = new TypeformService(panel, navigation, storageService);
   return {
     sendEvent,
     navigate,
+    goTo: action((screen: string) => {
+      route.name = screen;
+    }),
     isInvited: () => !!panel.Component,
     read: () => [storage?.getInt('counter_Bet'), storage?.getString('date_Bet')],
   };
@@ -56,4 +62,13 @@ it('opens the survey at once when the user wants to rate the app', () => {
   sendEvent('RateApp');
   expect(navigate).toHaveBeenCalledWith('Typeform', { event: 'RateApp' });
   expect(isInvited()).toBe(false);
+});
+
+it('invites the user after a log-in only when the log-in page has closed', () => {
+  const { sendEvent, goTo, isInvited } = start({ count: 4 });
+  goTo('Authorization');
+  sendEvent('Login');
+  expect(isInvited()).toBe(false);
+  goTo('Home');
+  expect(isInvited()).toBe(true);
 });

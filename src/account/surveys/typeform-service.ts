@@ -1,7 +1,7 @@
 import { createToken } from '@/core/ioc';
 import { CommonScreenName, isScreenAvailable, type NavigationService } from '@/core/navigation';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
-import { BottomPanelTypes, type BottomPanelVM, panelContentWith } from '@/ui/overlays/panel';
+import { BottomPanelTypes, type BottomPanelVM, panelContentWith, whenUndisturbed } from '@/ui/overlays/panel';
 import { ETypeformEvent } from './typeform-event';
 
 const DAY = 86_400_000;
@@ -47,7 +47,11 @@ export class TypeformService {
     }
     storage.setInt(counter, 0);
     storage.setString(date, new Date().toISOString());
-    this.#panel.openPanel({ component: panelContentWith(BottomPanelTypes.RateApp, { event }) });
+    const invite = () =>
+      this.#panel.openPanel({ component: panelContentWith(BottomPanelTypes.RateApp, { event }) });
+    // After a log-in, wait until the log-in page has closed. Otherwise, it would stay open below the survey.
+    if (event === ETypeformEvent.Login) whenUndisturbed(this.#panel, this.#navigation, invite);
+    else invite();
   };
 }
 
