@@ -66,7 +66,8 @@ beforeEach(() => {
   renderInKit(<PaymentResults />);
 });
 
-it('shows a deposit once, with its original details, after the form was changed', () => {
+it('shows a deposit once, with its original details, and keeps a match open that the user is reading', () => {
+  container.get(INavigationServiceTid).currentRoute = { key: 'match', name: 'HomeLiveEvent', params: {} };
   const items = [methodOf(1, { name: 'Bank card' }), methodOf(2)];
   dispatch(
     actions.fetchPaymentMethodsSuccess({ items }),
@@ -92,7 +93,7 @@ it('shows a deposit once, with its original details, after the form was changed'
   ]);
   act(panel.closePanel);
   expect(panel.Component).toBeUndefined();
-  expect(navigate.mock.calls).toEqual([['HomeTab', { screen: 'Home' }]]);
+  expect(navigate.mock.calls).toEqual([['HomeTab', undefined]]);
   expect(sendEvent).toHaveBeenLastCalledWith('Deposit');
   expect(reloadBalance).toHaveBeenCalledTimes(1);
 });
@@ -118,8 +119,14 @@ it('names the method of a withdrawal as the server does if the app has no name f
   act(panel.closePanel);
 });
 
-it('shows a withdrawal until the user closes the panel, and keeps a match open that the user is reading', () => {
-  container.get(INavigationServiceTid).currentRoute = { key: 'match', name: 'HomeLiveEvent', params: {} };
+it.each([
+  ['then opens the home page', ['WithdrawMethod', 'Amount', 'OtpCode'], [['HomeTab', { screen: 'Home' }]]],
+  ['keeps the page of a deposit open that the user has started since', ['Amount', 'PaymentForm'], []],
+])('shows a withdrawal until the user closes the panel, and %s', (_, openScreens, moves) => {
+  const routes = ['Main', 'Balance', 'ChooseMethod', ...openScreens].map((name) => ({ key: name, name }));
+  const handle = { getRootState: () => ({ routes }) } as never;
+  jest.spyOn(NavigationService.prototype, 'container', 'get').mockReturnValue(handle);
+  container.get(INavigationServiceTid).currentRoute = routes.at(-1);
   const made = { amount: 150_050, methodId: 3931, createdAt: '2026-05-01T10:30:00' };
   dispatch(
     actions.createWithdrawalSuccess({ items: [made] }),
@@ -140,7 +147,7 @@ it('shows a withdrawal until the user closes the panel, and keeps a match open t
     undefined,
     Step.OFF,
   ]);
-  expect(navigate.mock.calls).toEqual([['HomeTab', undefined]]);
+  expect(navigate.mock.calls).toEqual(moves);
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
 });
 
