@@ -3,12 +3,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { loadDeferred } from '@/core/later';
 import { NavigationService } from '@/core/navigation';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { loadUserSettings } from '@/core/storage/user-settings';
 import { store } from '@/core/store';
 import { buildConfig } from '@/platform/build-config';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { BalancePage } from '../methods/BalancePage';
 import { ChooseMethod } from '../methods/ChooseMethod';
@@ -26,6 +28,7 @@ jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIco
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
 bindSingle(INetworkServiceTid, NetworkService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 bindSingle(ISavedMethodServiceTid, SavedMethodService, IMMKVStorageServiceTid);
 store.injectReducer('balanceProvider', reducer);
 const storage = container.get(IMMKVStorageServiceTid);
@@ -96,7 +99,7 @@ it('begins the next deposit of the same user with the saved method, until the us
   expect(startPayment('Deposit')).toEqual(usual);
 });
 
-it('opens the support chat to cancel a withdrawal', () => {
+it('opens the support chat to cancel a withdrawal, and says that the user must write there', () => {
   Object.assign(buildConfig, { LIVECHAT_URL: 'https://chat.test' });
   const panel = container.get(IBottomPanelVMTid);
   panel.openPanel({ component: BottomPanelTypes.BetsTypes });
@@ -104,6 +107,9 @@ it('opens the support chat to cancel a withdrawal', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Cancel withdrawal' }));
   expect(panel.Component).toBeUndefined();
   expect(navigate).toHaveBeenLastCalledWith('LiveChat');
+  expect(container.get(IToastNotificationStoreTid).notificationConfigs).toMatchObject([
+    { title: 'To cancel the withdrawal, write to support here' },
+  ]);
 });
 
 it.each([

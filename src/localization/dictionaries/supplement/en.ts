@@ -24,6 +24,7 @@ export const supplement = {
   'payment interrupted': 'The payment was interrupted',
   'payment may have been made':
     'It may have gone through. Check your transaction history before you pay again',
+  'write here to cancel withdrawal': 'To cancel the withdrawal, write to support here',
   'request new code': 'Request a new code',
   'bet not placed': 'The bet was not placed',
   'bet unanswered': "We don't know yet whether your bet was placed",

@@ -27,6 +27,7 @@ export const supplement: Texts<typeof english> = {
   'payment interrupted': 'Оплата прервалась',
   'payment may have been made':
     'Возможно, деньги уже списаны. Прежде чем платить снова, проверьте историю операций',
+  'write here to cancel withdrawal': 'Чтобы отменить вывод, напишите в этот чат',
   'request new code': 'Запросите новый код',
   'bet not placed': 'Ставка не сделана',
   'bet unanswered': 'Пока неизвестно, принята ли ставка',
