@@ -12,6 +12,15 @@ interface Message {
 /** Shown if the user has mistyped the SMS code. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
+/**
+ * Shown instead of `WRONG_CODE` if the SMS code may have expired, because servers refuse expired and mistyped codes with
+ * the same error.
+ */
+export const WRONG_OR_EXPIRED_CODE: Message = {
+  title: 'incorrect or expired code',
+  subtitle: 'request new code',
+};
+
 /** Shown if the server may send or accept an SMS code later. */
 const LATER: Message = { title: 'repeat later' };
 

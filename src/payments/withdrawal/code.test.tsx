@@ -142,6 +142,21 @@ it('offers a new code after two minutes, including time in the background', () =
   expect(screen.getByText('02:00')).toBeOnTheScreen();
 });
 
+it('says that a refused code may have expired as soon as the user can request a new one', () => {
+  renderInKit(<OtpCodePage />);
+  const requestCode = () => act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
+  const refuseCode = () => {
+    act(() => void store.dispatch(actions.createWithdrawalError(refuse('INCORRECT_VALIDATION_CODE'))));
+    return getToasts().at(-1);
+  };
+  requestCode();
+  expect(refuseCode()).toBe('Incorrect code');
+  jest.setSystemTime(Date.now() + 120_000);
+  expect(refuseCode()).toBe('Incorrect or expired code');
+  requestCode();
+  expect(refuseCode()).toBe('Incorrect code');
+});
+
 it("continues the countdown if the device's clock is set back", () => {
   renderInKit(<OtpCodePage />);
   jest.setSystemTime(Date.now() - 3_600_000);

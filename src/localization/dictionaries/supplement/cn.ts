@@ -27,6 +27,7 @@ export const supplement: Texts<typeof english> = {
   'payment interrupted': '支付过程中断',
   'payment may have been made': '付款可能已经成功，再次付款前请先查看交易记录',
   'write here to cancel withdrawal': '如需取消提现，请在此联系客服',
+  'incorrect or expired code': '验证码错误或已过期',
   'request new code': '请获取新的验证码',
   'bet not placed': '投注未成功',
   'bet unanswered': '暂时无法确认您的投注是否成功',

@@ -25,6 +25,7 @@ export const supplement = {
   'payment may have been made':
     'It may have gone through. Check your transaction history before you pay again',
   'write here to cancel withdrawal': 'To cancel the withdrawal, write to support here',
+  'incorrect or expired code': 'Incorrect or expired code',
   'request new code': 'Request a new code',
   'bet not placed': 'The bet was not placed',
   'bet unanswered': "We don't know yet whether your bet was placed",

@@ -28,6 +28,7 @@ export const supplement: Texts<typeof english> = {
   'payment may have been made':
     'Возможно, деньги уже списаны. Прежде чем платить снова, проверьте историю операций',
   'write here to cancel withdrawal': 'Чтобы отменить вывод, напишите в этот чат',
+  'incorrect or expired code': 'Код неверный или уже не действует',
   'request new code': 'Запросите новый код',
   'bet not placed': 'Ставка не сделана',
   'bet unanswered': 'Пока неизвестно, принята ли ставка',
