@@ -1,7 +1,7 @@
 import { ApiManager, VerificationProvider, VerificationsApi, VerificationType } from '@/api';
 import { type ErrorPayload, getFirstError, getRequestError } from '@/api/errors';
 import type { NewWithdrawal } from '@/api/models/payments';
-import { call, put, select, take } from '@/core/store/effects';
+import { call, put, select, take, takeEvery } from '@/core/store/effects';
 import { takeLatestWrite } from '@/core/store/take-latest-request';
 import {
   getWithdrawErrorTitle,
@@ -9,7 +9,7 @@ import {
   selectWithdrawModalType,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
+import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
 import { isWithdrawalRefused } from '../state/withdrawal-failures';
 import { SentCodes } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
@@ -86,6 +86,10 @@ export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
 
 export function* watchWithdrawalCode() {
   const codes = new SentCodes();
+  yield takeEvery(actions.createWithdrawalError, function* ({ payload }) {
+    const withdrawal = yield* select(selectNewWithdrawal);
+    if (withdrawal && payload.code === EWithdrawalProblem.Failed) codes.drop(withdrawal);
+  });
   yield takeLatestWrite(
     actions.fetchVerificationIdentifier,
     () => fetchVerificationIdentifierSaga(codes),
