@@ -86,9 +86,12 @@ export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
 
 export function* watchWithdrawalCode() {
   const codes = new SentCodes();
-  yield takeEvery(actions.createWithdrawalError, function* ({ payload }) {
-    const withdrawal = yield* select(selectNewWithdrawal);
-    if (withdrawal && payload.code === EWithdrawalProblem.Failed) codes.drop(withdrawal);
+  let sent: NewWithdrawal | undefined;
+  yield takeEvery(actions.createWithdrawal, function* () {
+    sent = yield* select(selectNewWithdrawal);
+  });
+  yield takeEvery(actions.createWithdrawalError, ({ payload }) => {
+    if (sent && payload.code === EWithdrawalProblem.Failed) codes.drop(sent);
   });
   yield takeLatestWrite(
     actions.fetchVerificationIdentifier,

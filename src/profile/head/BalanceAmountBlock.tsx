@@ -105,9 +105,10 @@ const CardAmount = observer(() => {
   const balance = useAppSelector(selectAccountBalance);
   // Request the account to update the amount that is reserved for unfinished withdrawals, because live updates of the
   // account don't contain this amount. Repeat the request when the balance changes, because a withdrawal may have failed.
+  // Don't dispatch `getDefaultAccount`, because the response could still contain the old balance.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance triggers the request
   const refresh = useCallback(
-    () => void dispatch(accountProviderActions.getDefaultAccount()),
+    () => void dispatch(accountProviderActions.expectBalanceChange()),
     [dispatch, balance],
   );
   useFocusEffect(refresh);

@@ -31,7 +31,7 @@ it('requests the money in processing when the user opens the profile, and when t
   jest.replaceProperty(globalConfig, 'FEATURE_FLAGS', { ...globalConfig.FEATURE_FLAGS, PROFILE_MAIN: false });
   const dispatch = jest.spyOn(store, 'dispatch');
   const countRequests = () =>
-    dispatch.mock.calls.filter(([action]) => actions.getDefaultAccount.match(action)).length;
+    dispatch.mock.calls.filter(([action]) => actions.expectBalanceChange.match(action)).length;
   renderInKit(<BalanceAmountBlock />);
   expect(countRequests()).toBe(1);
   act(() => void store.dispatch(actions.setBalance({ accountUpdate: { balance: 200_000, bonus: 0 } })));
