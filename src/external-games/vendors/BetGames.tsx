@@ -14,7 +14,7 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { BET_GAMES_PAGE, writeBetGamesScript } from './page-scripts';
-import { useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
+import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { WhiteCover } from './WhiteCover';
 
 const useScript = () => {
@@ -44,7 +44,8 @@ export const BetGames = observer(() => {
   const request = useAppSelector(selectFetchBetGamesTokenRequest);
   const hadRecentToken = useHadRecentToken(request);
   const isDue = useTokenRequest(hasToken && hadRecentToken ? undefined : accountId, () => {
-    if (accountId) dispatch(accountProviderActions.getBetGamesToken({ accountId }));
+    if (accountId)
+      dispatch(accountProviderActions.getBetGamesToken({ accountId, timeout: getTokenTimeout(hasToken) }));
   });
   const isOpen = useLaunchGate(request.loading || isDue);
   const script = useScript();

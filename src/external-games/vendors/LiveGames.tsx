@@ -15,7 +15,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { LIVE_GAMES_PAGE, writeLiveGamesScript } from './page-scripts';
-import { useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
+import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { WhiteCover } from './WhiteCover';
 
 export const LiveGames = observer(() => {
@@ -25,7 +25,8 @@ export const LiveGames = observer(() => {
   const request = useAppSelector(selectFetchLiveGamesTokenRequest);
   const hadRecentToken = useHadRecentToken(request);
   const isDue = useTokenRequest(token && hadRecentToken ? undefined : accountId, () => {
-    if (accountId) dispatch(accountProviderActions.getLiveGamesToken({ accountId }));
+    if (accountId)
+      dispatch(accountProviderActions.getLiveGamesToken({ accountId, timeout: getTokenTimeout(!!token) }));
   });
   const isOpen = useLaunchGate(request.loading || isDue);
 

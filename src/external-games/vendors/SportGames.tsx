@@ -13,7 +13,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getSportGamesAddress } from './addresses';
-import { useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
+import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { VirtualGamesView } from './VirtualGamesView';
 
 /** Shows the web page of the company SportGames, which contains all its games. */
@@ -25,7 +25,8 @@ export const SportGames = observer(() => {
   const request = useAppSelector(selectFetchSportGamesTokenRequest);
   const hadRecentToken = useHadRecentToken(request);
   const isDue = useTokenRequest(token && hadRecentToken ? undefined : accountId, () => {
-    if (accountId) dispatch(accountProviderActions.getSportGamesToken({ accountId }));
+    if (accountId)
+      dispatch(accountProviderActions.getSportGamesToken({ accountId, timeout: getTokenTimeout(!!token) }));
   });
   const isOpen = useLaunchGate(request.loading || isDue);
   const base = useAppSelector((state) => selectConfig(state).SPORTGAMES_PROVIDER_BASE_URL);

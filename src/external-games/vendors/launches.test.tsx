@@ -50,10 +50,10 @@ jest.mock('@/platform/address-check', () => ({
 
 type Respond = (token?: string) => Promise<void>;
 /** All requests for tokens that identify the user to a game's company, the earliest first. */
-let requests: { vendor: string; respond: Respond }[];
+let requests: { vendor: string; timeout?: number; respond: Respond }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
-const requestToken = (vendor: string) =>
+const requestToken = (vendor: string, { timeout }: { timeout?: number }) =>
   new Promise((resolve, reject) => {
     const respond: Respond = (token) =>
       act(() => {
@@ -61,13 +61,15 @@ const requestToken = (vendor: string) =>
         else reject(new Error('refused'));
         return settle();
       });
-    requests.push({ vendor, respond });
+    requests.push({ vendor, timeout, respond });
   });
 const api = {
   getCurrentClient: () => new Promise(() => {}),
-  createBetGamesToken: () => requestToken('BETGAMES'),
-  createVirtualGamesToken: ({ newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } }) =>
-    requestToken(newVirtualGamesToken.gameVendor),
+  createBetGamesToken: (_request: object, options: object) => requestToken('BETGAMES', options),
+  createVirtualGamesToken: (
+    { newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } },
+    options: object,
+  ) => requestToken(newVirtualGamesToken.gameVendor, options),
 };
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 
@@ -168,7 +170,8 @@ it.each(vendors.filter(([vendor]) => ['SPORT_GAMES', 'BETGAMES', 'LIVE_GAMES'].i
       clock.mockRestore();
       unmount();
     }
-    expect(requests).toHaveLength(3);
+    // Don't wait long for a new token, because the game can also open with the stored one.
+    expect(requests.map(({ timeout }) => timeout)).toEqual([undefined, 10_000, 10_000]);
     const withNewToken = expect.stringContaining(withToken.replace('one', 'two'));
     expect(launches).toEqual([expect.stringContaining(withToken), withNewToken, withNewToken]);
   },

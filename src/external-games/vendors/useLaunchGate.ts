@@ -25,6 +25,13 @@ export const useTokenRequest = (key: string | undefined, request: EffectCallback
  */
 const MAX_TOKEN_AGE_MS = 60_000;
 
+/** If the server takes longer to replace an old token, the game opens with the old one, which may still be valid. */
+const MAX_WAIT_FOR_NEW_TOKEN_MS = 10_000;
+
+/** Returns how long the request for a game's token may take. Undefined if there is no old token to open the game with. */
+export const getTokenTimeout = (hasOldToken: boolean) =>
+  hasOldToken ? MAX_WAIT_FOR_NEW_TOKEN_MS : undefined;
+
 /**
  * Returns whether the last request for a game's token had succeeded shortly before the screen opened. The result doesn't
  * change while the token gets older, because a new one would restart the game.

@@ -5,7 +5,7 @@ import { type AccountState, type GameVendorKey, initialState } from '../state';
 
 const start =
   (vendor: GameVendorKey) =>
-  ({ data }: AccountState, _action: PayloadAction<{ accountId: string }>) =>
+  ({ data }: AccountState, _action: PayloadAction<{ accountId: string; timeout?: number }>) =>
     startRequest(data.virtualGamesTokens[vendor].fetchItem);
 
 const storeToken = ({ data }: AccountState, vendor: GameVendorKey, token: Partial<LaunchToken>) => {

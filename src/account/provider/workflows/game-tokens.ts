@@ -9,11 +9,11 @@ import { accountProviderActions as actions } from '../slice';
 import type { GameVendorKey } from '../state';
 
 /** Requests a token that opens the games of a vendor. For the vendor BetGames, there is a separate API method. */
-const createToken = (newVirtualGamesToken: NewVirtualGamesToken) => {
+const createToken = (newVirtualGamesToken: NewVirtualGamesToken, timeout?: number) => {
   const api = ApiManager.getApi(VirtualGamesApi);
   return newVirtualGamesToken.gameVendor
-    ? api.createVirtualGamesToken({ newVirtualGamesToken })
-    : api.createBetGamesToken({ newVirtualGamesToken });
+    ? api.createVirtualGamesToken({ newVirtualGamesToken }, { timeout })
+    : api.createBetGamesToken({ newVirtualGamesToken }, { timeout });
 };
 
 const fetchToken = (
@@ -21,11 +21,11 @@ const fetchToken = (
   succeed: (token: LaunchToken) => UnknownAction,
   fail: (error: ErrorPayload) => UnknownAction,
 ) =>
-  function* ({ payload: { accountId } }: PayloadAction<{ accountId: string }>) {
+  function* ({ payload: { accountId, timeout } }: PayloadAction<{ accountId: string; timeout?: number }>) {
     try {
       const languageCode = yield* select(selectCurrentLangCode);
       const request = { accountId, languageCode, ...(gameVendor && { gameVendor }) };
-      const { data } = yield* call(createToken, request);
+      const { data } = yield* call(createToken, request, timeout);
       if (!data) throw new Error('The answer has no token');
       yield put(succeed(data));
     } catch (error) {
