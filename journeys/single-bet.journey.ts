@@ -129,6 +129,14 @@ test('scrolls when the user presses the space bar after a click on an odd, inste
   await expect(odd(page)).toBeFocused();
   await page.keyboard.press(' ');
   await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
+
+  // Screen readers also press an odd that already has the focus. The space bar must then press it again.
+  await odd(page).click();
+  await expect(panel).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(odd(page)).toBeFocused();
+  await page.keyboard.press(' ');
+  await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('doesn’t open the survey when the second tap of a double tap on "Place bet" hits the invitation', async ({

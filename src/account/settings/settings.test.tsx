@@ -139,6 +139,11 @@ it.each([
     await choose(next);
     await act(async () => respond({ data: { ...old, balanceHidden: false } }));
     expect(selectSettingsData(state())).toEqual(latest);
+
+    // Another device has changed the setting since.
+    api.updateCurrentClientSettings.mockResolvedValueOnce({ data: { balanceHidden: true } as never });
+    await choose({ onboardPassed: true });
+    expect(selectSettingsData(state())).toMatchObject({ balanceHidden: true, onboardPassed: true });
   },
 );
 

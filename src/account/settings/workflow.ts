@@ -35,12 +35,18 @@ const forgetChoice = ({ balanceHidden }: UserSettings) => {
   if (storage?.getBool('balanceHidden') === balanceHidden) storage?.remove('balanceHidden');
 };
 
-/** `lastChanges` contains the last change of each setting, by the setting's name. */
+interface RunningChanges {
+  requests: number;
+  /** The last change of each setting, by the setting's name. Empty while no request is running. */
+  last: Map<string, UserSettings>;
+}
+
 function* setSettingsDataSaga(
-  lastChanges: Map<string, UserSettings>,
+  running: RunningChanges,
   { payload }: ReturnType<typeof actions.setSettingsData>,
 ) {
-  for (const name of Object.keys(payload)) lastChanges.set(name, payload);
+  running.requests += 1;
+  for (const name of Object.keys(payload)) running.last.set(name, payload);
   try {
     const { data } = yield* call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
@@ -49,11 +55,14 @@ function* setSettingsDataSaga(
     // The response may leave out settings that are false, so add the settings that the app has just sent. Ignore
     // settings that the user has changed by another request, because the response may contain their old values.
     const settings = Object.entries(withoutOwner({ ...payload, ...data })).filter(
-      ([name]) => (lastChanges.get(name) ?? payload) === payload,
+      ([name]) => (running.last.get(name) ?? payload) === payload,
     );
     yield put(actions.setSettingsDataSuccess(Object.fromEntries(settings)));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
+  } finally {
+    running.requests -= 1;
+    if (!running.requests) running.last.clear();
   }
 }
 
@@ -90,7 +99,7 @@ export const settingsProviderSaga = untilLogOut(function* () {
   yield takeLatest(getUser, followUserSaga);
   yield takeLatest(getUserAfterSuccessSignUp, followNewUserSaga);
   yield takeLatest(actions.getSettingsData, untilAnswered(getSettingsDataSaga));
-  yield takeEvery(actions.setSettingsData, setSettingsDataSaga, new Map());
+  yield takeEvery(actions.setSettingsData, setSettingsDataSaga, { requests: 0, last: new Map() });
   yield takeLatest(
     [actions.getSettingsDataSuccess, actions.setSettingsDataSuccess],
     setCookieSettingsDataSaga,

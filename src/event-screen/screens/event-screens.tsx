@@ -1,10 +1,12 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import type { ErrorPayload } from '@/api/errors';
 import { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
 import { useAppReturn } from '@/core/hooks/useAppReturn';
 import { useInterval } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ErrorCode } from '@/core/wire';
 import { selectEventById, selectEventFetchItem } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { OddsPage } from '@/sports-data/odds-age';
@@ -44,14 +46,21 @@ const useOpenedEvent = (eventId: number) =>
   useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;
 
 /**
+ * True if the server has removed an event that the app has already loaded. If the response contains no list of errors, it
+ * may come from a gateway while the server restarts.
+ */
+const isRemoved = (error: ErrorPayload | null) =>
+  error?.response?.status === 404 && error.code !== ErrorCode.Unknown;
+
+/**
  * The page of an event. If the store doesn't contain the event, shows a placeholder, or a message that the server
  * doesn't know the event.
  */
 const EventPage = ({ eventId }: { eventId: number }) => {
   const event = useOpenedEvent(eventId);
   const error = useLastError(useAppSelector((state) => selectEventFetchItem(state, eventId)));
-  const isUnknown = error?.response?.status === 404;
-  return event ? <Event event={event} isUnknown={isUnknown} /> : <MissingEvent isUnknown={isUnknown} />;
+  if (event) return <Event event={event} isUnknown={isRemoved(error)} />;
+  return <MissingEvent isUnknown={error?.response?.status === 404} />;
 };
 
 interface FollowedOddsProps {
@@ -64,10 +73,9 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
   const { requestedAt } = request;
   const error = useLastError(request);
-  // Status 404 means that the server has removed the event. There will be no newer odds, so the app doesn't mark the
-  // present ones as outdated.
-  const isUnknown = error?.response?.status === 404;
-  const areRequested = !isStreamed && !isUnknown;
+  // If the server has removed the event, there will be no newer odds, so the app doesn't mark the present ones as
+  // outdated.
+  const areRequested = !isStreamed && !isRemoved(error);
   return (
     <OddsPage currentAt={areRequested ? requestedAt : undefined} hasFailed={areRequested && !!error}>
       {children}

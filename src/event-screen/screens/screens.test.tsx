@@ -194,13 +194,16 @@ it('doesn’t mark odds as outdated after a failed request if a stream updates t
   expect(isMarked()).toBe(true);
 });
 
-it('doesn’t mark the odds of an event as outdated if the server has removed it', () => {
+it.each([
+  ['doesn’t mark the odds of an event as outdated if the server has removed it', 'NOT_FOUND', false],
+  ['marks the odds of an event as outdated if a gateway responds with a plain 404', 'UNKNOWN', true],
+])('%s', (_, code, isOutdated) => {
   open('LiveEvent', LIVE);
   finishFetch(LIVE);
   const response = { status: 404, statusText: '', data: null, headers: {} };
-  finishFetch(LIVE, { ...getErrorOrUnknown(new Error('gone')), response });
+  finishFetch(LIVE, { ...getErrorOrUnknown(new Error('gone')), code, response });
   act(() => void jest.advanceTimersByTime(20_000));
-  expect(isMarked()).toBe(false);
+  expect(isMarked()).toBe(isOutdated);
 });
 
 it('marks the odds of an earlier visit as outdated until the first response', () => {

@@ -1,6 +1,5 @@
 import { type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import { isFocusedByKeyboard } from '../restore-focus';
 import { holdKey } from './hold-key';
 import { LongPressable } from './long-press';
 import type { PressAreaProps } from './types';
@@ -16,12 +15,21 @@ const keepFocus = (event: MouseEvent) => {
 
 const preventDefault = (event: MouseEvent) => event.preventDefault();
 
+/** The last button that a click has focused, until the user leaves this button by the Tab key. */
+let clicked: unknown;
+
+const rememberClick = ({ currentTarget }: { currentTarget: unknown }) => {
+  // Screen readers focus a button before they press it. The space bar must then press it again.
+  if (document.activeElement !== currentTarget) clicked = currentTarget;
+};
+
 /**
  * Lets the space bar scroll like Page Down if a click has focused the button. Otherwise, it would press this button
  * again, and for example take an outcome out of the bet slip.
  */
 const scrollAfterClick = (event: KeyboardEvent<HTMLElement>) => {
-  if (event.key !== ' ' || isFocusedByKeyboard()) return;
+  if (event.key === 'Tab') clicked = undefined;
+  if (event.key !== ' ' || event.currentTarget !== clicked) return;
   event.preventDefault();
   event.stopPropagation();
   const key = event.shiftKey ? 'PageUp' : 'PageDown';
@@ -82,6 +90,7 @@ export const PressArea = ({
   };
   const listeners = {
     // All odds have a long press, and other buttons have none.
+    onPointerDown: props.onLongPress ? rememberClick : undefined,
     onKeyDownCapture: props.onLongPress && scrollAfterClick,
     onKeyDown: pressByKey,
     onMouseDown: catchPress,

@@ -21,9 +21,6 @@ interface RememberedFocus {
  */
 const MAX_REMEMBERED = 40;
 
-/** Returns whether the user has focused the current element by the keyboard, not by a click. */
-export const isFocusedByKeyboard = () => !!remembered.at(-1)?.focusVisible;
-
 const getName = (element: Element) =>
   (element.matches('[role=link]') && element.getAttribute('aria-label')?.split('\n')[0]) || null;
 
