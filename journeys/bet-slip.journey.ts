@@ -222,9 +222,11 @@ test('scrolls to the bet whose stake is tapped, although the cards above have be
   await openSlip(page, sandbox, [1001, 1002, 1003], [1021, 1022]);
   await tab(page, 'Single bet').click();
   const stakes = page.getByRole('textbox');
-  for (const index of [0, 1, 2, 3]) await stakes.nth(index).fill('100');
-  // Each card then also shows the possible winnings.
-  await expect(page.getByText(/^\d+\.\d\d ₸$/)).toHaveCount(4);
+  for (const index of [0, 1, 2, 3]) {
+    await stakes.nth(index).fill('100');
+    // The card then also shows the possible winnings.
+    await expect(page.getByText(/^\d+\.\d\d ₸$/)).toHaveCount(index + 1);
+  }
   const readDistanceFromTop = (index: number) =>
     stakes.nth(index).evaluate((stake) => {
       const card = stake.closest<HTMLElement>('[role=group]');
