@@ -22,6 +22,7 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
         source={baseUrl ? { html, baseUrl } : { html }}
         injectedJS={script}
         stepsBack
+        showsOtherPages
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
         htmlBodyBgColor={backgroundColor}

@@ -103,6 +103,7 @@ export const PaymentWebPage = observer(
               // If the page opens a window, for example for the user's bank, show it inside this view, because it needs
               // the cookies of the page.
               keepsWindows
+              isPayment
               renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
               bounces={false}
               setError={keepPage}
