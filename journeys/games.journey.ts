@@ -67,3 +67,59 @@ test('reports that a vendor is unavailable, and opens its games when it is avail
   await expect(page.getByRole('tab', { name: 'Fast games' })).toBeVisible();
   expect(sandbox.launches).toHaveLength(1);
 });
+
+test.describe('with vendors on other sites', () => {
+  const VENDOR = 'https://games.test';
+  test.use({ build: { BETGAMES_CLIENT_URL: VENDOR, SPORTGAMES_PROVIDER_BASE_URL: `${VENDOR}/launcher` } });
+
+  /** Serves these files by their paths, without allowing other sites to read them. */
+  const serve = (page: Page, files: Record<string, string>) =>
+    page.route(`${VENDOR}/**`, (route) => {
+      const { pathname } = new URL(route.request().url());
+      const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
+      return route.fulfill({ contentType, body: files[pathname] });
+    });
+
+  test('lets a game use its own server and cookies, but not the data of the app', async ({ page }) => {
+    // The game stores a cookie, because Playwright turns off `localStorage` in iframes of other sites.
+    await serve(page, {
+      '/public/betgames.js': `
+        const canRead = (view) => { try { return !!view.localStorage; } catch { return false; } };
+        const setup = ({ containerId, clientUrl }) => {
+          const game = document.createElement('iframe');
+          game.src = clientUrl + '/game';
+          onmessage = ({ source, data }) => {
+            if (source === game.contentWindow) game.after(data, [self, parent].some(canRead) ? ' and app' : '');
+          };
+          document.getElementById(containerId).append(game);
+        };
+        window.BetGames = { setup };`,
+      '/game': '<script type="module" src="/game.js"></script>',
+      '/game.js': `
+        document.cookie = 'round=7; Secure; SameSite=None; Partitioned';
+        const response = await fetch('/prize');
+        parent.postMessage(document.cookie + ', ' + (await response.text()), '*');`,
+      '/prize': 'prize=500',
+    });
+    await page.goto('/');
+    await page.getByRole('link', { name: 'BetGames' }).click();
+    await expect(page.frameLocator('iframe').getByText(/prize/)).toHaveText('round=7, prize=500');
+  });
+
+  test('lets a game fill the screen although its launcher redirects to another server', async ({
+    page,
+    sandbox,
+  }) => {
+    // The server of the simulated games has a second host name, which browsers treat as another site.
+    const games = `${sandbox.address.replace('localhost', '127.0.0.1')}/partners/sport-games`;
+    await page.route(`${VENDOR}/launcher*`, (route) => {
+      const location = `${games}${new URL(route.request().url()).search}`;
+      return route.fulfill({ status: 302, headers: { location } });
+    });
+    await page.goto('/');
+    await page.getByRole('link', { name: 'Sport Games' }).click();
+    const game = page.frameLocator('iframe').getByRole('button').first();
+    await expect(game).toBeVisible();
+    expect(await game.evaluate(() => document.fullscreenEnabled)).toBe(true);
+  });
+});
