@@ -1,4 +1,4 @@
-import { openSignedIn, showKeyboard } from './user-actions';
+import { openSignedIn, showKeyboard, stopTime } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test('keeps a panel above the keyboard, and lets it scroll if there is too little space', async ({
@@ -172,5 +172,35 @@ test.describe('on a computer', () => {
     await expect(panel).toBeVisible();
     await page.mouse.click(10, 10);
     await expect(panel).toBeHidden();
+  });
+
+  test('doesn’t scroll the list behind a panel, but scrolls it by the space bar as soon as the panel has closed', async ({
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await openSignedIn(page, sandbox);
+    await page.getByRole('button', { name: 'Configure later' }).click();
+    await page.getByRole('link', { name: /^Almaty – Prague/ }).click();
+    const odd = page.getByRole('button', { name: /^X \d/ });
+    const readTop = async () => (await odd.boundingBox())?.y ?? 0;
+    await odd.click();
+    const panel = page.getByRole('dialog');
+    await expect(panel).toBeVisible();
+    const top = await readTop();
+    for (const x of [10, 640]) {
+      await page.mouse.move(x, 60);
+      await page.mouse.wheel(0, 50);
+    }
+    // Stop the time, because an invisible area covers the list only for a moment after the panel has closed.
+    await stopTime(page);
+    await page.keyboard.press('Escape');
+    while (await panel.isVisible()) await page.clock.runFor(20);
+    // The focus returns to the odd in the next frame.
+    await page.clock.runFor(20);
+    await expect(odd).toBeFocused();
+    expect(await readTop()).toBe(top);
+    await page.keyboard.press(' ');
+    expect(await readTop()).toBeLessThan(top);
   });
 });

@@ -104,7 +104,7 @@ const EventContent = observer(({ event, status, isUnknown, isPaused }: EventCont
   const hasMarkets = isActive || isPaused;
 
   const scroller = usePageScroller();
-  const { drag, stop, stoppingTap, wheel } = useHeaderDrag(scroller, !isCovered);
+  const { drag, stop, stoppingTap } = useHeaderDrag(scroller, !isCovered);
   return (
     <TransitionContext value={transitionContext}>
       <View style={styles.page} onTouchStart={stop}>
@@ -117,7 +117,7 @@ const EventContent = observer(({ event, status, isUnknown, isPaused }: EventCont
           contentContainerStyle={isCovered && styles.filled}
         >
           <GestureDetector gesture={drag} touchAction="pan-x">
-            <Animated.View {...catchesTalkBack} style={leavingStyle} {...wheel}>
+            <Animated.View {...catchesTalkBack} style={leavingStyle}>
               <View
                 ref={top}
                 onLayout={measure}

@@ -3,7 +3,6 @@ import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useAnimatedReaction, useSharedValue, withDecay } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
-import { onWheel } from '@/platform/mouse-wheel';
 import { catchTapWhileMoving } from '@/platform/tap-while-moving';
 import type { PageScroller } from '../outcomes/list-scroll';
 
@@ -25,11 +24,8 @@ const MIN_VISIBLE_SPEED = 0.5;
  */
 const REST_MS = 100;
 
-/**
- * Scrolls the list of markets when the user drags the header or turns the mouse wheel on it, because the header covers
- * the list.
- */
-export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
+/** Scrolls the list of markets when the user drags the header, because the header covers the list. */
+export const useHeaderDrag = ({ offset, goal }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
   const isGliding = useRef(false);
   const pace = useSharedValue(0);
@@ -76,13 +72,6 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
           if (hasFinished) scheduleOnRN(setGliding, false);
         });
       });
-    return {
-      drag,
-      stop,
-      stoppingTap: catchTapWhileMoving(isMoving),
-      wheel: isEnabled
-        ? onWheel((distance) => list.current?.scrollTo(Math.max(0, offset.value + distance)))
-        : undefined,
-    };
-  }, [isEnabled, origin, pace, movedAt, goal, offset, list]);
+    return { drag, stop, stoppingTap: catchTapWhileMoving(isMoving) };
+  }, [isEnabled, origin, pace, movedAt, goal, offset]);
 };
