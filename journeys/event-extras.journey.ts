@@ -166,3 +166,32 @@ test("starts a match's video again after a pause if the browser can't decode it"
   await page.unroute(parts);
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime > 0)).toBe(true);
 });
+
+test.describe('on a laptop', () => {
+  // In higher windows, the sandbox draws the outline of a phone around the app.
+  test.use({ hasTouch: false, viewport: { width: 1366, height: 499 } });
+
+  test('leaves room for odds below a video, and scrolls them if the mouse is over a bar', async ({
+    page,
+    sandbox,
+  }) => {
+    await openVideo(page, sandbox);
+    const odd = page.getByRole('button', { name: /^X 9/ });
+    const tabs = page.getByRole('tablist').last();
+    const readTop = async () => (await odd.boundingBox())?.y ?? Number.NaN;
+    // Wait until the header has stopped moving.
+    await odd.click({ trial: true });
+    const top = await readTop();
+    expect(top + 36).toBeLessThan((await tabs.boundingBox())?.y ?? 0);
+
+    await page.getByTestId('event.header').hover();
+    await page.mouse.wheel(0, 50);
+    await expect.poll(readTop).toBeCloseTo(top - 50, -1);
+    // The groups of markets are a row, which scrolls sideways instead.
+    await page.getByTestId('event.top').getByRole('button', { name: 'Goals', exact: true }).hover();
+    await page.mouse.wheel(0, 30);
+    await tabs.hover();
+    await page.mouse.wheel(0, 50);
+    await expect.poll(readTop).toBeCloseTo(top - 100, -1);
+  });
+});

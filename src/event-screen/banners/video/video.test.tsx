@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { store } from '@/core/store';
 import { EventStatus } from '@/core/wire';
@@ -72,6 +73,12 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
     if (shown.includes(' ')) expect(screen.getByText(shown)).toBeTruthy();
   },
 );
+
+it('doesn’t get lower on phones, whose browsers report a low window while the keyboard is open', () => {
+  Dimensions.set({ window: { ...Dimensions.get('window'), height: 300 } });
+  draw();
+  expect(screen.root).toHaveStyle({ height: 256 });
+});
 
 it('loads the video’s address as soon as the user may watch it, and then every minute', () => {
   change({ isSignedIn: false, isAvailable: false });
