@@ -86,6 +86,8 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   webViewRef?: Ref<WebViewHandle>;
   /** True if Android's back button first goes back within the page, and only then leaves the screen. */
   stepsBack?: boolean;
+  /** Set this if the page is only a part of its screen. Otherwise, a link to the app closes the screen in browsers. */
+  isPartOfScreen?: boolean;
   /**
    * Called with true if the page can't be loaded. This component shows an error itself, so the function can be empty.
    */
@@ -103,6 +105,9 @@ const PageFrame = isAndroid ? AboveKeyboard : Fragment;
  * the dark theme.
  */
 const REPORT_CONTENT = "window.ReactNativeWebView.postMessage('content');";
+
+/** The message that public/index.html sends if the user has followed a link from the web page to the app. */
+const LINK_TO_APP = 'link to app';
 
 const acceptMessage = () => {};
 
@@ -131,6 +136,7 @@ export const WebView = observer(
     keepsPageColor = false,
     webViewRef,
     stepsBack = false,
+    isPartOfScreen = false,
     setError,
     onMessage = acceptMessage,
     style,
@@ -153,6 +159,9 @@ export const WebView = observer(
           }
           onMessage={(event) => {
             if (isBehindPage) setHasContent(true);
+            const closesScreen = event.nativeEvent.data === LINK_TO_APP && !isPartOfScreen;
+            // `goBack` closes the top screen, which may be another one, such as a payment above a game.
+            if (closesScreen && navigation?.isFocused()) navigation.goBack();
             onMessage(event);
           }}
           showsVerticalScrollIndicator={false}

@@ -90,6 +90,7 @@ const VideoPage = ({ address }: { address: string }) => {
   return (
     <WebView
       source={{ uri: first }}
+      isPartOfScreen
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction
