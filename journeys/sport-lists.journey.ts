@@ -69,6 +69,22 @@ test.describe('with matches of many kinds', () => {
     }
   });
 
+  test('presses nothing when the user drags the mouse from an odd to change the sport', async ({ page }) => {
+    const { start, tab, event } = open(page);
+    await start();
+    await expect(event('Genoa – Cork')).toBeVisible();
+    const odd = page
+      .getByRole('button', { name: /^W2 \d/ })
+      .filter({ visible: true })
+      .first();
+    await odd.hover();
+    await page.mouse.down();
+    await page.mouse.move(60, (await odd.boundingBox())?.y ?? 0, { steps: 10 });
+    await page.mouse.up();
+    await expect(tab('Tennis')).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByText('Authorize please')).toBeHidden();
+  });
+
   test("moves the keyboard's focus from the bottom bar to the visible list", async ({ page }) => {
     const { start, tab, event } = open(page);
     await start();

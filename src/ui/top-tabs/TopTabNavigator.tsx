@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
+import { ignoreClickAfterDrag } from '@/platform/click-after-drag';
 import { hideFromScreenReaders } from '@/platform/hide-from-readers';
 import { verticalScrollOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
@@ -67,7 +68,7 @@ export const TopTabNavigator = ({
       initialRouteName={hasInitialRoute ? initialRoute : undefined}
       screenOptions={screenOptions}
       screenLayout={screenLayout}
-      screenListeners={{ focus: vm.onFocus }}
+      screenListeners={{ focus: vm.onFocus, swipeEnd: ignoreClickAfterDrag }}
       tabBar={hideTabBar ? noTabBar : undefined}
       pagerStyle={verticalScrollOnly}
     >
