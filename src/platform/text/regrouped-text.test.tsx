@@ -38,6 +38,8 @@ it.each([
   // The user types a space and deletes it.
   ['1 200', '1 200 |, 1 200|', '1 200|'],
   ['1 200', '1| 20', '1|20'],
+  // Android fills in the field.
+  ['', '|12500', '12 500|'],
   // The field refuses the letter and keeps its text.
   ['1 200', '1 2x|00', '1 2|00'],
 ])(
