@@ -171,7 +171,7 @@ test.describe('on a laptop', () => {
   // In higher windows, the sandbox draws the outline of a phone around the app.
   test.use({ hasTouch: false, viewport: { width: 1366, height: 499 } });
 
-  test('leaves room for odds below a video, and scrolls them if the mouse is over a bar', async ({
+  test('leaves room for odds below a video, and scrolls them when the user turns the mouse wheel over a bar', async ({
     page,
     sandbox,
   }) => {

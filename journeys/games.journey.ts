@@ -84,12 +84,14 @@ test.describe('with vendors on other sites', () => {
   const VENDOR = 'https://games.test';
   test.use({ build: { BETGAMES_CLIENT_URL: VENDOR, SPORTGAMES_PROVIDER_BASE_URL: `${VENDOR}/launcher` } });
 
-  /** Serves these files by their paths, without allowing other sites to read them. */
+  /** Serves these files by their paths. Only the vendor's own site may read them. */
   const serve = (page: Page, files: Record<string, string>) =>
     page.route(`${VENDOR}/**`, (route) => {
       const { pathname } = new URL(route.request().url());
       const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
-      return route.fulfill({ contentType, body: files[pathname] });
+      // Without this header, Playwright would let all sites read the files.
+      const headers = { 'access-control-allow-origin': VENDOR };
+      return route.fulfill({ contentType, headers, body: files[pathname] });
     });
 
   test('lets a game use its own server and cookies, but not the data of the app', async ({ page }) => {

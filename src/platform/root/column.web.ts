@@ -25,7 +25,7 @@ const findList = () => {
  */
 const scrollFromOutside = (event: WheelEvent) => {
   const { target, deltaX, deltaY, ctrlKey, shiftKey, defaultPrevented } = event;
-  // Rows that the wheel has scrolled sideways prevent the default.
+  // If the wheel has scrolled a row sideways, src/platform/sideways-scroll/ has called `preventDefault`.
   if (defaultPrevented || Math.abs(deltaX) > Math.abs(deltaY)) return;
   // With the Ctrl key, the wheel zooms the page. With the Shift key, it scrolls sideways.
   if (ctrlKey || shiftKey) return;
@@ -35,7 +35,8 @@ const scrollFromOutside = (event: WheelEvent) => {
 /** Returns the height of the list's visible part, because the header of a match covers the upper part of its list. */
 const measureVisibleHeight = (list: Element) => {
   const { left, top, width, bottom } = list.getBoundingClientRect();
-  // Ignore empty elements, because an invisible `PressShield` covers the list just after a panel has closed.
+  // Ignore elements without child elements, because an invisible `PressShield` covers the list just after a panel has
+  // closed.
   const findContent = (y: number) =>
     document.elementsFromPoint(left + width / 2, y).find((element) => element.childElementCount > 0);
   let y = top;

@@ -60,8 +60,9 @@ interface BrowserSettings {
    */
   showsOtherPages?: boolean;
   /**
-   * Set this only for payment pages. Allows Google Pay, and lets a bank's iframe inside the page continue this page after
-   * the user has confirmed the payment. But then, the page can also replace the app in its tab.
+   * Set this only for payment pages. Allows Google Pay, Apple Pay and buttons that copy text, and lets a bank's iframe
+   * inside the page continue this page after the user has confirmed the payment. But then, the page can also replace the
+   * app in its tab.
    */
   isPayment?: boolean;
 }

@@ -74,7 +74,7 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
   },
 );
 
-it('doesn’t get lower on phones, whose browsers report a low window while the keyboard is open', () => {
+it('keeps the height of the video on phones, whose browsers report a low window while the keyboard is open', () => {
   Dimensions.set({ window: { ...Dimensions.get('window'), height: 300 } });
   draw();
   expect(screen.root).toHaveStyle({ height: 256 });
