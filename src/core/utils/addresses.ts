@@ -1,4 +1,5 @@
-const getQuery = (address: string) => address.split('?')[1] ?? '';
+/** Leaves out the fragment, which browsers keep when a page redirects to another address. */
+const getQuery = (address: string) => address.split('?')[1]?.split('#')[0] ?? '';
 
 /** Returns the path and the fragment, without the host and the query. */
 export const getPath = (address: string) =>
