@@ -98,6 +98,25 @@ it('shows a deposit once, with its original details, and keeps a match open that
   expect(reloadBalance).toHaveBeenCalledTimes(1);
 });
 
+it('shows a late withdrawal after the receipt of a deposit, and doesn’t report the next deposit before it is paid', () => {
+  const deposit = [
+    actions.createPayment(),
+    actions.createPaymentSuccess({ payment: { createdAt: '2026-05-01T10:30:00' } }),
+  ];
+  dispatch(actions.setPaymentFormData({ amount: '900' }), ...deposit);
+  act(() => page.onNavigationChange({ url: 'https://app.test/?payment=success' }));
+  dispatch(
+    actions.createWithdrawalSuccess({ items: [{ amount: 100, createdAt: '2026-05-01T10:30:00' }] }),
+    actions.changeWithdrawModal({ modalType: Step.SUCCESS }),
+  );
+  expect(readPanel()).toContain('restocked');
+  act(panel.closePanel);
+  expect(readPanel()).toContain('withdrawn');
+  act(panel.closePanel);
+  dispatch(actions.setPaymentFormData({ amount: '700' }), ...deposit);
+  expect(panel.Component).toBeUndefined();
+});
+
 it('opens the error screen each time a deposit is refused', () => {
   const refuse = actions.createPaymentError({ title: 'No' });
   dispatch(refuse);

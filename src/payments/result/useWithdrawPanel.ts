@@ -19,6 +19,7 @@ import {
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { openHome } from './open-home';
+import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 
 /** After a successful withdrawal, opens a panel with its amount, payment method and time. */
 export const useWithdrawPanel = () => {
@@ -27,6 +28,7 @@ export const useWithdrawPanel = () => {
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const surveys = useInject(ITypeformServiceTid);
   const dispatch = useAppDispatch();
+  const { showSuccessPanel: isDepositShown } = useInject(IPaymentFormPageVMTid);
   const isMade = useAppSelector(selectWithdrawModalType) === EBalanceWithdrawModalWindowType.SUCCESS;
   const made = useAppSelector((state) => selectCreatedWithdrawal(state).withdrawal?.items[0]);
   const serversName = useAppSelector(
@@ -34,7 +36,9 @@ export const useWithdrawPanel = () => {
   );
 
   useEffect(() => {
-    if (!isMade || !made) return;
+    // Wait until the user has closed the receipt of a deposit. Otherwise, the next deposit would show it again before it is
+    // paid.
+    if (!isMade || !made || isDepositShown) return;
     const close = () => {
       void reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_WITHDRAW);
       dispatch(actions.changeWithdrawModal({ modalType: EBalanceWithdrawModalWindowType.OFF }));
@@ -56,5 +60,5 @@ export const useWithdrawPanel = () => {
       component: panelContentWith(BottomPanelTypes.TransactionPanel, details, 'withdrawn'),
       onClose: close,
     });
-  }, [isMade, made, serversName, openPanel, navigation, reportEvent, surveys, dispatch]);
+  }, [isMade, made, isDepositShown, serversName, openPanel, navigation, reportEvent, surveys, dispatch]);
 };
