@@ -11,13 +11,10 @@ interface PostFormProps {
 /** Sends a payment to the payment company as a form, and shows the response. */
 const PostForm = ({ url, params }: PostFormProps) => {
   // Create the form only once, because a second one would start another payment.
-  const [source] = useState(
-    () =>
-      params && {
-        action: url,
-        fields: params.map(({ name, value }) => ({ name: textOf(name), value: textOf(value) })),
-      },
-  );
-  return url ? <PaymentWebPage source={source ?? undefined} /> : null;
+  const [source] = useState(() => ({
+    action: url,
+    fields: (params ?? []).map(({ name, value }) => ({ name: textOf(name), value: textOf(value) })),
+  }));
+  return url ? <PaymentWebPage source={source} /> : null;
 };
 export default PostForm;
