@@ -27,9 +27,10 @@ interface TokenResponse {
 const isInvalidGrant = (failure: unknown) => {
   const { response, error: reason } = (failure ?? {}) as Partial<RequestFailure>;
   const { error } = (response ?? {}) as { error?: unknown };
-  // Some servers report an expired refresh token as an invalid request with status 401. After the same error with status
-  // 400, the app can try again.
-  return error === 'invalid_grant' || (error === 'invalid_request' && reason === 'status code 401');
+  // Some servers report an expired refresh token as an invalid request or token with status 401. After the same error with
+  // status 400, the app can try again.
+  const isInvalid = error === 'invalid_request' || error === 'invalid_token';
+  return error === 'invalid_grant' || (isInvalid && reason === 'status code 401');
 };
 
 /** Subtracts the duration of the request from the lifetime, because the tokens may be as old as the request. */
