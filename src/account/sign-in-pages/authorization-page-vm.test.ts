@@ -245,6 +245,17 @@ describe('checking the state of a code', () => {
   });
 });
 
+it.each<[string, EAuthType, number]>([
+  ['has reported its page', 'recovery', 0],
+  ['hasn’t reported its page, because it belongs to another host', 'login', 1],
+])('opens the log-in page after a new password if the browser %s', (_name, type, reloads) => {
+  const { vm, visit } = open(type);
+  const page = vm.pageKey;
+  visit(DONE);
+  visit(DONE);
+  expect([vm.pageKey - page, vm.url.includes('/oauth2/authorize')]).toEqual([reloads, true]);
+});
+
 it('recognises a redirect address without a path, and sends it as configured', () => {
   Object.assign(buildConfig, { AUTH_REDIRECT_URL: 'https://App.test' });
   const { vm, postSignIn, visit } = open('recovery');
