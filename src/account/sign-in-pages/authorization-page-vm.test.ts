@@ -246,8 +246,8 @@ describe('checking the state of a code', () => {
 });
 
 it.each<[string, EAuthType, number]>([
-  ['has reported its page', 'recovery', 0],
-  ['hasn’t reported its page, because it belongs to another host', 'login', 1],
+  ['has reported the recovery page', 'recovery', 0],
+  ['hasn’t reported the recovery page, because it belongs to another host', 'login', 1],
 ])('opens the log-in page after a new password if the browser %s', (_name, type, reloads) => {
   const { vm, visit } = open(type);
   const page = vm.pageKey;

@@ -26,9 +26,9 @@ const READING_TIME_MS = 1500;
 const READING_TIME_WITH_CODE_MS = 2000;
 
 /**
- * After a failed log-in, the app loads the log-in page again, but at most once in this time. Web views may report the
- * same failure several times. A server that refuses each log-in immediately would otherwise make the page reload
- * endlessly.
+ * After a failed log-in or a new password, the app loads the log-in page again, but at most once in this time. Web views
+ * may report the same address several times. A server that refuses each log-in immediately would otherwise make the page
+ * reload endlessly.
  */
 const MIN_FAILURE_INTERVAL_MS = 3000;
 

@@ -21,7 +21,10 @@ import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { openHome } from './open-home';
 import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 
-/** After a successful withdrawal, opens a panel with its amount, payment method and time. */
+/**
+ * After a successful withdrawal, opens a panel with its amount, payment method and time. Only call this in components that
+ * are wrapped in `observer`.
+ */
 export const useWithdrawPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   const navigation = useInject(INavigationServiceTid);
@@ -36,8 +39,8 @@ export const useWithdrawPanel = () => {
   );
 
   useEffect(() => {
-    // Wait until the user has closed the receipt of a deposit. Otherwise, the next deposit would show it again before it is
-    // paid.
+    // Wait until the user has closed the receipt of a deposit. Otherwise, that receipt would open again for the next
+    // deposit, before the user has paid.
     if (!isMade || !made || isDepositShown) return;
     const close = () => {
       void reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_WITHDRAW);

@@ -162,7 +162,7 @@ export const PlatformWebView = ({
         // history.
         key={`${attempt} ${address}`}
         ref={frame}
-        // public/index.html recognises the iframe by this title.
+        // public/index.html and public/profile/top-up/index.html recognise the iframe by this title.
         title="page"
         // Set this attribute before the address, because browsers ignore it once the page is loading. The type of React's
         // iframe lacks it.

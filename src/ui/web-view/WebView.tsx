@@ -106,7 +106,10 @@ const PageFrame = isAndroid ? AboveKeyboard : Fragment;
  */
 const REPORT_CONTENT = "window.ReactNativeWebView.postMessage('content');";
 
-/** The message that public/index.html sends if the user has followed a link from the web page to the app. */
+/**
+ * The message that public/index.html and public/profile/top-up/index.html send if the user has followed a link from the web
+ * page to the app.
+ */
 const LINK_TO_APP = 'link to app';
 
 const acceptMessage = () => {};
