@@ -189,14 +189,17 @@ declare global {
  * Stores in `window.isReached` whether the second tap of a double tap on "Log out" would press a button on the next
  * page.
  */
-const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
+const watchLeaving = () => {
   window.isReached = new Promise((resolve) => {
-    const observer = new MutationObserver(() => {
-      if (!document.querySelector('[data-testid="profile.greetings_block"]')) return;
-      observer.disconnect();
-      requestAnimationFrame(() => resolve(!!document.elementFromPoint(x, y)?.closest('[tabindex="0"]')));
-    });
-    observer.observe(document.body, { childList: true, subtree: true });
+    const watch = ({ clientX: x, clientY: y }: MouseEvent) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector('[data-testid="profile.greetings_block"]')) return;
+        observer.disconnect();
+        requestAnimationFrame(() => resolve(!!document.elementFromPoint(x, y)?.closest('[tabindex="0"]')));
+      });
+      observer.observe(document.body, { childList: true, subtree: true });
+    };
+    window.addEventListener('click', watch, { capture: true, once: true });
   });
 };
 
@@ -213,12 +216,9 @@ test('changes the user in all tabs, and logs out everywhere when the server ends
 
   await page.bringToFront();
   await page.getByRole('tab', { name: 'Profile', exact: true }).click();
-  const logOut = page.getByRole('button', { name: 'Log out' });
-  await logOut.scrollIntoViewIfNeeded();
-  const box = await logOut.boundingBox();
-  const finger = { x: (box?.x ?? 0) + 40, y: (box?.y ?? 0) + 20 };
-  await page.evaluate(watchLeaving, finger);
-  await page.mouse.click(finger.x, finger.y);
+  await page.evaluate(watchLeaving);
+  // Don't click at coordinates that were read before, because the button may move while the profile loads.
+  await page.getByRole('button', { name: 'Log out' }).click({ position: { x: 40, y: 20 } });
   expect(await page.evaluate(() => window.isReached)).toBe(false);
   await expect(balance(other)).toHaveCount(0);
 
