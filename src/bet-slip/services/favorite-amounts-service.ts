@@ -85,8 +85,13 @@ export class FavoriteAmountsService {
     this._change(this.amounts[this.amountType].filter((_, index) => index !== position));
   }
 
-  _change(amounts: number[]) {
-    this.changedAmounts = { ...this.changedAmounts, [this.amountType]: toAmounts(amounts) };
+  /** Offers the default amounts of money again, instead of those that the user has chosen. Keeps the percentages. */
+  forgetMoneyAmounts() {
+    this._change(undefined, EAmountType.CURRENCY);
+  }
+
+  _change(amounts?: number[], type = this.amountType) {
+    this.changedAmounts = { ...this.changedAmounts, [type]: toAmounts(amounts) };
     this.#storageService.userStorage?.setString(STORED_AMOUNTS, JSON.stringify(this.changedAmounts));
   }
 }
