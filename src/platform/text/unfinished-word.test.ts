@@ -1,5 +1,6 @@
 const page = new EventTarget();
-Object.assign(globalThis, { navigator: { userAgent: 'Android' } });
+const CHROME_ON_TABLETS = 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 Chrome/140.0.0.0 Safari/537.36';
+Object.assign(globalThis, { navigator: { userAgent: CHROME_ON_TABLETS } });
 Object.assign(window, { addEventListener: page.addEventListener.bind(page) });
 
 it.each([
