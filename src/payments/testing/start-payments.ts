@@ -37,12 +37,20 @@ const startServer = () => {
   const withdrawals: PaymentTransaction[] = [];
   /**
    * How the server lists withdrawals. New ones appear after `lag` milliseconds, and `wholeSeconds` rounds their times
-   * down.
+   * down. With `splits`, it lists each one as two parts.
    */
-  const options = { lag: 0, wholeSeconds: false };
+  const options = { lag: 0, wholeSeconds: false, splits: false };
   const list = () =>
     withdrawals
       .filter(({ createdAt }) => Date.now() - Date.parse(createdAt) >= options.lag)
+      .flatMap((item) =>
+        options.splits
+          ? [
+              { ...item, amount: item.amount - 1000 },
+              { ...item, amount: 1000 },
+            ]
+          : item,
+      )
       .map((item) =>
         options.wholeSeconds ? { ...item, createdAt: item.createdAt.replace(/\.\d+/, '') } : item,
       );

@@ -8,6 +8,7 @@ import type { PaymentTransaction } from '@/api/models/payments';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { put, select } from '@/core/store/effects';
+import { ErrorCode } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -59,6 +60,15 @@ const notifyOfWithdrawal = (
   return put(actions.createWithdrawalSuccess({ items: [{ amount, methodId, createdAt }] }));
 };
 
+/** Returns the error code that explains to the user why the server has refused a withdrawal. */
+const getProblem = (failure: ErrorPayload) => {
+  // Servers send the same temporary errors for an SMS code and for the withdrawal itself. Use another code here, so that
+  // the message says that the withdrawal wasn't made.
+  if (isTemporary(failure)) return EWithdrawalProblem.Busy;
+  // Some servers delete expired SMS codes and don't find them any more. The user then needs a new code.
+  return failure.code === ErrorCode.NotFound ? EWithdrawalProblem.Failed : failure.code;
+};
+
 export const withdrawalNotifier: WithdrawalNotifier = {
   *notify({ orderStatus, response, own, reason }, withdrawal) {
     if (orderStatus === 'made') {
@@ -73,9 +83,7 @@ export const withdrawalNotifier: WithdrawalNotifier = {
       return;
     }
     const failure = getRequestError(reason);
-    // Servers send the same temporary errors for an SMS code and for the withdrawal itself. Use another code here, so that
-    // the message says that the withdrawal wasn't made.
-    yield* notifyOfFailure(isTemporary(failure) ? { ...failure, code: EWithdrawalProblem.Busy } : failure);
+    yield* notifyOfFailure({ ...failure, code: getProblem(failure) });
   },
   stopWaiting: () => put(actions.allowCodeAgain()),
 };

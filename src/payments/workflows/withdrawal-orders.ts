@@ -25,6 +25,37 @@ export type Withdrawal = TypeOf<typeof withdrawal>;
  */
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
+/** Returns the first part of a split withdrawal, with the amount of all parts. */
+export const joinParts = (first: PaymentTransaction, ...others: PaymentTransaction[]) => ({
+  ...first,
+  amount: others.reduce((sum, { amount }) => sum + amount, first.amount),
+});
+
+/**
+ * The server creates the parts of a split withdrawal within this time. Users can't confirm two withdrawals so quickly.
+ */
+const LONGEST_SPLIT_MS = 1000;
+
+/**
+ * Joins the parts into which the server may have split a large withdrawal. Otherwise, the app wouldn't find the
+ * withdrawal in the server's list, and the user might send it again.
+ */
+const joinPartsOf = (content: Withdrawal, items: readonly PaymentTransaction[]) => {
+  const joined: PaymentTransaction[] = [];
+  for (const item of items) {
+    const last = joined.at(-1);
+    const isPart =
+      last &&
+      last.methodId === item.methodId &&
+      Math.abs(Date.parse(last.createdAt) - Date.parse(item.createdAt)) <= LONGEST_SPLIT_MS &&
+      last.amount + item.amount <= content.amount &&
+      ![last, item].some((one) => withdrawalOrders.isLike(content, one));
+    if (isPart) joined.splice(-1, 1, joinParts(last, item));
+    else joined.push(item);
+  }
+  return joined;
+};
+
 /**
  * Defines how the app stores a withdrawal on the device, and how it finds the withdrawal in the server's list.
  * Withdrawals in this list have no ids, so the app uses their creation times instead.
@@ -39,14 +70,14 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   // equal. If the app overlooked the withdrawal, the user might send it again.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,
-  readList: async () => {
+  readList: async ({ content }) => {
     const { data }: AxiosResponse<ItemList<PaymentTransaction>> = await getWithdrawals(
       { statuses: MADE },
       { waitsForToken: true },
     );
     return {
-      entries: data.items,
-      findOwn: ({ content }, left) => left.filter((item) => withdrawalOrders.isLike(content, item)).slice(-1),
+      entries: joinPartsOf(content, data.items),
+      findOwn: (order, left) => left.filter((item) => withdrawalOrders.isLike(order.content, item)).slice(-1),
       // A withdrawal that isn't listed may still have been made, because the server may list only the newest ones.
       isMissing: () => false,
     };
