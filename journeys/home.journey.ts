@@ -107,6 +107,18 @@ test('shows the last tab even if the user enlarges the page or sets a minimum fo
   await browser.close();
 });
 
+test('shows the names of teams and outcomes completely if the user enlarges the page', async ({ page }) => {
+  // A page enlarged to 1.5 times or twice its size has this width on a usual phone.
+  for (const width of [260, 195]) {
+    await page.setViewportSize({ width, height: 563 });
+    await page.goto('/');
+    const odd = oddsOf(page);
+    const card = page.getByRole('link', { name: / – / }).first();
+    for (const text of [card.getByText(/^[A-Z]/).first(), odd.getByText('W1'), odd.getByText(/^[\d.]+$/)])
+      await expect.poll(() => text.evaluate((box) => box.scrollWidth - box.clientWidth)).toBeLessThan(2);
+  }
+});
+
 test('disables outdated odds after the device has slept', async ({ page, sandbox }) => {
   await page.clock.install();
   await page.goto('/');

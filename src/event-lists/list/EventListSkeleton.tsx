@@ -1,7 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { COMPACT_CARD_HEIGHT, ODDS_ROW_HEIGHT, ODDS_SPACE, RIGHT_BLOCK_WIDTH } from '../cards/card-layout';
+import {
+  COMPACT_CARD_HEIGHT,
+  HIGH_ODDS_ROW_HEIGHT,
+  ODDS_ROW_HEIGHT,
+  ODDS_SPACE,
+  RIGHT_BLOCK_WIDTH,
+  useIsNarrow,
+} from '../cards/card-layout';
 
 const Block = observer(({ shape }: { shape: ViewStyle }) => (
   <View style={[shape, getStyleEventListSkeleton(useTokenSubTheme()).block]} />
@@ -29,14 +36,14 @@ const Team = ({ width }: { width: number }) => (
   </View>
 );
 
-const LiveCard = () => (
+const LiveCard = ({ isNarrow }: { isNarrow: boolean }) => (
   <>
     <View style={styles.liveInfo}>
       <Team width={86} />
       <Team width={129} />
       <Block shape={{ ...styles.line, width: 120, marginTop: 4 }} />
     </View>
-    <View style={[styles.odds, styles.oddsBelow]}>
+    <View style={[styles.odds, styles.oddsBelow, isNarrow && styles.highOdds]}>
       <Odds />
     </View>
   </>
@@ -50,6 +57,8 @@ interface EventListSkeletonProps {
 
 export const EventListSkeleton = observer(({ template, isLive = false }: EventListSkeletonProps) => {
   const { card } = getStyleEventListSkeleton(useTokenSubTheme());
+  const isNarrow = useIsNarrow();
+  const areOddsBelow = isLive || isNarrow;
   return (
     <View style={styles.list} aria-hidden>
       {template.flatMap((amountItems, group) => [
@@ -57,8 +66,8 @@ export const EventListSkeleton = observer(({ template, isLive = false }: EventLi
         <Block key={group} shape={styles.title} />,
         ...Array.from({ length: amountItems }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: placeholders never change their order
-          <View key={`${group}-${index}`} style={[card, !isLive && styles.compactCard]}>
-            {isLive ? <LiveCard /> : <CompactCard />}
+          <View key={`${group}-${index}`} style={[card, !areOddsBelow && styles.compactCard]}>
+            {areOddsBelow ? <LiveCard isNarrow={isNarrow} /> : <CompactCard />}
           </View>
         )),
       ])}
@@ -79,6 +88,7 @@ const styles = StyleSheet.create({
   odds: { flexDirection: 'row', gap: ODDS_SPACE, margin: ODDS_SPACE },
   oddsAside: { width: RIGHT_BLOCK_WIDTH - 2 * ODDS_SPACE },
   oddsBelow: { height: ODDS_ROW_HEIGHT, marginTop: 8 },
+  highOdds: { height: HIGH_ODDS_ROW_HEIGHT },
   odd: { flex: 1, borderRadius: 8 },
 });
 
