@@ -34,11 +34,8 @@ const readSum = (text: string) => {
 const REFUSAL_LIMIT_SECONDS = 3;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
-/**
- * If a bet, cash-out or withdrawal has no response after 10 to 12 seconds, the app tells the user that its result is
- * unclear.
- */
-const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
+/** If a quick bet has no response after 16 to 18 seconds, the app tells the user that its result is unclear. */
+const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 16_000 && waitMs < 18_000;
 
 /** After the user's press, the app sends a bet, cash-out or withdrawal within this time or not at all. */
 const SENDING_LIMIT_MS = 15_000;
@@ -136,8 +133,8 @@ export const findFaults = (entries: readonly Entry[]) => {
             // refused the bet, cash-out or withdrawal, without sending a request.
             ({ reported, request, pressedAt }) =>
               result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // If the server doesn't respond to a bet, cash-out or withdrawal, the app tells the user after 10 to 12
-            // seconds that the result is unclear.
+            // If the server doesn't respond to a quick bet, the app tells the user after 16 to 18 seconds that the
+            // result is unclear.
             ({ reported, request, response, pressedAt }) =>
               result === 'unclear' &&
               !reported &&

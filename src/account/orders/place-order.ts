@@ -80,7 +80,7 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
    */
   onResponseLost?(reason: unknown): Effect | Generator;
   /**
-   * If true and no response arrives within about ten seconds, the app tells the user that the result is unknown, and
+   * If true and no response arrives within about 16 seconds, the app tells the user that the result is unknown, and
    * reports it later. If false, the user waits for the result.
    */
   isInBackground?: boolean;
@@ -97,6 +97,11 @@ const SENDING_LIMIT_MS = 15_000;
  * server's list of bets or withdrawals. Without a connection, it can take a minute until the request fails.
  */
 const LATE_RESPONSE_MS = 10_000;
+/**
+ * Replaces `LATE_RESPONSE_MS` for bets in the background, because the app soon tells the user then that their result is
+ * unknown. Servers may wait up to twelve seconds before they accept a bet on a running match.
+ */
+const LATE_RESPONSE_IN_BACKGROUND_MS = 16_000;
 
 /**
  * Waits until this or another tab has told the user whether a bet, cash-out or withdrawal was accepted, or that this is
@@ -164,7 +169,8 @@ function* awaitResult<Content, Entry, Response>(
   const isLost = ({ orderStatus }: Result) =>
     isInDoubt(orderStatus) && (kind.needsList || !getMeaning(orderStatus).hasResponse);
   const request = readResponse(kind, order, send(order));
-  const { response } = yield* race({ response: request, timeout: delay(LATE_RESPONSE_MS) });
+  const limit = isInBackground ? LATE_RESPONSE_IN_BACKGROUND_MS : LATE_RESPONSE_MS;
+  const { response } = yield* race({ response: request, timeout: delay(limit) });
   if (response && !isLost(response)) return response;
   const pending = response ? {} : { late: request };
   if (isInBackground) {
