@@ -249,6 +249,15 @@ it('updates all visible bets when the server sends fewer than requested', async 
   expect(listed()).toEqual(ids(40, 1));
 });
 
+it('updates more than 100 visible bets, although the server refuses to send so many at once', async () => {
+  startBets(130);
+  openList();
+  await wait();
+  dispatch(actions.setPagination({ offset: 105 }));
+  await wait(4 * ANSWER_TIME);
+  expect(listed()).toEqual(ids(130, 11));
+});
+
 it('keeps a bet sold when an older response arrives late', async () => {
   startBets(1);
   openList();

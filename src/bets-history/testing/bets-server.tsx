@@ -62,6 +62,7 @@ export const api = {
   getBets: jest.fn(({ status, types, offset = 0, limit = 15 }: BetsRequest) =>
     later(() => {
       if (!selectAccessToken(store.getState())) throw createHttpError(401, {});
+      if (limit > 100) throw createHttpError(400, {});
       const wanted = server.bets.filter(
         (bet) =>
           (!status || (status === 'CURRENT') === (bet.status === 'CURRENT')) &&
