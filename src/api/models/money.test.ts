@@ -45,6 +45,10 @@ it('reads an unreadable amount as NaN, never as 0', () => {
   expect(account({ id: 'a', balance: 'much' })).toMatchObject({ balance: Number.NaN, bonus: 0 });
 });
 
+it('reads a new status of a bet as unknown, so that no win of 0 is shown for a running bet', () => {
+  expect(bet({ ...bets, status: 'DELAYED' })).toMatchObject({ status: 'UNKNOWN' });
+});
+
 it('suspends an outcome in the slip that can’t be identified or has no readable odd', () => {
   for (const change of [{ odd: null }, { outcomeTypeId: null }, { parameters: [null] }]) {
     expect(readSlipOutcome({ ...slipOutcome, probability: { ...probability, ...change } })).toMatchObject({
