@@ -1,3 +1,4 @@
+import { getPath } from '@/core/utils/addresses';
 import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
 
@@ -18,3 +19,7 @@ export const isFromPaymentOrigin = (address: string) => {
   const origin = getPaymentOrigin();
   return !!origin && address.startsWith(origin) && /^(?:$|[/?#])/.test(address.slice(origin.length));
 };
+
+/** Returns whether this is the address to which the payment page returns, even if the result is missing in its query. */
+export const isReturnAddress = (address: string) =>
+  isFromPaymentOrigin(address) && /\/profile\/(top-up|balance)\b/.test(getPath(address));
