@@ -31,6 +31,7 @@ export const WidgetView = observer(({ containerId, style, ...props }: WidgetView
   return (
     <WebView
       source={{ html: writeWidgetPage({ containerId, language, address }), baseUrl: address }}
+      needsHostName
       allowsInlineMediaPlayback
       htmlBodyBgColor={WHITE}
       setError={ignoreError}
