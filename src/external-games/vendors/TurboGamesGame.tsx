@@ -22,6 +22,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { getTurboDemoAddress, getTurboLaunchAddress } from './addresses';
 import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { VirtualGamesView } from './VirtualGamesView';
+import { withVisits } from './visits';
 
 /**
  * Identifies the latest game screen that has requested the user's token for Turbo Games. On phones, the previous game
@@ -94,4 +95,4 @@ const Game = observer(({ gameId }: { gameId: string }) => {
   return <VirtualGamesView key={source} source={source} backgroundColor={BgSecondary} />;
 });
 
-export const TurboGamesGame = mapScreenPropsToProps(Game);
+export const TurboGamesGame = mapScreenPropsToProps(withVisits(Game));

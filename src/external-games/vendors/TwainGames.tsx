@@ -17,6 +17,7 @@ import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { TWAIN_SPORT_PAGE, writeTwainSportScript } from './page-scripts';
 import { useLaunchGate, useTokenRequest } from './useLaunchGate';
+import { withVisits } from './visits';
 
 const useScript = () => {
   const token = useAppSelector((state) => selectTwainGamesToken(state)?.token);
@@ -33,7 +34,7 @@ const useScript = () => {
 };
 
 /** Shows the games of the company Twain Sport. Requests a new token for the user each time this screen opens. */
-export const TwainGames = observer(() => {
+const Games = observer(() => {
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);
   // Select only the id, because the user object changes whenever the profile is loaded again.
@@ -48,3 +49,5 @@ export const TwainGames = observer(() => {
   if (!script) return <GameError />;
   return <InlineGames html={TWAIN_SPORT_PAGE} script={script} />;
 });
+
+export const TwainGames = withVisits(Games);

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { canBeFramed, isReachable } from '@/platform/address-check';
 import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
+import { VisitContext } from './visits';
 
 interface VirtualGamesViewProps {
   /** The address of a web page with one or more games. Empty if the app's settings don't contain it. */
@@ -23,6 +24,7 @@ const VendorPage = ({
   setError,
 }: VirtualGamesViewProps & { setError: (hasFailed: boolean) => void }) => {
   const loadedAt = useRef(Number.POSITIVE_INFINITY);
+  const [, reopen] = useContext(VisitContext);
 
   useEffect(() => {
     let isMounted = true;
@@ -45,10 +47,12 @@ const VendorPage = ({
       <WebView
         source={{ uri: source }}
         stepsBack
+        closesByLink
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
         htmlBodyBgColor={backgroundColor}
         setError={setError}
+        onRestart={reopen}
         onLoadEnd={() => {
           loadedAt.current = Math.min(loadedAt.current, Date.now());
         }}
@@ -61,14 +65,11 @@ const VendorPage = ({
 /** Shows the web page of a game, or an error if the page can't be loaded. */
 export const VirtualGamesView = (props: VirtualGamesViewProps) => {
   const [hasFailed, setHasFailed] = useState(false);
+  const [, reopen] = useContext(VisitContext);
   if (!props.source) return <GameError />;
   return (
     <View style={{ flex: 1 }}>
-      {hasFailed ? (
-        <GameError onRetry={() => setHasFailed(false)} />
-      ) : (
-        <VendorPage {...props} setError={setHasFailed} />
-      )}
+      {hasFailed ? <GameError onRetry={reopen} /> : <VendorPage {...props} setError={setHasFailed} />}
     </View>
   );
 };

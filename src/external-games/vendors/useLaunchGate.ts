@@ -1,8 +1,9 @@
-import { type EffectCallback, useEffect, useState } from 'react';
+import { type EffectCallback, useContext, useEffect, useState } from 'react';
 import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/account/provider/selectors';
 import type { RequestState } from '@/api/errors';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppSelector } from '@/core/store';
+import { VisitContext } from './visits';
 
 /**
  * Calls `request`, which requests the user's token for a game, when the screen opens and when `key` changes. Does
@@ -34,10 +35,12 @@ export const getTokenTimeout = (hasOldToken: boolean) =>
 
 /**
  * Returns whether the last request for a game's token had succeeded shortly before the screen opened. The result doesn't
- * change while the token gets older, because a new one would restart the game.
+ * change while the token gets older, because a new one would restart the game. Returns false if the game opens again on
+ * the same screen, because it may have used the token already.
  */
 export const useHadRecentToken = ({ respondedAt = 0 }: RequestState) => {
-  const [wasRecent] = useState(() => Math.abs(Date.now() - respondedAt) < MAX_TOKEN_AGE_MS);
+  const [repeats] = useContext(VisitContext);
+  const [wasRecent] = useState(() => !repeats && Math.abs(Date.now() - respondedAt) < MAX_TOKEN_AGE_MS);
   return wasRecent;
 };
 
