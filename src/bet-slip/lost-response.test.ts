@@ -412,7 +412,8 @@ it('reports a refusal at once, even if the list of bets is slow', async () => {
   await slip.wait(200);
   expect(slip.getMessages()).toEqual(['Betting is suspended']);
   slip.api.getBets.mockImplementation(() => failAfter(10_000, noResponse()));
-  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  // Some servers send a code for each outcome of an accumulator.
+  await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED', 'BET_SUCCESSFUL')));
   await slip.wait(1700);
   // Some servers refuse a bet with status 500.
   await placeBet(slip, failAfter(50, createHttpError(500, { errors: [{ code: 'BET_SUSPENDED' }] })));

@@ -391,7 +391,7 @@ it('sends no equal order while a phone that has just woken up may still send the
   const { server, reports, give, wait } = start([], { recallEarlier: () => [], isInBackground: true });
   const send = jest.fn(async () => {});
   give(5, send);
-  await wait(12);
+  await wait(18);
   server.accept({ to: 'Ann', sum: 5 });
   await wait(40);
   expect([reports, send.mock.calls]).toEqual([['5 unknown', '5 made'], []]);

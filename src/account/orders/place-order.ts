@@ -219,7 +219,7 @@ export function* finishOrder<Content, Entry, Response>(
 
 /**
  * Finds out whether the server has accepted a bet, cash-out or withdrawal that was sent in another tab, or before the
- * app was closed or reloaded. With `isInBackground`, returns "unknown" after ten seconds, because no screen shows the
+ * app was closed or reloaded. With `isInBackground`, returns "unknown" after 16 seconds, because no screen shows the
  * user that the app is waiting.
  */
 function* awaitStatus<Content, Entry>(
@@ -230,7 +230,7 @@ function* awaitStatus<Content, Entry>(
   const { found } = yield* race({
     found: call(findWhileUserWaits<Content, Entry>, kind, order),
     isNotified: call(untilNotified<Content, Entry>, kind, order),
-    timeout: isInBackground ? delay(LATE_RESPONSE_MS) : take(() => false),
+    timeout: isInBackground ? delay(LATE_RESPONSE_IN_BACKGROUND_MS) : take(() => false),
   });
   return found?.orderStatus ?? readOrder(kind, order)?.told?.as ?? 'unknown';
 }

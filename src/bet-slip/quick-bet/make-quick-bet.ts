@@ -9,7 +9,7 @@ import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
-import { call, put, race, take } from '@/core/store/effects';
+import { call, delay, put, race, take } from '@/core/store/effects';
 import { BetCreationMethod, type BetSaveAny, BetType, ErrorCode } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -54,6 +54,9 @@ const getOutcomeKeys = (outcome: NewBetOutcome) => {
   const { eventId, ...probability } = outcome.outcomeCompositeId;
   return [getBasketOutcomeKey({ event: { id: eventId }, probability })];
 };
+
+/** How often the message "Your bet is being placed" is shown while the server is checking a quick bet. */
+const REPETITION_MS = 5000;
 
 /**
  * Places a quick bet: a single bet without the bet slip. `amount` is for example in euros, not in cents. `name` is the
@@ -110,9 +113,16 @@ export const makeQuickBet = async (
       *stopWaiting() {},
     },
   );
+  // Servers may check a bet on a running match for twelve seconds. Repeat the message, so that the user doesn't bet again.
+  const repeatMessage = function* () {
+    while (true) {
+      yield delay(REPETITION_MS);
+      toasts.addNotification(accepting);
+    }
+  };
   // Stop when the user logs out, so that the next user doesn't see the result of this bet.
   const placeUntilLogOut = function* () {
-    yield race([take(accountProviderActions.resetUser), placing]);
+    yield race([take(accountProviderActions.resetUser), placing, call(repeatMessage)]);
   };
   await store.runSaga(placeUntilLogOut).toPromise();
 };

@@ -50,7 +50,9 @@ const joinPartsOf = (content: Withdrawal, items: readonly PaymentTransaction[]) 
       Math.abs(Date.parse(last.createdAt) - Date.parse(item.createdAt)) <= LONGEST_SPLIT_MS &&
       last.amount + item.amount <= content.amount &&
       ![last, item].some((one) => withdrawalOrders.isLike(content, one));
-    if (isPart) joined.splice(-1, 1, joinParts(last, item));
+    // Use the id of the newer part, because the server may list the parts in another order next time.
+    if (isPart)
+      joined.splice(-1, 1, item.createdAt > last.createdAt ? joinParts(item, last) : joinParts(last, item));
     else joined.push(item);
   }
   return joined;
