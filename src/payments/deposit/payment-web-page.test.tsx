@@ -58,5 +58,6 @@ it.each([
 ])('after a visit to %s, explains that the payment may have been made: %s', (path, isExplained) => {
   renderInKit(<PaymentWebPage source={{ uri: 'https://pay.test' }} />);
   visit(`https://app.test${path}`);
+  act(() => jest.mocked(WebView).mock.lastCall?.[0].onLoadEnd?.());
   expect(!!screen.queryByText(/Check your transaction history before you pay again/)).toBe(isExplained);
 });
