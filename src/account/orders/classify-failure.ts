@@ -62,12 +62,12 @@ const REFUSALS: (string | undefined)[] = [
 ];
 
 /**
- * Returns the status of a bet, cash-out or withdrawal whose request has failed with this error. With `hasParts`, the user
- * has sent several single bets together.
+ * Returns the status of a bet, cash-out or withdrawal whose request has failed with this error. `hasSeveralBets` is
+ * true if the request contained several single bets.
  */
 export const classifyFailure = (
   thrown: unknown,
-  hasParts = false,
+  hasSeveralBets = false,
 ): Exclude<OrderStatus, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;
@@ -76,7 +76,7 @@ export const classifyFailure = (
   // The server may have accepted some of the single bets and refused others. Don't report a refusal then, because the user
   // would send all of them again.
   const isPartlyMade =
-    hasParts && getErrors(thrown)?.some((error) => error?.code === ErrorCode.BetSuccessful);
+    hasSeveralBets && getErrors(thrown)?.some((error) => error?.code === ErrorCode.BetSuccessful);
   if (isPartlyMade) return 'failed';
   // Browsers may repeat a request by themselves after a lost connection. With this error, the server refuses the second
   // copy of a bet while it is still checking the first.

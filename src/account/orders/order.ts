@@ -147,8 +147,8 @@ export interface OrderKind<Content, Entry> {
    * After a restart, the app can then send the request again without waiting for the result of the first one.
    */
   isMadeOnce?: true;
-  /** Returns whether the request contains several bets, of which the server may accept only some. */
-  hasParts?(content: Content): boolean;
+  /** Returns whether the request contains several single bets, of which the server may accept only some. */
+  hasSeveralBets?(content: Content): boolean;
   getId(entry: Entry): string;
   /**
    * Returns whether two requests are equal, for example two withdrawals of the same amount. The user may have sent the

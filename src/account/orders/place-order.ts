@@ -98,8 +98,9 @@ const SENDING_LIMIT_MS = 15_000;
  */
 const LATE_RESPONSE_MS = 10_000;
 /**
- * Replaces `LATE_RESPONSE_MS` for bets in the background, because the app soon tells the user then that their result is
- * unknown. Servers may wait up to twelve seconds before they accept a bet on a running match.
+ * Like `LATE_RESPONSE_MS`, but for bets that the user doesn't wait for, such as quick bets. Soon after this time, the app
+ * says that the result is unknown. Don't do so earlier, because servers may take twelve seconds to accept a bet on a
+ * running match.
  */
 const LATE_RESPONSE_IN_BACKGROUND_MS = 16_000;
 

@@ -91,7 +91,7 @@ export const readResponse = async <Content, Entry, Response>(
   try {
     return { orderStatus: 'made', response: await request };
   } catch (reason) {
-    const orderStatus = classifyFailure(reason, kind.hasParts?.(order.content));
+    const orderStatus = classifyFailure(reason, kind.hasSeveralBets?.(order.content));
     // If the user was logged out because the session had ended, this has cancelled the workflow that normally saves the
     // result. So save it here. Otherwise, the app would wait for this result after the next log-in. Save "failed"
     // instead of "unsent": the app then still looks for the order in the server's list, because the server may have

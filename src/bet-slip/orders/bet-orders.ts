@@ -136,7 +136,7 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,
   needsList: false,
-  hasParts: ({ items }) => items.length > 1,
+  hasSeveralBets: ({ items }) => items.length > 1,
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),

@@ -55,7 +55,7 @@ const getOutcomeKeys = (outcome: NewBetOutcome) => {
   return [getBasketOutcomeKey({ event: { id: eventId }, probability })];
 };
 
-/** How often the message "Your bet is being placed" is shown while the server is checking a quick bet. */
+/** The message "Your bet is being placed" is shown again after this time if the server is still checking a quick bet. */
 const REPETITION_MS = 5000;
 
 /**
@@ -117,7 +117,8 @@ export const makeQuickBet = async (
   const repeatMessage = function* () {
     while (true) {
       yield delay(REPETITION_MS);
-      toasts.addNotification(accepting);
+      // While the app is hidden, the first message stays.
+      if (!toasts.notificationConfigs.includes(accepting)) toasts.addNotification(accepting);
     }
   };
   // Stop when the user logs out, so that the next user doesn't see the result of this bet.

@@ -62,7 +62,10 @@ const LINE_HEIGHT = 16;
 /** The space between the competitors and the odds. */
 const SPACE = 8;
 
-/** A card with one row: competitors and time on the left, odds on the right. */
+/**
+ * A card with one row: competitors and time on the left, odds on the right. In very narrow windows, the odds are below the
+ * competitors.
+ */
 const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayoutProps) => {
   const { homeCompetitorName, awayCompetitorName } = useEventCompetitorsName(event);
   const { homeScore, awayScore } = useEventScores(event);

@@ -15,7 +15,7 @@ const pick = (statistics: Statistics, codes: readonly string[]) =>
 const isEmpty = ({ code, value }: StatisticItem) =>
   !value || (code === AddTime && Number.parseInt(value, 10) === 0);
 
-/** Prefers values that have a text, because the server may send an empty value, or 0 added minutes, before them. */
+/** Returns the first value with one of these codes. Skips empty values and 0 added minutes if another value follows. */
 const pickFirst = (statistics: Statistics, codes: readonly string[]) => {
   const found = pick(statistics, codes);
   return found.find((item) => !isEmpty(item)) ?? found[0];

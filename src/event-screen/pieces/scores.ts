@@ -47,7 +47,10 @@ const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): 
   };
 };
 
-/** Replaces the scores in `record` by those in `statistics`. Only call this if the scores in `statistics` are newer. */
+/**
+ * Replaces the scores in `record` by those in `statistics`. Only call this if the scores in `statistics` are newer, or
+ * `record` has none.
+ */
 const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

@@ -14,8 +14,8 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { BET_GAMES_PAGE, writeBetGamesScript } from './page-scripts';
+import { withReopening } from './reopening';
 import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
-import { withVisits } from './visits';
 import { WhiteCover } from './WhiteCover';
 
 const useScript = () => {
@@ -59,4 +59,4 @@ const Games = observer(() => {
   );
 });
 
-export const BetGames = withVisits(Games);
+export const BetGames = withReopening(Games);

@@ -3,7 +3,7 @@ import { type ComponentProps, useContext, useState } from 'react';
 import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
-import { VisitContext } from './visits';
+import { ReopenContext } from './reopening';
 
 interface InlinePageProps extends Omit<ComponentProps<typeof WebView>, 'source' | 'setError' | 'injectedJS'> {
   html: string;
@@ -17,7 +17,7 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
   // Keep the first background colour when the theme changes. With a new colour, the web view would load the page again
   // and restart the game.
   const [backgroundColor] = useState(useTokenSubTheme().Surface.BgSecondary);
-  const [, reopen] = useContext(VisitContext);
+  const [, reopen] = useContext(ReopenContext);
   return (
     <AboveNavigationBar>
       <WebView

@@ -15,8 +15,8 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { LIVE_GAMES_PAGE, writeLiveGamesScript } from './page-scripts';
+import { withReopening } from './reopening';
 import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
-import { withVisits } from './visits';
 import { WhiteCover } from './WhiteCover';
 
 const Games = observer(() => {
@@ -48,4 +48,4 @@ const Games = observer(() => {
   );
 });
 
-export const LiveGames = withVisits(Games);
+export const LiveGames = withReopening(Games);

@@ -13,9 +13,9 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getSportGamesAddress } from './addresses';
+import { withReopening } from './reopening';
 import { getTokenTimeout, useHadRecentToken, useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { VirtualGamesView } from './VirtualGamesView';
-import { withVisits } from './visits';
 
 /** Shows the web page of the company SportGames, which contains all its games. */
 const Lobby = observer(() => {
@@ -39,4 +39,4 @@ const Lobby = observer(() => {
   return <VirtualGamesView key={source} source={source} backgroundColor={BgSecondary} />;
 });
 
-export const SportGames = withVisits(Lobby);
+export const SportGames = withReopening(Lobby);

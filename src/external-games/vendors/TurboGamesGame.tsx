@@ -20,9 +20,9 @@ import {
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getTurboDemoAddress, getTurboLaunchAddress } from './addresses';
+import { withReopening } from './reopening';
 import { useLaunchGate, useTokenRequest } from './useLaunchGate';
 import { VirtualGamesView } from './VirtualGamesView';
-import { withVisits } from './visits';
 
 /**
  * Identifies the latest game screen that has requested the user's token for Turbo Games. On phones, the previous game
@@ -95,4 +95,4 @@ const Game = observer(({ gameId }: { gameId: string }) => {
   return <VirtualGamesView key={source} source={source} backgroundColor={BgSecondary} />;
 });
 
-export const TurboGamesGame = mapScreenPropsToProps(withVisits(Game));
+export const TurboGamesGame = mapScreenPropsToProps(withReopening(Game));

@@ -16,8 +16,8 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { GameError } from './GameError';
 import { InlineGames } from './InlineGames';
 import { TWAIN_SPORT_PAGE, writeTwainSportScript } from './page-scripts';
+import { withReopening } from './reopening';
 import { useLaunchGate, useTokenRequest } from './useLaunchGate';
-import { withVisits } from './visits';
 
 const useScript = () => {
   const token = useAppSelector((state) => selectTwainGamesToken(state)?.token);
@@ -50,4 +50,4 @@ const Games = observer(() => {
   return <InlineGames html={TWAIN_SPORT_PAGE} script={script} />;
 });
 
-export const TwainGames = withVisits(Games);
+export const TwainGames = withReopening(Games);

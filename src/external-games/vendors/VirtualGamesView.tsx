@@ -4,7 +4,7 @@ import { canBeFramed, isReachable } from '@/platform/address-check';
 import { AboveNavigationBar } from '@/ui/screen/AboveNavigationBar';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
-import { VisitContext } from './visits';
+import { ReopenContext } from './reopening';
 
 interface VirtualGamesViewProps {
   /** The address of a web page with one or more games. Empty if the app's settings don't contain it. */
@@ -24,7 +24,7 @@ const VendorPage = ({
   setError,
 }: VirtualGamesViewProps & { setError: (hasFailed: boolean) => void }) => {
   const loadedAt = useRef(Number.POSITIVE_INFINITY);
-  const [, reopen] = useContext(VisitContext);
+  const [, reopen] = useContext(ReopenContext);
 
   useEffect(() => {
     let isMounted = true;
@@ -65,7 +65,7 @@ const VendorPage = ({
 /** Shows the web page of a game, or an error if the page can't be loaded. */
 export const VirtualGamesView = (props: VirtualGamesViewProps) => {
   const [hasFailed, setHasFailed] = useState(false);
-  const [, reopen] = useContext(VisitContext);
+  const [, reopen] = useContext(ReopenContext);
   if (!props.source) return <GameError />;
   return (
     <View style={{ flex: 1 }}>

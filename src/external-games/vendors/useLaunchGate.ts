@@ -3,7 +3,7 @@ import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/acc
 import type { RequestState } from '@/api/errors';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppSelector } from '@/core/store';
-import { VisitContext } from './visits';
+import { ReopenContext } from './reopening';
 
 /**
  * Calls `request`, which requests the user's token for a game, when the screen opens and when `key` changes. Does
@@ -39,7 +39,7 @@ export const getTokenTimeout = (hasOldToken: boolean) =>
  * the same screen, because it may have used the token already.
  */
 export const useHadRecentToken = ({ respondedAt = 0 }: RequestState) => {
-  const [repeats] = useContext(VisitContext);
+  const [repeats] = useContext(ReopenContext);
   const [wasRecent] = useState(() => !repeats && Math.abs(Date.now() - respondedAt) < MAX_TOKEN_AGE_MS);
   return wasRecent;
 };

@@ -276,7 +276,7 @@ it.each([
 
 it.each([
   ['continues to the amount if a withdrawal needs no account, such as cash in a shop', [], true],
-  ['does the same if the server leaves out the empty list of details', undefined, true],
+  ['continues to the amount if the server leaves out the empty list of details', undefined, true],
   ['shows an error if a withdrawal needs an unknown detail', [{ type: 'NEW' as never, name: 'new' }], false],
 ])('%s', (_name, withdraw_params, isPossible) => {
   const navigate = jest.fn();

@@ -40,7 +40,7 @@ const LONGEST_SPLIT_MS = 1000;
  * Joins the parts into which the server may have split a large withdrawal. Otherwise, the app wouldn't find the
  * withdrawal in the server's list, and the user might send it again.
  */
-const joinPartsOf = (content: Withdrawal, items: readonly PaymentTransaction[]) => {
+const joinSplitWithdrawals = (content: Withdrawal, items: readonly PaymentTransaction[]) => {
   const joined: PaymentTransaction[] = [];
   for (const item of items) {
     const last = joined.at(-1);
@@ -78,7 +78,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
       { waitsForToken: true },
     );
     return {
-      entries: joinPartsOf(content, data.items),
+      entries: joinSplitWithdrawals(content, data.items),
       findOwn: (order, left) => left.filter((item) => withdrawalOrders.isLike(order.content, item)).slice(-1),
       // A withdrawal that isn't listed may still have been made, because the server may list only the newest ones.
       isMissing: () => false,

@@ -34,7 +34,7 @@ export const Touchable = ({
         ((event) => {
           // Ignore the second tap of a double tap if the first one has closed the screen or replaced its content. A
           // `PressShield` covers new content for this purpose, but a busy phone may handle the tap after the shield was
-          // removed. Buttons that keep the focus change the content of a field.
+          // removed. Buttons with `keepsFocus` enter digits and stakes.
           if (isScreenClosed() || wasShielded(event, props.keepsFocus)) return;
           // Buttons with a long press show odds. They move no rows.
           if (!props.onLongPress) lastAction.at = performance.now();

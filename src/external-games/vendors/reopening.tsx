@@ -1,18 +1,18 @@
 import { type ComponentType, createContext, useReducer } from 'react';
 
 /** How often the game has opened again on its screen, and a function that opens it again. */
-export const VisitContext = createContext<readonly [repeats: number, reopen: () => void]>([0, () => {}]);
+export const ReopenContext = createContext<readonly [repeats: number, reopen: () => void]>([0, () => {}]);
 
 /**
  * Lets a game open again as if the user had left its screen and returned. It then requests a new token, because many
  * tokens only work once.
  */
-export const withVisits = <Props extends object>(Game: ComponentType<Props>) =>
+export const withReopening = <Props extends object>(Game: ComponentType<Props>) =>
   function Visits(props: Props) {
     const visit = useReducer((count: number) => count + 1, 0);
     return (
-      <VisitContext value={visit}>
+      <ReopenContext value={visit}>
         <Game key={visit[0]} {...props} />
-      </VisitContext>
+      </ReopenContext>
     );
   };
