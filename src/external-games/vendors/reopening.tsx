@@ -8,11 +8,11 @@ export const ReopenContext = createContext<readonly [repeats: number, reopen: ()
  * tokens only work once.
  */
 export const withReopening = <Props extends object>(Game: ComponentType<Props>) =>
-  function Visits(props: Props) {
-    const visit = useReducer((count: number) => count + 1, 0);
+  function Reopening(props: Props) {
+    const reopening = useReducer((count: number) => count + 1, 0);
     return (
-      <ReopenContext value={visit}>
-        <Game key={visit[0]} {...props} />
+      <ReopenContext value={reopening}>
+        <Game key={reopening[0]} {...props} />
       </ReopenContext>
     );
   };
