@@ -1,4 +1,4 @@
-import type { Fixture } from './calendar/calendar';
+import type { Fixture, Side } from './calendar/calendar';
 import { fatedStatus, isOver, isPlayed, PLAYED_BEFORE_STORM, takesBets } from './calendar/fates';
 import { Board } from './odds/board';
 import { latestAt, playMatch, shareAt, stateIndexAt } from './play/course';
@@ -52,8 +52,8 @@ export class Match {
   ) {
     const { division, home, away } = fixture;
     this.rules = rulesOf(division.sportId);
-    const strength = (competitorId: number) => sway(seed, competitorId) * this.rules.contrast;
-    const edge = strength(home[0].id) - strength(away[0].id);
+    const strength = ([first]: Side) => sway(seed, first?.id ?? 0) * this.rules.contrast;
+    const edge = strength(home) - strength(away);
     const pace = division.pace ?? 1;
     const [homeRate, awayRate] = this.rules.rates;
     this.rates = [homeRate * pace * Math.exp(edge), awayRate * pace * Math.exp(-edge)];
@@ -187,7 +187,7 @@ export class Match {
     if (time < startsAt) return 'EVENT_OPEN';
     const course = this.play();
     const index = stateIndexAt(course, this.played);
-    if (index === course.length - 1) return fate === 'closed' ? 'EVENT_CLOSED' : 'EVENT_ENDED';
+    if (index >= course.length - 1) return fate === 'closed' ? 'EVENT_CLOSED' : 'EVENT_ENDED';
     const upsetAt = latestAt(course, index, ({ upset }) => upset);
     if (upsetAt > 0 && time < startsAt + upsetAt + PAUSE_AFTER_GOAL) return 'EVENT_SUSPENDED';
     const round = Math.floor((time - startsAt) / PAUSE_EVERY);

@@ -24,7 +24,7 @@ export class Programme {
   private inOrder: Match[] = [];
 
   constructor(
-    private readonly seed: number,
+    readonly seed: number,
     { divisions, begin }: { divisions: readonly Division[]; begin: number },
     private time: number,
   ) {

@@ -1,7 +1,9 @@
-import type { Fixture } from './calendar/calendar';
+import type { Fixture, Side } from './calendar/calendar';
 import { countBy, countBySport } from './lists';
+import { finishOf } from './markets/races';
 import type { Match } from './match';
 import { nameIn } from './names/names';
+import { drawsOf } from './odds/results';
 import { createPageFilter } from './page-filter';
 import type { Programme } from './programme';
 import { isPlayedOut, sideName, statisticsOf } from './records/event';
@@ -25,6 +27,12 @@ function standingOf(match: Match): Standing {
       : null,
     liveStatistics: isLive ? statisticsOf(match) : [],
   };
+}
+
+/** Returns the competitors in the order of results: the home side first, or the winner of a race. */
+function competitorsOf({ id, division, home, away }: Fixture, seed: number): Side[] {
+  if (division.race) return finishOf(away, drawsOf(seed, id)).map((runner) => [runner]);
+  return division.listsPartners ? [...home, ...away].map((partner) => [partner]) : [home, away];
 }
 
 export class SimulatedResults implements Results {
@@ -56,13 +64,16 @@ export class SimulatedResults implements Results {
   record(id: number, locale: Locale): ResultRecord | undefined {
     const fixture = this.fixture(id);
     if (!fixture) return undefined;
-    const { startsAt, division, home, away } = fixture;
+    const { startsAt, division } = fixture;
     const { sportId } = division;
     return {
       id,
       eventDate: new Date(startsAt).toISOString(),
       tournament: { id: division.id, name: nameIn(locale, division.names), sportId },
-      competitors: [home, away].map((side) => ({ name: sideName(side, locale), sportId })),
+      competitors: competitorsOf(fixture, this.programme.seed).map((side) => ({
+        name: sideName(side, locale),
+        sportId,
+      })),
       linkedEvents: [],
       ...this.standing(fixture),
     };

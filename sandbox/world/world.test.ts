@@ -298,6 +298,8 @@ describe('world with one match of each kind', () => {
     expect([statistic(1010, 'match_phase'), statistic(1010, 'current_time')]).toEqual(['53', undefined]);
     expect(statistic(1018, 'score')).toMatch(/^1\d\d:1\d\d$/);
     expect(world.eventStatistics(1019)?.homeStatistics).toMatchObject({ score: 1, gameScore: 40 });
+    expect(openEvent(world, 2021)).toMatchObject({ live: false, homeCompetitorIds: [] });
+    expect(statistic(1022, 'scores_by_periods')).toMatch(/^6:7\(6\), /);
   });
 
   it('lets match 2011 go live without a change of status', () => {

@@ -76,7 +76,7 @@ class SimulatedWorld implements World {
       this.customers,
       now,
       this.messages,
-      account && monthOf(account, options.now),
+      account && monthOf(account, options.now, options.calendar),
     );
     this.games = new SimulatedGames(options.seed, this.customers, this.bookmaker, now);
     this.fillBasket();

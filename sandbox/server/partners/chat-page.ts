@@ -4,7 +4,6 @@ import { type PageAppearance, page } from '../page';
 const TEXTS = {
   en: {
     title: 'Support',
-    licence: 'Licence',
     greeting: 'Hello! How can we help you?',
     answer: 'Thank you, we are looking into it.',
     write: 'Your message',
@@ -12,7 +11,6 @@ const TEXTS = {
   },
   ru: {
     title: 'Поддержка',
-    licence: 'Лицензия',
     greeting: 'Здравствуйте! Чем помочь?',
     answer: 'Спасибо, уже разбираемся.',
     write: 'Ваше сообщение',
@@ -46,13 +44,12 @@ const SCRIPT = raw(`<script>
 </script>`);
 
 /** The support chat. It sends the same answer to every message after two seconds. */
-export function chatPage(look: PageAppearance, licence: string) {
+export function chatPage(look: PageAppearance) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(
     look,
     texts.title,
     html`${STYLE}
-      <p>${texts.licence} <output>${licence}</output></p>
       <ul role="log" data-answer="${texts.answer}"><li>${texts.greeting}</li></ul>
       <form>
         <label>${texts.write}<input name="message" required autocomplete="off" /></label>

@@ -28,9 +28,6 @@ const STYLE = raw(`<style>
 // Tells the app that the survey was submitted. On phones, the app shows this page in a web view, and in browsers in an
 // iframe.
 const SCRIPT = raw(`<script>
-  const about = new URLSearchParams(location.hash.slice(1));
-  document.querySelector('#about').textContent =
-    ['user_id', 'device', 'build'].map((name) => about.get(name)).filter(Boolean).join(' · ');
   document.querySelector('form').addEventListener('submit', (event) => {
     event.preventDefault();
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage('onSubmit');
@@ -54,7 +51,6 @@ export function surveyPage(look: PageAppearance) {
         <label>${texts.comment}<input name="comment" /></label>
         <button>${texts.send}</button>
       </form>
-      <p id="about" style="margin-top: 24px"></p>
       ${SCRIPT}`,
   );
 }

@@ -29,7 +29,7 @@ export const partnersRoutes = ({ world, captcha }: Services) =>
     })
     .get('/customer/action/open_chat', (context) => {
       context.header(...ISOLATION_HEADER);
-      return context.html(chatPage(readAppearance(context), context.req.query('license_id') ?? ''));
+      return context.html(chatPage(readAppearance(context)));
     })
     .get('/statistics', (context) => {
       context.header(...ISOLATION_HEADER);

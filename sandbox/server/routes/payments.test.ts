@@ -7,6 +7,7 @@ const MINUTE = 60_000;
 const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
 const CARD_OUT = 3931;
 const BANK_ACCOUNT = 4043;
+const [TERMINAL, TONCOIN] = [4101, 4102];
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
 /** Simulate no matches, so that the tests can skip hours quickly, and let the user's token last that long. */
@@ -135,6 +136,7 @@ describe('payment methods', () => {
     const statusOf = async (...order: Parameters<typeof open>) => (await open(...order)).status;
     expect(await statusOf(50_000)).toBe(200);
     expect(await statusOf(0, LITECOIN)).toBe(200);
+    expect(await statusOf(30_000_001, BANK_ACCOUNT)).toBe(200);
     const wrong: Parameters<typeof open>[] = [
       [49_999],
       [30_000_001],
@@ -174,6 +176,30 @@ describe('payment page', () => {
   });
 });
 
+it('gives the user a code for a cash terminal, and receives the money a minute later', async () => {
+  const { clock, open, money } = await start();
+  const before = money().balance;
+  const { redirectUrl, parameters } = await (await open(100_000, TERMINAL)).json();
+  expect([redirectUrl, parameters]).toEqual([
+    undefined,
+    [expect.objectContaining({ value: expect.stringMatching(/^\d{8}$/) })],
+  ]);
+  expect(money().balance).toBe(before);
+  clock.advance(MINUTE);
+  expect(money().balance).toBe(before + 100_000);
+});
+
+it('lists a deposit that the bank is checking, which arrives after ten minutes', async () => {
+  const sandbox = await startTestSandbox({ ...options, scenario: 'cases' });
+  const { clock, readItems, money } = await start(0, sandbox);
+  const before = money().balance;
+  const [pending] = await readItems('/payments');
+  expect(pending.status).toBe('IN_PROGRESS');
+  clock.advance(10 * MINUTE);
+  expect((await readItems('/payments'))[0]).toEqual({ ...pending, status: 'SUCCESS' });
+  expect(money().balance).toBe(before + pending.amount);
+});
+
 describe('withdrawal code', () => {
   it('confirms one withdrawal only, within five attempts and five minutes', async () => {
     const { world, clock, accountId, bodyOf, askCode, withdraw, codeOf, money } = await start();
@@ -210,20 +236,19 @@ describe('withdrawal code', () => {
 });
 
 it.each([
-  [CARD_OUT, 'card_number', '4000123412341234', 'done'],
-  [CARD_OUT, 'card_number', 'abc', 'INVALID_REQUEST'],
-  [CARD_OUT, 'card_number', '400012341234123', 'INVALID_REQUEST'],
-  [PHONE, 'phone', '+7 (701) 123-45-67', 'done'],
-  [PHONE, 'phone', '+7 (701) 12', 'INVALID_REQUEST'],
-  [BANK_ACCOUNT, 'iban', 'KZ86125KZT5004100100', 'done'],
-  [BANK_ACCOUNT, 'iban', '4000123412341234', 'INVALID_REQUEST'],
-])(
-  'responds to a withdrawal by method %s to the %s "%s" with: %s',
-  async (methodId, name, target, outcome) => {
-    const { accountId, askCode, withdraw, codeOf } = await start();
-    const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
-    const sent = await askCode(body);
-    const response = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
-    expect(await codeOf(response)).toBe(outcome);
-  },
-);
+  [CARD_OUT, { card_number: '4000123412341234' }, 'done'],
+  [CARD_OUT, { card_number: 'abc' }, 'INVALID_REQUEST'],
+  [CARD_OUT, { card_number: '400012341234123' }, 'INVALID_REQUEST'],
+  [PHONE, { phone: '+7 (701) 123-45-67' }, 'done'],
+  [PHONE, { phone: '+7 (701) 12' }, 'INVALID_REQUEST'],
+  [BANK_ACCOUNT, { iban: 'KZ86125KZT5004100100' }, 'done'],
+  [BANK_ACCOUNT, { iban: '4000123412341234' }, 'INVALID_REQUEST'],
+  [TONCOIN, { address: 'UQx5', memo: '104' }, 'done'],
+  [TONCOIN, { address: 'UQx5' }, 'INVALID_REQUEST'],
+])('responds to a withdrawal by method %s to %j with: %s', async (methodId, parameters, outcome) => {
+  const { accountId, askCode, withdraw, codeOf } = await start();
+  const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters });
+  const sent = await askCode(body);
+  const response = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
+  expect(await codeOf(response)).toBe(outcome);
+});

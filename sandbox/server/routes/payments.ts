@@ -18,9 +18,10 @@ const BITCOIN = 3966;
  */
 const BITCOIN_DELAY_MS = 2000;
 
-const coinParameters = ({ code, least, address }: Coin) => [
+const coinParameters = ({ code, least, address, memo }: Coin) => [
   { name: code, value: least, parameter_type: 'DOUBLE_PARAMETER' },
   { name: 'Address', value: address, parameter_type: 'STRING_PARAMETER' },
+  ...(memo ? [{ name: 'Memo', value: memo, parameter_type: 'STRING_PARAMETER' }] : []),
   { name: 'QR', value: drawQrCode(address).toString('base64'), parameter_type: 'IMAGE_PARAMETER' },
 ];
 
@@ -55,18 +56,23 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
 
   routes.get('/payments', (context) => {
     const deposits = cashier.deposits(requireUser(context).accountId, now() - habits.listDelayMs);
-    const paid = deposits.filter(({ status }) => status === 'SUCCESS');
-    return context.json({ items: paid.map(transactionRecord) });
+    const sent = deposits.filter(({ status }) => status === 'SUCCESS' || status === 'IN_PROGRESS');
+    return context.json({ items: sent.map(transactionRecord) });
   });
 
   const describePaymentPage = (
     context: Context,
-    { id, methodId }: Deposit,
+    { id, methodId, code }: Deposit,
     success: string,
     fail: string,
   ) => {
     const coin = cashier.coin(methodId);
     if (coin) return { parameters: coinParameters(coin) };
+    const { russian } = readAppearance(context);
+    if (code) {
+      const name = russian ? 'Код для терминала' : 'Code for the terminal';
+      return { parameters: [{ name, value: code, parameter_type: 'STRING_PARAMETER' }] };
+    }
     const look = readAppearanceCookie(context);
     const ends = { success: withAppearance(success, look), fail: withAppearance(fail, look) };
     const visit = sealVisit({ depositId: id, ...ends, look });
@@ -76,7 +82,7 @@ export function addPayments(routes: Router, { world, now, habits }: Services): v
       parameters: [
         {
           name: 'description',
-          value: readAppearance(context).russian ? 'Пополнение счёта' : 'Account top-up',
+          value: russian ? 'Пополнение счёта' : 'Account top-up',
           parameter_type: 'STRING_PARAMETER',
         },
       ],

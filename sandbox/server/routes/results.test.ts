@@ -37,8 +37,12 @@ it("returns the same score as the event, and none for matches that didn't take p
   expect(results.get(1001)).toMatchObject({ completionStatus: 'LIVE' });
   expect(results.get(1010)).toMatchObject({ completionStatus: 'ENDED', liveStatistics: [] });
   expect(results.get(1007)).toMatchObject({ completionStatus: 'ENDED', basicStatistics: null });
-  const doubles = results.get(1016) as ResultRecord;
-  expect(doubles.competitors.map(({ name }) => name.split(', ').length)).toEqual([2, 2]);
+  const partnersOf = (id: number) =>
+    (results.get(id) as ResultRecord).competitors.map(({ name }) => name.split(', ').length);
+  expect([partnersOf(1016), partnersOf(1022)]).toEqual([
+    [2, 2],
+    [1, 1, 1, 1],
+  ]);
 });
 
 it('returns complete pages while new matches start', async () => {

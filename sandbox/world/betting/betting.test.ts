@@ -120,6 +120,26 @@ describe('results', () => {
       expect(groups.size).toBeGreaterThan(300);
     },
   );
+
+  it('of a race pay bets on its first runners, who also come first in the list of results', () => {
+    const world = start('cases');
+    const account = addRichUser(world);
+    placeBet(
+      world,
+      account,
+      oddsOf(world, 2021).map((odd) => bet([odd], 5000)),
+    );
+    world.advanceTo(world.now() + 15 * MINUTE);
+    const won = world.bookmaker.bets(account).filter(({ status }) => status === 'WON');
+    const winnersOf = (marketId: number) =>
+      won
+        .flatMap(({ legs }) => legs)
+        .filter(({ outcomeTypeId }) => outcomeTypeId === marketId * 10 + 1)
+        .map(({ parameters: [runner] }) => world.competitor(Number(runner?.value))?.names.en);
+    const finish = world.results.record(2021, 'en')?.competitors.map(({ name }) => name) ?? [];
+    expect(winnersOf(540)).toEqual(finish.slice(0, 1));
+    expect(winnersOf(541).sort()).toEqual(finish.slice(0, 3).sort());
+  });
 });
 
 describe('bets', () => {

@@ -50,13 +50,17 @@ export interface Division {
   pace?: number;
   /** True if pairs of players compete. The players of a pair are neighbours in `entrants`. */
   doubles?: boolean;
+  /** True if results list the partners of a pair as two competitors. By default, they list a pair as one. */
+  listsPartners?: boolean;
+  /** True if all entrants compete against each other in each event, as in a race. There is no home side then. */
+  race?: boolean;
   /** True if a bet can't combine several matches of this tournament, because their results depend on each other. */
   dependent?: boolean;
   /** True if no outside company has statistics, live animations or videos of these matches. */
   hasNoMedia?: boolean;
 }
 
-export type Side = readonly [Competitor, ...Competitor[]];
+export type Side = readonly Competitor[];
 
 export interface Fixture {
   id: number;
@@ -140,7 +144,7 @@ export class Calendar {
    * each venue of the tournament, so older matches are missing.
    */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
-    const pair = [home[0].id, away[0].id];
+    const pair = [home[0]?.id, away[0]?.id];
     const courts = this.courts.filter((court) => court.division === division);
     return courts
       .flatMap((court) => {
@@ -149,7 +153,7 @@ export class Calendar {
           this.fixture(court, latest - index - 1),
         );
       })
-      .filter((fixture) => pair.includes(fixture.home[0].id) && pair.includes(fixture.away[0].id))
+      .filter((fixture) => pair.includes(fixture.home[0]?.id) && pair.includes(fixture.away[0]?.id))
       .sort((a, b) => b.startsAt - a.startsAt);
   }
 
@@ -158,7 +162,9 @@ export class Calendar {
     const sides = this.sides.get(division) ?? [];
     const pairs = Math.floor(sides.length / 2);
     const inOrder = number * division.courts + index;
-    const [home, away] = pairing(sides, Math.floor(inOrder / pairs), inOrder % pairs);
+    const [home, away] = division.race
+      ? [[], sides.flat()]
+      : pairing(sides, Math.floor(inOrder / pairs), inOrder % pairs);
     return {
       id: number * ID_FACTOR + court.number,
       division,

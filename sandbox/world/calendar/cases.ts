@@ -130,6 +130,27 @@ const cases: readonly Case[] = [
     pairs: [[player(6), player(7)]],
     at: [180],
   },
+  {
+    sportId: 161,
+    names: { ru: 'Марафон в гавани', en: 'Harbour Marathon' },
+    race: true,
+    hasNoMedia: true,
+    pairs: [[[], people(13, 12)]],
+    at: [15],
+  },
+  {
+    sportId: 101,
+    names: { ru: 'Турнир на набережной. Микст', en: 'Riverside Open. Mixed doubles' },
+    doubles: true,
+    listsPartners: true,
+    pairs: [
+      [
+        [...player(8), ...player(9)],
+        [...player(10), ...player(11)],
+      ],
+    ],
+    at: [-70],
+  },
 ];
 
 /** Orders the teams so that the calendar lets the given pairs play each other in the round with this number. */

@@ -9,6 +9,7 @@ import { minuteMarkets } from './minutes';
 import { halves, maps, periods, quarters, sets } from './parts';
 import { playerMarkets } from './players';
 import { cardQuestion, goalQuestions, halfQuestions } from './questions';
+import { raceMarkets } from './races';
 import { setScores } from './set-scores';
 
 /** How many markets a match has: two, most of its sport's markets, or all of them. */
@@ -39,6 +40,7 @@ const usual: Record<number, readonly Market[]> = {
   131: [...setScores, ...sets],
   139: [...fewGoals, ...periods],
   142: [...fewGoals, ...halves],
+  161: raceMarkets,
 };
 
 const FOOTBALL = 100;

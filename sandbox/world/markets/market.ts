@@ -11,6 +11,7 @@ export type ParameterName =
   | 'HOME_SCORE'
   | 'AWAY_SCORE'
   | 'PLAYER_ID'
+  | 'COMPETITOR_ID'
   | 'GOAL_NUMBER'
   | 'GOALS_RANGE'
   | 'EXACT'

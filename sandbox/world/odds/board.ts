@@ -28,7 +28,9 @@ const HOUR = 3_600_000;
  * otherwise bet on what is already decided.
  */
 const changesOdds = (state: MatchState, before: MatchState) =>
-  state.phase !== before.phase || state.periods.at(-1) !== before.periods.at(-1);
+  state.phase !== before.phase ||
+  state.running !== before.running ||
+  state.periods.at(-1) !== before.periods.at(-1);
 
 interface Quoted {
   /**

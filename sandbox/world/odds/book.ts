@@ -6,6 +6,7 @@ import { forecast } from './forecast';
 import type { Outlook } from './outlook';
 import { endsOfSet, shareInSet } from './set-ends';
 import { type Ending, Tally, tallyOf } from './tally';
+import { tallyOfScore } from './timed-outlook';
 
 interface View {
   rules: SportRules;
@@ -72,11 +73,11 @@ export class Book {
     const edge: Pair = [rates[0] / rules.rates[0], rates[1] / rules.rates[1]];
     const [home, away] = count === 'score' ? rates : expectedOf(count, rates, edge);
     const open = Math.max(0, to - Math.max(from, 1 - left));
-    const worth = (count === 'score' && rules.kind === 'timed' && rules.worth) || [1];
-    const points = worth.reduce((sum, part, index) => sum + part * (index + 1), 0);
-    const squares = worth.reduce((sum, part, index) => sum + part * (index + 1) ** 2, 0);
     const made = countMade(incidents[count], { from, to, now: share });
-    return tallyOf(made, [home * open, away * open], squares / points);
+    const expected: Pair = [home * open, away * open];
+    return count === 'score' && rules.kind === 'timed'
+      ? tallyOfScore(rules, made, expected)
+      : tallyOf(made, expected);
   }
 
   /**

@@ -2,7 +2,7 @@ import { countMade, playIncidents } from '../play/incidents';
 import { playTimed } from '../play/timed';
 import { Dice } from '../random';
 import { rulesOf, type TimedRules } from '../rules';
-import { timedOutlook } from './timed-outlook';
+import { tallyOfScore, timedOutlook } from './timed-outlook';
 
 const MINUTE = 60_000;
 
@@ -13,6 +13,19 @@ it.each([
 ] as const)('knows who has won a handball match that ended %j', (score, result) => {
   const handball = rulesOf(112) as TimedRules;
   expect(timedOutlook(handball, handball.rates, score, 0, false)).toMatchObject(result);
+});
+
+it.each([102, 112, 114])('gives a result of sport %i the same chance in all markets', (sportId) => {
+  const rules = rulesOf(sportId) as TimedRules;
+  for (const left of [1, 0.5, 0.1]) {
+    const outlook = timedOutlook(rules, rules.rates, [0, 0], left, false);
+    const tally = tallyOfScore(rules, [0, 0], [rules.rates[0] * left, rules.rates[1] * left]);
+    for (const name of ['total', 'lead'] as const) {
+      const { mean, above } = outlook[name];
+      for (const line of [-7.5, -2.5, 0.5, 5.5].map((distance) => Math.round(mean) + distance))
+        expect(Math.abs(above(line) - tally.spread(name).above(line))).toBeLessThan(0.02);
+    }
+  }
 });
 
 it('settles bets on a part of a football match by the minute of each goal, and counts added time as its last', () => {

@@ -29,6 +29,9 @@ const fromWireForm = (parameters: readonly OutcomeParameter[]): Parameters =>
 const isSame = (one: Parameters = {}, other: Parameters) =>
   Object.entries(other).every(([name, value]) => String(one[name as keyof Parameters]) === value);
 
+/** Returns the random numbers that decide what the simulation of a match doesn't contain, such as who scored. */
+export const drawsOf = (seed: number, matchId: number) => (key: number) => chance(seed, matchId, key, 12);
+
 /** Returns whether a bet on this outcome has won, has lost, or gets its stake back. Call this after the match. */
 export function resultOf(
   match: Played,
@@ -46,7 +49,7 @@ export function resultOf(
     .slice(0, stateIndexAt(course, played) + 1)
     .filter(({ overtime }) => includesOvertime || !overtime);
 
-  const draw = (key: number) => chance(seed, fixture.id, key, 12);
+  const draw = drawsOf(seed, fixture.id);
   const [home, away] = match.rates;
   const winner: Pair = draw(-1) < home / (home + away) ? [1, 0] : [0, 1];
   const asked = fromWireForm(outcome.parameters);

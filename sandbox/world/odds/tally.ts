@@ -73,11 +73,11 @@ interface Makes {
   chances: number[];
 }
 
-function makes(made: number, expected: number, spread: number): Makes {
+function makes(made: number, expected: number, variance: number): Makes {
   if (expected <= 0) return { first: made, chances: [1] };
   const chances: number[] = [];
   let first = made;
-  if (spread === 1 && expected < 30) {
+  if (variance === expected && expected < 30) {
     let chance = Math.exp(-expected);
     for (let more = 0; chance > RARE || more < expected; more += 1) {
       chances.push(chance);
@@ -86,7 +86,7 @@ function makes(made: number, expected: number, spread: number): Makes {
   } else {
     // Use a normal distribution if at least 30 further goals or points are expected, and always for basketball. The
     // Poisson distribution above assumes that each score counts one point.
-    const width = Math.sqrt(expected * spread);
+    const width = Math.sqrt(variance);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;
     for (let more = lowest; more <= expected + 3.5 * width; more += 1) {
@@ -99,16 +99,23 @@ function makes(made: number, expected: number, spread: number): Makes {
 
 /**
  * Returns the chance of each final result. `made` contains the goals, corners or the like so far, and `expected` how
- * many more each side gets on average, independently of the other. `spread` is the variance divided by the mean.
+ * many more each side gets on average. `spread` is the variance divided by the mean. `correlation` is above 0 if both
+ * sides tend to get many or few together, because they score in turn.
  */
-export function tallyOf(made: Pair, expected: Pair, spread: number): Tally {
-  const home = makes(made[0], expected[0], spread);
-  const away = makes(made[1], expected[1], spread);
+export function tallyOf(made: Pair, expected: Pair, spread = 1, correlation = 0): Tally {
+  const home = makes(made[0], expected[0], expected[0] * spread);
+  const variance = expected[1] * spread * (1 - correlation ** 2);
+  const awayAfter = (mine: number) =>
+    makes(made[1], expected[1] + correlation * (mine - made[0] - expected[0]), variance);
+  const independent = correlation === 0 && awayAfter(0);
+  const rows = home.chances.map((chance, index) => {
+    const mine = home.first + index;
+    return { mine, chance, away: independent || awayAfter(mine) };
+  });
   return new Tally((see) => {
-    for (let mine = 0; mine < home.chances.length; mine += 1) {
-      const chance = home.chances[mine] ?? 0;
+    for (const { mine, chance, away } of rows) {
       for (let theirs = 0; theirs < away.chances.length; theirs += 1) {
-        see(home.first + mine, away.first + theirs, chance * (away.chances[theirs] ?? 0));
+        see(mine, away.first + theirs, chance * (away.chances[theirs] ?? 0));
       }
     }
   });

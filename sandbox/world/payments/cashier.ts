@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import { Earlier } from '../earlier';
 import type { Customers } from '../people/customers';
 import type {
@@ -11,11 +11,12 @@ import type {
   PaymentOrder,
   Withdrawal,
   WithdrawalOrder,
+  WithdrawalParameterType,
 } from '../types';
 import {
   depositMethods,
   groupRecords,
-  limitsIn,
+  limitsOf,
   type Method,
   methodRecord,
   withdrawalMethods,
@@ -29,6 +30,8 @@ const PAGE_LIFETIME_MS = 5 * MINUTE;
 const SLOW_METHOD = 4028;
 const BANK_TAKES = 20 * SECOND;
 const WITHDRAWAL_TAKES = MINUTE;
+/** Users pay at a cash terminal this long after they have got the code for it. */
+const WAY_TO_TERMINAL = MINUTE;
 /** Withdrawals to cards with these numbers fail. */
 const REFUSING_CARD = /0000$/;
 
@@ -40,7 +43,7 @@ interface Due {
 
 /** The payments from before the start of the simulation. They are already included in the account's balance. */
 export interface PaymentsPast {
-  deposits: readonly Deposit[];
+  deposits: readonly (Deposit & { takes?: number })[];
   withdrawals: readonly (Withdrawal & { takes?: number })[];
 }
 
@@ -65,7 +68,10 @@ export class SimulatedCashier implements Cashier {
     private readonly listeners: Listeners,
     past?: PaymentsPast,
   ) {
-    this.allDeposits.push(...(past?.deposits ?? []));
+    for (const { takes = 0, ...deposit } of past?.deposits ?? []) {
+      this.allDeposits.push(deposit);
+      if (deposit.status === 'IN_PROGRESS') this.later(takes, () => this.credit(deposit));
+    }
     for (const { takes, ...withdrawal } of past?.withdrawals ?? []) this.keep(withdrawal, takes);
   }
 
@@ -92,7 +98,7 @@ export class SimulatedCashier implements Cashier {
 
   open(accountId: string, { methodId, amount }: PaymentOrder): Deposit | undefined {
     const method = findMethod(depositMethods, methodId);
-    const [limits] = limitsIn(this.account(accountId).currencyId);
+    const [limits] = method ? limitsOf(method, this.account(accountId).currencyId) : [];
     if (!method || !limits) return undefined;
     const isFine = method.coin || isWithin(amount, limits.minPayment, limits.maxPayment);
     if (!isFine) return undefined;
@@ -103,9 +109,11 @@ export class SimulatedCashier implements Cashier {
       amount: method.coin ? 0 : amount,
       createdAt: this.now(),
       status: 'NEW',
+      ...(method.hasCode && { code: String(randomInt(1e7, 1e8)) }),
     };
     this.allDeposits.push(deposit);
-    if (!method.coin) this.later(PAGE_LIFETIME_MS, () => this.cancel(deposit));
+    if (method.hasCode) this.later(WAY_TO_TERMINAL, () => this.pay(deposit));
+    else if (!method.coin) this.later(PAGE_LIFETIME_MS, () => this.cancel(deposit));
     return deposit;
   }
 
@@ -134,7 +142,7 @@ export class SimulatedCashier implements Cashier {
   withdraw(accountId: string, order: WithdrawalOrder): Withdrawal {
     const target = this.findTarget(accountId, order);
     if (!target) throw new Error('This withdrawal is impossible.');
-    const { methodId, amount } = order;
+    const { methodId, amount, parameters } = order;
     const isRefused = target.type === 'METHOD_PARAMETER_CARD_NUMBER' && REFUSING_CARD.test(target.text);
     const withdrawal: Withdrawal = {
       id: randomUUID(),
@@ -143,6 +151,7 @@ export class SimulatedCashier implements Cashier {
       amount,
       createdAt: this.now(),
       status: 'IN_PROGRESS',
+      parameters,
     };
     this.keep(withdrawal, WITHDRAWAL_TAKES, isRefused);
     this.customers.move(accountId, { balance: -amount, reserved: amount });
@@ -184,12 +193,16 @@ export class SimulatedCashier implements Cashier {
    */
   private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
     const { balance, currencyId } = this.account(accountId);
-    const parameter = findMethod(withdrawalMethods, methodId)?.parameter;
-    const text = parameter && parameters[parameter.name];
-    const [limits] = limitsIn(currencyId);
-    if (!text || !limits || amount > balance || isImpossible(parameter.type, text)) return undefined;
-    return isWithin(amount, limits.minWithdraw, limits.maxWithdraw)
-      ? { type: parameter.type, text }
+    const method = findMethod(withdrawalMethods, methodId);
+    if (!method || amount > balance) return undefined;
+    const [limits] = limitsOf(method, currencyId);
+    const targets = (method.parameters ?? []).map(({ type, name }) => ({
+      type,
+      text: parameters[name] ?? '',
+    }));
+    const isFine = targets.every(({ type, text }) => text && !isImpossible(type, text));
+    return isFine && limits && isWithin(amount, limits.minWithdraw, limits.maxWithdraw)
+      ? targets[0]
       : undefined;
   }
 
@@ -234,10 +247,11 @@ const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
 const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/i;
 
-const isImpossible = (type: NonNullable<Method['parameter']>['type'], target: string) =>
+const isImpossible = (type: WithdrawalParameterType, target: string) =>
   (type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
   (type === 'METHOD_PARAMETER_IBAN' && !IBAN.test(target)) ||
   (type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
 
+/** `most` is 0 if there is no maximum. */
 const isWithin = (amount: number, least: number, most: number) =>
-  Number.isSafeInteger(amount) && amount >= least && amount <= most;
+  Number.isSafeInteger(amount) && amount >= least && (most === 0 || amount <= most);

@@ -8,6 +8,7 @@ import type {
   PaymentLimits,
   PaymentMethodRecord,
   PaymentOrder,
+  WithdrawalParameterType,
 } from '../types';
 
 const groupNames: readonly Names[] = [
@@ -15,11 +16,11 @@ const groupNames: readonly Names[] = [
   words('E-wallets', 'Электронные кошельки', 'Электрондық әмияндар', 'Elektron hamyonlar', '电子钱包'),
   words('Cryptocurrency', 'Криптовалюта', 'Криптовалюта', 'Kriptovalyuta', '加密货币'),
   words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机支付'),
-  // The server sends the group "Cash", too, although it contains no payment method. The app must hide such a group.
+  // The server sends this group for withdrawals, too, although no withdrawal is paid in cash. The app must hide it there.
   words('Cash', 'Наличные', 'Қолма-қол ақша', 'Naqd pul', '现金'),
 ];
 
-const [CARDS, WALLETS, COINS, PHONES] = [1, 2, 3, 4] as const;
+const [CARDS, WALLETS, COINS, PHONES, CASH] = [1, 2, 3, 4, 5] as const;
 
 const card = words('Bank card', 'Банковская карта', 'Банк картасы', 'Bank kartasi', '银行卡');
 const bankAccount = words('Bank account', 'Банковский счёт', 'Банк шоты', 'Bank hisobi', '银行账户');
@@ -34,6 +35,7 @@ const coinAddress = words(
   'Hamyon manzili',
   '钱包地址',
 );
+const terminal = words('Cash terminal', 'Терминал', 'Терминал', 'Terminal', '现金终端');
 const byMail = words(
   'Transfer by e-mail',
   'Перевод по e-mail',
@@ -42,8 +44,6 @@ const byMail = words(
   '电子邮件转账',
 );
 
-type Parameter = PaymentMethodRecord['withdraw_params'][number];
-
 export interface Method {
   id: number;
   group: number;
@@ -51,9 +51,12 @@ export interface Method {
   /** The fee in per cent. It is added to deposits and deducted from withdrawals. */
   fee: number;
   disabled?: boolean;
-  /** What the user must enter to receive a withdrawal, such as a card number. */
-  parameter?: { type: Parameter['type']; name: string; shownAs: Names };
+  /** What the user must enter to receive a withdrawal, such as a card number. The first parameter is the account. */
+  parameters?: readonly { type: WithdrawalParameterType; name: string; shownAs: Names }[];
   coin?: Coin;
+  /** True if the user gets a code, and pays with it at a cash terminal. */
+  hasCode?: boolean;
+  hasNoMaximum?: boolean;
 }
 
 const brand = (name: string) => words(name, name);
@@ -79,32 +82,50 @@ export const depositMethods: readonly Method[] = [
     coin: { code: 'USDT', least: 10, address: 'THAsCFEmy4fGAUWBy2VCj9aDRjpGKj3Hm4' },
   },
   { id: 3973, group: COINS, names: brand('Ethereum'), fee: 0, disabled: true },
+  { id: 4101, group: CASH, names: terminal, fee: 0, hasCode: true },
+  { id: 4043, group: CARDS, names: bankAccount, fee: 0, hasNoMaximum: true },
+  {
+    ...{ id: 4102, group: COINS, names: brand('Toncoin'), fee: 0 },
+    coin: {
+      code: 'TON',
+      least: 1,
+      address: 'UQx5vEwqkPp0bWcMvYd8eLrGsTnJ2ZaHfKoQiUy3XtN7mB4A',
+      memo: '70010001',
+    },
+  },
 ];
 
 export const withdrawalMethods: readonly Method[] = [
   {
     ...{ id: 3931, group: CARDS, names: card, fee: 2.5 },
-    parameter: { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber },
+    parameters: [{ type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber }],
   },
   {
     ...{ id: 4043, group: CARDS, names: bankAccount, fee: 0 },
-    parameter: { type: 'METHOD_PARAMETER_IBAN', name: 'iban', shownAs: words('IBAN', 'IBAN') },
+    parameters: [{ type: 'METHOD_PARAMETER_IBAN', name: 'iban', shownAs: words('IBAN', 'IBAN') }],
   },
   {
     ...{ id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 0 },
-    parameter: { type: 'METHOD_PARAMETER_ACCOUNT_NUMBER', name: 'wallet', shownAs: walletNumber },
+    parameters: [{ type: 'METHOD_PARAMETER_ACCOUNT_NUMBER', name: 'wallet', shownAs: walletNumber }],
   },
   {
     ...{ id: 4041, group: WALLETS, names: byMail, fee: 3 },
-    parameter: { type: 'METHOD_PARAMETER_EMAIL', name: 'email', shownAs: words('E-mail', 'E-mail') },
+    parameters: [{ type: 'METHOD_PARAMETER_EMAIL', name: 'email', shownAs: words('E-mail', 'E-mail') }],
   },
   {
     ...{ id: 4006, group: COINS, names: brand('Litecoin'), fee: 0 },
-    parameter: { type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress },
+    parameters: [{ type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress }],
   },
   {
     ...{ id: 4028, group: PHONES, names: phone, fee: 3 },
-    parameter: { type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber },
+    parameters: [{ type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber }],
+  },
+  {
+    ...{ id: 4102, group: COINS, names: brand('Toncoin'), fee: 0, hasNoMaximum: true },
+    parameters: [
+      { type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress },
+      { type: 'METHOD_PARAMETER_STRING', name: 'memo', shownAs: brand('Memo') },
+    ],
   },
 ];
 
@@ -126,11 +147,18 @@ const allLimits: readonly PaymentLimits[] = systemCurrencies.map(({ currency, mi
   maxWithdraw: min_bet * 10_000,
 }));
 
-export const limitsIn = (currencyId: number): PaymentLimits[] =>
+const limitsIn = (currencyId: number): PaymentLimits[] =>
   allLimits.toSorted((a, b) => Number(b.currencyId === currencyId) - Number(a.currencyId === currencyId));
 
 export const groupRecords = (locale: Locale): PaymentGroupRecord[] =>
   groupNames.map((names, index) => ({ id: index + 1, name: nameIn(locale, names) }));
+
+/** Returns the limits of a payment method. A maximum of 0 means that there is none. */
+export const limitsOf = ({ hasNoMaximum }: Method, currencyId: number) =>
+  limitsIn(currencyId).map((limits) => ({
+    ...limits,
+    ...(hasNoMaximum && { maxPayment: 0, maxWithdraw: 0 }),
+  }));
 
 export const methodRecord = (method: Method, currencyId: number, locale: Locale): PaymentMethodRecord => ({
   id: method.id,
@@ -140,14 +168,10 @@ export const methodRecord = (method: Method, currencyId: number, locale: Locale)
   enabled: !method.disabled,
   fee: method.fee,
   require_transaction: !method.coin,
-  currencyList: limitsIn(currencyId),
-  withdraw_params: method.parameter
-    ? [
-        {
-          type: method.parameter.type,
-          name: method.parameter.name,
-          displayed_name: nameIn(locale, method.parameter.shownAs),
-        },
-      ]
-    : [],
+  currencyList: limitsOf(method, currencyId),
+  withdraw_params: (method.parameters ?? []).map(({ type, name, shownAs }) => ({
+    type,
+    name,
+    displayed_name: nameIn(locale, shownAs),
+  })),
 });

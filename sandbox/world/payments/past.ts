@@ -1,4 +1,4 @@
-import type { Deposit, Withdrawal } from '../types';
+import type { CalendarName, Deposit, Withdrawal } from '../types';
 import type { PaymentsPast } from './cashier';
 
 const MINUTE = 60_000;
@@ -7,6 +7,7 @@ const DAY = 24 * HOUR;
 
 type Row = [daysAgo: number, methodId: number, amount: number];
 
+/** A payment method that the server no longer offers. */
 const GONE_METHOD = 3917;
 
 const deposits: readonly Row[] = [
@@ -29,10 +30,14 @@ const withdrawals: readonly Row[] = [
   [25.7, GONE_METHOD, 600_000],
 ];
 
-/** Invents an account's deposits and withdrawals of the last 30 days. The latest withdrawal is still in progress. */
+/**
+ * Invents an account's deposits and withdrawals of the last 30 days. The latest withdrawal is still in progress. In
+ * `cases`, a deposit is in progress, too. It arrives after ten minutes, which would disturb tests of other scenarios.
+ */
 export function monthOf(
   { id: accountId, reserved }: { id: string; reserved: number },
   now: number,
+  calendar: CalendarName,
 ): PaymentsPast {
   const transaction = (kind: string, [daysAgo, methodId, amount]: Row, index: number) => ({
     id: `${kind}-${accountId}-${index + 1}`,
@@ -42,13 +47,17 @@ export function monthOf(
     createdAt: now - Math.round(daysAgo * DAY),
   });
   const last: Row = [10 / (24 * 60), 3931, reserved];
+  const pending = {
+    ...transaction('deposit', [5 / (24 * 60), 4028, 330_000], deposits.length),
+    ...({ status: 'IN_PROGRESS', takes: 10 * MINUTE } as const),
+  };
   return {
-    deposits: deposits.map(
-      (row, index): Deposit => ({
-        ...transaction('deposit', row, index),
-        status: 'SUCCESS',
-      }),
-    ),
+    deposits: [
+      ...deposits.map(
+        (row, index): Deposit => ({ ...transaction('deposit', row, index), status: 'SUCCESS' }),
+      ),
+      ...(calendar === 'cases' ? [pending] : []),
+    ],
     withdrawals: [
       ...withdrawals.map(
         (row, index): Withdrawal => ({

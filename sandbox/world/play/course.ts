@@ -4,13 +4,14 @@ import type { MatchState } from './match-state';
 import { playRallies } from './rallies';
 import { playTimed } from './timed';
 
-/** Simulates a whole match. Returns the score, period and clock at the start and after each change. */
+/**
+ * Simulates a whole match. Returns the score, period and clock at the start and after each change. The list is empty for
+ * fights and races, because they have no score.
+ */
 export function playMatch(rules: SportRules, rates: Pair, dice: Dice): MatchState[] {
   if (rules.kind === 'timed') return playTimed(rules, rates, dice);
   if (rules.kind === 'rallies') return playRallies(rules, rates, dice);
-  return [
-    { at: 0, phase: 0, score: [0, 0], periods: [], running: false, left: 0, upset: false, overtime: false },
-  ];
+  return [];
 }
 
 /**
@@ -61,5 +62,7 @@ export function leftAt(course: readonly MatchState[], index: number, played: num
   const state = course[index];
   const next = course[index + 1];
   if (!state || !next) return 0;
+  // No regular time is left in the pause before the overtime, although the overtime begins with some playing time.
+  if (next.overtime && !state.overtime) return 0;
   return state.left + ((next.left - state.left) * (played - state.at)) / (next.at - state.at || 1);
 }

@@ -9,6 +9,8 @@ export interface MatchState {
   score: Pair;
   /** Goals, points or games of each period or set so far. */
   periods: readonly Pair[];
+  /** The loser's points in the tie-break of each finished set, or undefined for a set without a tie-break. */
+  tieBreaks?: readonly (number | undefined)[];
   /** The points of the current game in tennis. */
   game?: Pair;
   server?: 1 | 2;

@@ -28,6 +28,7 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
   const course: MatchState[] = [];
   let sets: Pair = [0, 0];
   let finished: Pair[] = [];
+  let tieBreaks: readonly (number | undefined)[] = [];
   let at = 0;
   let server: 0 | 1 = dice.happens(0.5) ? 0 : 1;
 
@@ -39,6 +40,7 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
       phase: phases[set] ?? 0,
       score: sets,
       periods: current ? [...finished, current] : finished,
+      tieBreaks,
       ...(game && { game }),
       ...(rules.serve !== 'none' && { server: server === 0 ? 1 : 2 }),
       running: false,
@@ -53,13 +55,13 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
     return dice.happens(homeShare + (server === 0 ? edge : -edge)) ? 0 : 1;
   };
 
-  const playGame = (games: Pair, tieBreak: boolean): 0 | 1 => {
+  const playGame = (games: Pair, tieBreak: boolean): Pair => {
     let points: Pair = [0, 0];
     for (;;) {
       const winner = rally(SERVE_EDGE);
       points = withOneMore(points, winner);
       const [mine, theirs] = winner === 0 ? points : [points[1], points[0]];
-      if (hasWon(mine, theirs, tieBreak ? 7 : 4)) return winner;
+      if (hasWon(mine, theirs, tieBreak ? 7 : 4)) return points;
       if (tieBreak && (points[0] + points[1]) % 2 === 1) server = server === 0 ? 1 : 0;
       addState(games, tieBreak ? points : calledOut(points));
     }
@@ -69,7 +71,8 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
     let current: Pair = [0, 0];
     for (;;) {
       const tieBreak = rules.games === true && current[0] === target && current[1] === target;
-      const winner = rules.games ? playGame(current, tieBreak) : rally(0);
+      const points = rules.games ? playGame(current, tieBreak) : withOneMore([0, 0], rally(0));
+      const winner = points[0] > points[1] ? 0 : 1;
       current = withOneMore(current, winner);
       const [mine, theirs] = winner === 0 ? current : [current[1], current[0]];
       if (rules.games) server = server === 0 ? 1 : 0;
@@ -77,6 +80,7 @@ export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): MatchSt
       else if ((current[0] + current[1]) % 2 === 0) server = server === 0 ? 1 : 0;
       if (tieBreak || hasWon(mine, theirs, target)) {
         finished = [...finished, current];
+        tieBreaks = [...tieBreaks, tieBreak ? Math.min(...points) : undefined];
         return winner;
       }
       addState(current, rules.games ? [0, 0] : undefined);

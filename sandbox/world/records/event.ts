@@ -18,6 +18,10 @@ function clockText(milliseconds: number): string {
 
 const scoreText = ([home, away]: Pair) => `${home}:${away}`;
 
+/** Returns the score of a period or set, such as "6:4", or "7:6(5)" after a tie-break. */
+const periodText = (period: Pair, tieBreak?: number) =>
+  scoreText(period) + (tieBreak === undefined ? '' : `(${tieBreak})`);
+
 const PLAYED: readonly EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED'];
 export const isPlayedOut = ({ status }: Match) => PLAYED.includes(status);
 
@@ -31,9 +35,9 @@ function timesOf(match: Match) {
 export function statisticsOf(match: Match): EventStatistic[] {
   const { state } = match;
   if (!state) return [];
-  const { score, game, server, periods } = state;
+  const { score, game, server, periods, tieBreaks = [] } = state;
   const { phase, clock, addedMinutes } = timesOf(match);
-  const byPeriods = periods.map(scoreText).join(', ');
+  const byPeriods = periods.map((period, index) => periodText(period, tieBreaks[index])).join(', ');
   const statistics: { code: string; value: string | undefined }[] = [
     { code: 'score', value: scoreText(score) },
     { code: 'game_score', value: game && scoreText(game) },

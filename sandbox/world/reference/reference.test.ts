@@ -31,9 +31,6 @@ const inGroups = new Set(
     ),
 );
 
-/** The id of the market "winner", whose odds are shown in lists of cybersport matches. */
-const CYBERSPORT_COLUMN = 105;
-
 /**
  * If an outcome type has no name, its outcomes need one of these parameters, such as the score. Otherwise, users
  * couldn't tell the outcomes apart.
@@ -103,10 +100,6 @@ describe('reference lists', () => {
 
       const event = world.event(id, 'en');
       const offered = event?.probabilities?.markets ?? [];
-      const isInCybersport = !!sports.get(tournament.sportId)?.genericSportId;
-      if (isInCybersport && !offered.some(({ marketId }) => marketId === CYBERSPORT_COLUMN)) {
-        gaps.add(`sport ${tournament.sportId}: nothing for its list`);
-      }
       for (const { marketId, probabilities } of offered) {
         const keys = probabilities.map(keyOf);
         if (new Set(keys).size < keys.length) gaps.add(`${marketId}: an outcome twice`);

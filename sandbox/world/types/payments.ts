@@ -1,7 +1,7 @@
 import type { Locale } from './names';
 
 /** The kind of value that a payment method needs to send money, such as a card number. */
-type WithdrawalParameterType = `METHOD_PARAMETER_${
+export type WithdrawalParameterType = `METHOD_PARAMETER_${
   | 'CARD_NUMBER'
   | 'PHONE_NUMBER'
   | 'ACCOUNT_NUMBER'
@@ -41,11 +41,15 @@ export interface PaymentMethodRecord {
   withdraw_params: { type: WithdrawalParameterType; name: string; displayed_name: string }[];
 }
 
-/** A cryptocurrency. `least` is the smallest amount that users can deposit, such as 0.0002 bitcoins. */
+/**
+ * A cryptocurrency. `least` is the smallest amount that users can deposit, such as 0.0002 bitcoins. If all users send their
+ * coins to the same address, `memo` says whose they are.
+ */
 export interface Coin {
   code: string;
   least: number;
   address: string;
+  memo?: string;
 }
 
 interface Transaction {
@@ -61,10 +65,14 @@ interface Transaction {
 export interface Deposit extends Transaction {
   /** "IN_PROGRESS" means that the bank is checking the payment. "CANCEL" is also used for expired payments. */
   status: 'NEW' | 'IN_PROGRESS' | 'SUCCESS' | 'CANCEL';
+  /** What the user must type at a cash terminal to pay. */
+  code?: string;
 }
 
 export interface Withdrawal extends Transaction {
   status: 'IN_PROGRESS' | 'SUCCESS' | 'FAILED';
+  /** Where the money is sent, as the user has entered it. Missing in withdrawals from before the simulation. */
+  parameters?: WithdrawalOrder['parameters'];
 }
 
 /** What the user has entered for a deposit or withdrawal. */

@@ -14,9 +14,9 @@ export interface ResultRecord {
   eventDate: string;
   completionStatus: CompletionStatus;
   tournament: { id: number; name: string; sportId: number };
-  /** The home side comes first. A pair that plays together is one competitor. */
+  /** The home side comes first, and in a race the winner. A pair that plays together can be one competitor or two. */
   competitors: { name: string; sportId: number }[];
-  /** Null for a match that didn't take place. */
+  /** Null for a match that didn't take place, and for fights and races, which have no score. */
   basicStatistics: { currentScore: Score; scoresByPeriod: Score[] } | null;
   liveStatistics: EventStatistic[];
   linkedEvents: { eventId: number }[];
