@@ -91,7 +91,7 @@ const bets: Steps = {
   'accumulator with a stake': (app) => app.type(/^Bet amount/, '1000'),
   'placed accumulator': (app) => app.press('Place bet'),
   'odds of a match': (app) => app.open('HomeLineEvent', { eventId: 2001 }),
-  'selected odd': (app) => app.press('+1'),
+  'selected odd': (app) => app.press('Astana +1'),
   'suggested stake': (app) => app.press('1\u00a0000 ₸'),
   'placed single bet': (app) => app.press('Place bet'),
 };

@@ -8,7 +8,11 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useOddChange } from '@/markets/odd-button/useOddChange';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
-import { getCompetitorsNames, getEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
+import {
+  getCompetitorsNames,
+  getEventHomeAwayCompetitors,
+  isRace,
+} from '@/sports-data/vocabulary/competitors';
 import type { EOddChange } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';
 import { selectOutcomeStakeAmount } from '../selectors/slip';
@@ -43,15 +47,17 @@ const BetCardDescriptionInfo = ({
   basicStatistics,
   isOutcomeOfLive,
 }: BetCardDescriptionInfoProps) => {
-  const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(outcome.event);
+  const { event } = outcome;
+  const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
+  const sideNames = [homeCompetitors, awayCompetitors].map(getCompetitorsNames);
   return (
     <>
       <BetCardChampionship outcome={outcome} fullOutcomeName={fullOutcomeName} mode={mode} />
-      <BetCardCompetitors competitors={[homeCompetitors, awayCompetitors].map(getCompetitorsNames)} />
+      <BetCardCompetitors competitors={isRace(event) ? [event.tournament.name] : sideNames} />
       {basicStatistics ? (
         <BetCardStatistics basicStatistics={basicStatistics} isOutcomeOfLive={isOutcomeOfLive} />
       ) : (
-        <BetCardDate eventDate={outcome.event.eventDate} />
+        <BetCardDate eventDate={event.eventDate} />
       )}
     </>
   );

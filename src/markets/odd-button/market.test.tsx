@@ -75,16 +75,10 @@ it('shows an odd button as busy until the server responds, with a spinner only i
   jest.useRealTimers();
 });
 
-it.each([
-  ['Los Angeles +1', ['Los', 'Angeles', '+1']],
-  ['Chicago +1-3', ['Chicago', '+1-3']],
-  ['Los Angeles', ['Los Angeles']],
-  ['H1 (+1.5)', ['H1 (+1.5)']],
-  ['1 / 1', ['1 / 1']],
-])('splits the title "%s" so that its end stays visible', (title, pieces) => {
+it('never cuts a title beside an odd, because titles of different bets may differ only at the end', () => {
+  const title = 'Northern Harbour United and both score: yes';
   renderOdds(<Market title={title} coef={1.8} />);
-  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
-  expect(texts).toEqual([...pieces, '1.8']);
+  expect(screen.getByText(title).props.numberOfLines).toBeUndefined();
 });
 
 it('ignores presses while the odds are outdated', () => {

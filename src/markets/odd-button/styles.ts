@@ -1,3 +1,5 @@
+import { PixelRatio } from 'react-native';
+import { textLimit } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme } from '@/ui/theme';
 
 export const RADIUS = 8;
@@ -10,12 +12,12 @@ export const RIPPLE_DURATION_MS = 600;
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /**
- * Limits the width of an outcome's name in browsers. Otherwise, a long name would push the odd out of the button.
- * Phones ignore this style.
+ * The width of an odd such as 12.75 on iPhones, whose digits are wide. Reserve it for shorter odds, too. Otherwise, the
+ * title could get another line when the odd changes, and all buttons below would move.
  */
-export const limitTitleWidth = (oddLength: number): object => ({
-  maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,
-});
+const ODD_WIDTH = 41;
+
+const { maxFontSizeMultiplier: greatestScale = 1 } = textLimit;
 
 /**
  * The styles of a button that shows the odds of an outcome. Each state of the button, such as `ACTIVE` for an outcome
@@ -43,8 +45,16 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 16,
     color: Content.Secondary,
   },
-  // The negative margin makes room for a second line of text without making the button higher.
-  titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
+  titleInRow: {
+    flexGrow: 1,
+    // If the title could shrink, phones would ignore its `flexBasis`, and never move the odd below it.
+    flexShrink: 0,
+    maxWidth: '100%',
+    lineHeight: 14,
+    // Makes room for a second line of text without making the button higher.
+    marginVertical: -4,
+    ...EVEN_LINES,
+  },
   disabledTitle: { color: Content.Light },
   odd: {
     // If the button is too narrow, shorten the name of the outcome, never the odd.
@@ -54,5 +64,11 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 20,
     // Use digits of equal width. Otherwise, the outcome's name beside the odd would move whenever the odd changes.
     fontVariant: ['tabular-nums'],
+  },
+  oddInRow: {
+    minWidth: ODD_WIDTH * Math.min(PixelRatio.getFontScale(), greatestScale),
+    marginLeft: 'auto',
+    textAlign: 'right',
+    alignItems: 'flex-end',
   },
 }));

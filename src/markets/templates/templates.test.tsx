@@ -43,9 +43,9 @@ const scores = [score('10', '2'), score('0', '1'), score('9', '2'), score('-1', 
 
 it.each<[string, VirtualMarketInfo, EventProbabilityOutcome[], string[]]>([
   [
-    'arranges the outcomes of a list in rows of two',
+    'arranges the outcomes of a list in rows of two, and leaves out those without a name',
     market('K2Template'),
-    ['a', 'b', 'c'].map((name) => outcome(name)),
+    ['a', '', 'b', 'c'].map((name) => outcome(name)),
     ['[a] [b]', '[c]'],
   ],
   [

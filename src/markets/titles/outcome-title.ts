@@ -1,4 +1,4 @@
-import type { OutcomeType } from '@/api/models/markets';
+import type { OutcomeType, VirtualMarket } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
 import { translate } from '@/localization/translator';
 import { customizeGroupName } from '@/sports-data/outcomes/name-templates';
@@ -34,6 +34,19 @@ interface TitledOutcome {
   eventCompetitors: EventSides;
 }
 
+/** Parameters that say to which part of a match an outcome belongs, such as `HALF_NUMBER` and `GOAL_NUMBER`. */
+const PART_PARAMETER = /_(NUMBER|FROM|TO)$/;
+
+/**
+ * Returns whether a market knows the part of the match to which an outcome belongs. A market for the whole match doesn't
+ * mention the parameter `HALF_NUMBER` in its filters, groups or names. It may have no filters, so outcomes of the first
+ * half would pass them.
+ */
+export const knowsPartOf = (market: VirtualMarket, { parameters }: Pick<EventProbability, 'parameters'>) => {
+  const parts = (parameters ?? []).filter(({ type }) => PART_PARAMETER.test(type));
+  return parts.every(({ type }) => JSON.stringify(market).includes(type));
+};
+
 const findLocation = ({
   outcome,
   outcomeType,
@@ -44,10 +57,11 @@ const findLocation = ({
 }: TitledOutcome): (Pick<VirtualMarketPlace, 'market'> & { category: { name: string } }) | undefined => {
   if (vMarketInfo && vCategoryInfo) return { market: vMarketInfo, category: vCategoryInfo };
   if (!outcomeType.marketId) return undefined;
-  return virtualMarketInfosMap[outcomeType.marketId]?.find(
+  const places = virtualMarketInfosMap[outcomeType.marketId]?.filter(
     ({ market, category }) =>
       category.sportIds.includes(sportId) && passesFilters(outcome.parameters, market.filteredBy.parameters),
   );
+  return places?.find(({ market }) => knowsPartOf(market, outcome)) ?? places?.[0];
 };
 
 /**

@@ -1,4 +1,4 @@
-import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import type { EventProbabilityMarket } from '@/api/models/odds';
 import { type EventStatus, ParameterType } from '@/core/wire';
 import type { ReferenceEntries } from '../../reference/entries';
 import type {
@@ -17,18 +17,18 @@ import { compareRecords, getChangedList, listCategories, placeMarkets } from './
 
 /** Returns the name of an outcome, such as "Over 2.5". */
 const getEventProbabilityOutcomeNameV2 = ({
-  eventProbability,
+  values,
   name,
   templateId,
   players,
 }: {
-  eventProbability: Pick<EventProbability, 'parameters'>;
+  /** The values of the outcome's parameters by type. */
+  values: Record<string, string>;
   /** The name without the number, such as "Over" for "Over 2.5". */
   name: string;
   templateId: string;
   players: PlayersMap;
 }): string => {
-  const values = getParametersView(eventProbability.parameters);
   const { HomeScore, AwayScore, Value, GoalsRange, PlayerId } = ParameterType;
   if (HomeScore in values && AwayScore in values)
     return scoreOf(values[HomeScore] ?? '', values[AwayScore] ?? '');
@@ -74,21 +74,18 @@ export const computeEventProbabilitiesByMarketV2 = (source: CategoryMarketsSourc
     nameOutcomes: (probabilities, info, marketId) => {
       const byType = groupByOutcomeTypeId(probabilities);
       const isShortNamed = hasShortName({ outcomesGroup: info }, clientType);
-      return (marketsMap[marketId]?.orderedOutcomeTypes ?? []).flatMap((type) => {
-        const typeName = getTypeName(type, eventCompetitors, isShortNamed);
-        return (byType.get(type.id) ?? []).map((eventProbability) => ({
-          ...eventProbability,
-          outcomeTypeData: {
-            ...type,
-            name: getEventProbabilityOutcomeNameV2({
-              eventProbability,
-              name: typeName,
-              templateId: info.templateId,
-              players: playersMap,
-            }),
-          },
-        }));
-      });
+      return (marketsMap[marketId]?.orderedOutcomeTypes ?? []).flatMap((type) =>
+        (byType.get(type.id) ?? []).map((eventProbability) => {
+          const values = getParametersView(eventProbability.parameters);
+          const name = getEventProbabilityOutcomeNameV2({
+            values,
+            name: getTypeName(type, eventCompetitors, isShortNamed, values),
+            templateId: info.templateId,
+            players: playersMap,
+          });
+          return { ...eventProbability, outcomeTypeData: { ...type, name } };
+        }),
+      );
     },
   });
 

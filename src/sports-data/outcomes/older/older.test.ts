@@ -56,6 +56,7 @@ const odds = [odd(UNDER, '2.5'), odd(OVER, '2.5'), odd(OVER, '3.5'), odd(SCORES,
 
 const sourceOf = (probabilities: EventProbability[]) => ({
   ...reference,
+  eventCompetitors: { homeCompetitors: [], awayCompetitors: [{ id: 3, name: 'Bolt' }] },
   eventId: 1,
   eventMarkets: [{ marketId: TOTAL, probabilities }],
 });
@@ -116,6 +117,13 @@ describe.each(Object.entries(generations))('computing outcomes %s', (_name, comp
       ['M10---C2', 'Over (3.5)'],
     ]);
     expect(categories).toMatchObject([[{ id: 1, tradingStatus: 'Trading' }, { id: 2 }]]);
+  });
+
+  it('names the runner of each outcome in a race', () => {
+    const under = odd(UNDER, '2.5');
+    const runner = { type: ParameterType.CompetitorId, value: '3' };
+    const { changedMarkets } = compute([{ ...under, parameters: [...(under.parameters ?? []), runner] }]);
+    expect(changedMarkets['M10---C1']?.probabilities[0]?.outcomeTypeData.name).toBe('Bolt: Under (2.5)');
   });
 
   it('returns only what has changed', () => {
