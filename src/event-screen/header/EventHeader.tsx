@@ -9,7 +9,7 @@ import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
-import { getEventTitle } from '@/sports-data/vocabulary/competitors';
+import { getBriefEventTitle } from '@/sports-data/vocabulary/competitors';
 import { PageTitle } from '@/ui/page-title';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
 import { EventBannerComments } from '../banners/comments/EventBannerComments';
@@ -47,9 +47,13 @@ const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
 /**
  * An invisible title for the page, which contains the names of both teams. Screen readers read it when the page opens.
  */
-const EventPageTitle = ({ id }: { id: number }) => (
-  <PageTitle title={useAppSelector((state) => getEventTitle(selectEventById(state, id)))} />
-);
+const EventPageTitle = ({ id }: { id: number }) => {
+  const title = useAppSelector((state) => {
+    const event = selectEventById(state, id);
+    return event && getBriefEventTitle(event);
+  });
+  return <PageTitle title={title} />;
+};
 
 /**
  * The header of an event's page. It covers the top of the list of markets, and collapses while the list scrolls. It

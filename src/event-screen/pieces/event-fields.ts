@@ -3,7 +3,7 @@ import { EMPTY_ARRAY } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { selectSport } from '@/sports-data/reference/selectors';
-import { getHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
+import { getHomeAwayCompetitors, isRace } from '@/sports-data/vocabulary/competitors';
 
 /**
  * The fields of an event on which its whole page depends. Components select other fields themselves. A new score, for
@@ -15,11 +15,15 @@ export type PageEvent = Pick<Event, 'id' | 'live' | 'status'>;
 export const useEventField = <Name extends keyof Event>(eventId: number, name: Name) =>
   useAppSelector((state): Event[Name] | undefined => selectEventById(state, eventId)?.[name]);
 
-export const useEventSides = (eventId: number) =>
-  getHomeAwayCompetitors(
-    useEventField(eventId, 'competitors') ?? EMPTY_ARRAY,
-    useEventField(eventId, 'homeCompetitorIds'),
+/** Returns the competitors of both sides. Both sides are empty in a race, because all runners would stand on one. */
+export const useEventSides = (eventId: number) => {
+  const competitors = useEventField(eventId, 'competitors') ?? EMPTY_ARRAY;
+  const homeCompetitorIds = useEventField(eventId, 'homeCompetitorIds') ?? EMPTY_ARRAY;
+  return getHomeAwayCompetitors(
+    isRace({ competitors, homeCompetitorIds }) ? EMPTY_ARRAY : competitors,
+    homeCompetitorIds,
   );
+};
 
 /** Selects the sport of an event. Undefined until the sports have loaded. */
 export const useEventSport = (eventId: number) =>

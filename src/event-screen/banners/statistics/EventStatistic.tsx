@@ -56,6 +56,8 @@ const details: FoldingSizes = { paddingTop: [0, 16] };
 const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
   const { id, live } = event;
   const { homeCompetitors, awayCompetitors } = useEventSides(id);
+  const hasSides = homeCompetitors.length > 0 || awayCompetitors.length > 0;
+  const emblem = [styles.emblemWrapper, !hasSides && styles.hidden];
   const eventDate = useEventField(id, 'eventDate') ?? '';
   const { transition } = useTransitionContext();
   const names = useMeasuredHeight();
@@ -69,11 +71,11 @@ const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
   return (
     <Animated.View style={[styles.container, layout]}>
       <View style={styles.baseInfoContainer}>
-        <View style={styles.emblemWrapper}>
+        <View style={emblem}>
           <CompetitorEmblem competitorId={homeCompetitors[0]?.id} size="logoBig" />
         </View>
         {live ? <LiveScore eventId={id} /> : <EventStartDate eventDate={eventDate} />}
-        <View style={styles.emblemWrapper}>
+        <View style={emblem}>
           <CompetitorEmblem competitorId={awayCompetitors[0]?.id} size="logoBig" />
         </View>
       </View>
@@ -119,6 +121,7 @@ const styles = StyleSheet.create({
   },
   // Emblems shrink while the header collapses. Keep each one centred above its team's name.
   emblemWrapper: { width: 64, alignItems: 'center' },
+  hidden: { opacity: 0 },
   startDate: { alignItems: 'center', paddingBottom: 6 },
   timeLine: { justifyContent: 'center' },
   time: {
