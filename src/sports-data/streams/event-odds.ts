@@ -10,7 +10,7 @@ import { updateOutcomes } from '../events/workflows/event-loaded';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 import { selectVirtualMarketsInfo } from '../reference/selectors';
 import { selectEventProbabilitiesSSEConfiguration } from './addresses';
-import { getReconnectPause } from './reconnect-pause';
+import { getReconnectPause, isRepeatedReload } from './reconnect-pause';
 import {
   selectEventProbabilitiesChannelSSEById,
   selectEventProbabilitiesChannelsSSE,
@@ -57,18 +57,28 @@ export const subscribeEventProbabilitiesSSESaga = () => {
    * event.
    */
   let failures = 0;
+  /** When the app last loaded all odds of an event because the server had asked for it. */
+  let reloadedAt = Number.NEGATIVE_INFINITY;
 
   return function* ({
     payload: { eventId, reloadInfo },
   }: ReturnType<typeof actions.subscribeEventProbabilitiesSSE>) {
+    let mustWait = isRepeatedReload(reloadInfo, reloadedAt);
+
     /** Loads all odds before the stream opens, because the stream only sends later changes. */
     function* prepare() {
+      if (mustWait) {
+        // Returning undefined counts as a failed connection, so the app waits before it calls this function again.
+        mustWait = false;
+        return undefined;
+      }
       yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
       const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
       const payload = { reqData: { eventId, withCursor: true }, sideEffects };
       const isLoaded = yield* call(fetchEventSaga, { payload });
       yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: isLoaded ? CONNECTED : ERROR }));
       if (!isLoaded) return undefined;
+      if (reloadInfo) reloadedAt = Date.now();
       const cursor = yield* select(selectEventProbabilitiesCursorSSEById, eventId);
       const reloadIdsToSkip = reloadInfo?.id ? [reloadInfo.id] : [];
       const position = { eventId, cursor, reloadIdsToSkip };

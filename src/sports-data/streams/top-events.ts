@@ -10,7 +10,7 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchTopLineLiveEventsSaga, renewTopEventsSaga } from '../events/workflows/fetch-top-events';
 import { selectTopTagId } from '../reference/selectors';
 import { createSSEConfiguration } from './addresses';
-import { getReconnectPause } from './reconnect-pause';
+import { getReconnectPause, isRepeatedReload } from './reconnect-pause';
 import {
   selectTopEventChannelSSE,
   selectTopEventChannelStatusType,
@@ -54,6 +54,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
    * doesn't get more requests.
    */
   let failures = 0;
+  /** When the app last loaded all events because the server had asked for it. */
+  let reloadedAt = Number.NEGATIVE_INFINITY;
   let interruptedAt = Number.NEGATIVE_INFINITY;
 
   /**
@@ -73,13 +75,20 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     const status = yield* select(selectTopEventChannelStatusType);
     if (status === CLOSED) return;
     let { reloadInfo } = payload;
+    let mustWait = isRepeatedReload(reloadInfo, reloadedAt);
 
     function* prepare() {
+      if (mustWait) {
+        // Returning undefined counts as a failed connection, so the app waits before it calls this function again.
+        mustWait = false;
+        return undefined;
+      }
       const followedReload = reloadInfo;
       if (followedReload || !(yield* call(isCursorCurrent))) {
         yield put(actions.setTopEventsSSEStatus({ type: PENDING }));
         const isLoaded = yield* call(followedReload ? fetchTopLineLiveEventsSaga : renewTopEventsSaga);
         if (!isLoaded) return undefined;
+        if (followedReload) reloadedAt = Date.now();
         reloadInfo = undefined;
       }
       yield put(actions.setTopEventsSSEStatus({ type: CONNECTED }));

@@ -48,7 +48,7 @@ describe('names of competitors', () => {
     expect(getEventCompetitors(event, isBetEvent).join(' – ')).toBe(title);
   });
 
-  it('treats the first of two competitors as the home side if neither or both count as home', () => {
+  it('treats the first competitor or pair as the home side if none or all competitors count as home', () => {
     const sides = { homeCompetitors: [lee], awayCompetitors: [kim] };
     const [first, second] = [lee, kim].map((competitor) => ({ ...competitor, home: true }));
     expect(getHomeAwayCompetitors([lee, kim])).toEqual(sides);
@@ -56,6 +56,10 @@ describe('names of competitors', () => {
     expect(getBetEventSideNames({ competitors: [lee, kim] })).toEqual(['Lee', 'Kim']);
     expect(getBetEventSideNames({ competitors: [first, second] as Competitor[] })).toEqual(['Lee', 'Kim']);
     expect(getHomeAwayCompetitors([lee, kim, lee]).homeCompetitors).toEqual([]);
+    expect(getHomeAwayCompetitors([lee, lee, kim, kim])).toEqual({
+      homeCompetitors: [lee, lee],
+      awayCompetitors: [kim, kim],
+    });
   });
 
   const youth = { code: 'U21', name: 'U21' };
