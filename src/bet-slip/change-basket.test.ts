@@ -51,6 +51,35 @@ it('adds and removes outcomes, and chooses a bet type that fits their number', a
   }
 });
 
+it('ignores a press that comes just after the effect of the last one, because a slow server makes users impatient', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const pressTwice = async () => {
+    await slip.dispatch(tap('B'));
+    await slip.wait(400);
+    await slip.dispatch(tap('B'));
+    await slip.wait(1000);
+    return slip.ids().join('');
+  };
+  expect([await pressTwice(), await pressTwice()]).toEqual(['AB', 'A']);
+});
+
+it('removes an outcome on a later press, although responses to impatient presses still arrive', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const add = slip.api.updateBasketOutcomes.getMockImplementation();
+  slip.api.updateBasketOutcomes.mockImplementation(async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 2400));
+    return add?.(request) as never;
+  });
+  // The server responds to these presses after 2.5, 3.6 and 4.7 seconds.
+  for (const pause of [1100, 1100, 1700]) {
+    await slip.dispatch(tap('B'));
+    await slip.wait(pause);
+  }
+  await slip.dispatch(tap('B'));
+  await slip.wait(200);
+  expect(slip.api.deleteBasketOutcome).toHaveBeenCalled();
+});
+
 it('adds an outcome with its parameters in the form in which the server has sent them', async () => {
   const slip = await runSlip();
   const { probability, event } = basketOutcome('A');

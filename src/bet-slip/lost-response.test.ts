@@ -199,6 +199,46 @@ describe('when the response to a bet is missing', () => {
     expect(slip.getMessages()).toEqual([PLACED, 'There are no sufficient funds on the account']);
   });
 
+  it('says why a bet was refused, even if the server lists it with an unknown status', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    await placeBet(slip, failAfter(50, refusal('BET_CHANGED_COEFFICIENT')), 0);
+    await slip.wait(10);
+    Object.assign(slip.server.history[0] ?? {}, { status: 'UNKNOWN' });
+    await slip.wait(1000);
+    expect(slip.getMessages()).toEqual(['The odds for the event have changed']);
+  });
+
+  it('doesn’t mistake a repeated bet for the refused one, which the server lists late and with an unknown status', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.server.behind = 2500;
+    await placeBet(slip, failAfter(50, refusal('BET_SUSPENDED')), 0);
+    await slip.wait(500);
+    Object.assign(slip.server.history[0] ?? {}, { status: 'UNKNOWN' });
+    await offerAgain(slip);
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(70_000);
+    expect(slip.getMessages()).toEqual(['Betting is suspended', PLACED]);
+  });
+
+  it.each([
+    ['at once', 50],
+    ['late', 62_000],
+  ])(
+    'never says that a bet was not placed if a copy is refused %s and its status is unknown',
+    async (_, end) => {
+      const slip = await runSlip(basketOutcome('A'));
+      await placeBet(slip, failAfter(end, refusal('BETS_OUTCOMES_INEQUALITY')), 0);
+      await slip.wait(10);
+      const [listed] = slip.server.history;
+      Object.assign(listed ?? {}, { status: 'UNKNOWN' });
+      await slip.wait(end + 2000);
+      expect(summarize(slip)).toMatchObject({ messages: [ACCEPTING], status: 'init' });
+      Object.assign(listed ?? {}, { status: 'CURRENT' });
+      await slip.wait(40_000);
+      expect(summarize(slip)).toEqual({ ...taken, messages: [ACCEPTING, PLACED] });
+    },
+  );
+
   it('refers the user to the bets history if the server fails and its list of bets is unreadable', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.getBets.mockResolvedValue({

@@ -28,11 +28,26 @@ import { waitForBetEnd, waitForClearing } from './waits';
 const selectKnownEvent = (state: RootState, eventId: number) =>
   selectEventById(state, eventId) ?? selectSearchEventsItem(state, eventId);
 
+/**
+ * When the current user's last press on an outcome took effect in the bet slip, as a value of `performance.now()`. The keys
+ * are those of `getBasketOutcomeKey`.
+ */
+export const changedAt = new Map<string, number>();
+
+/**
+ * Users need this time to notice that a press has taken effect, and to stop pressing. It includes some 300 ms in which a
+ * slow phone draws the effect.
+ */
+const NOTICE_MS = 750;
+
 /** Adds the outcome that the user has pressed to the bet slip, or removes it if the bet slip already contains it. */
 export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.addOutcomeToBasket>) {
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;
   const outcomeKey = getBasketOutcomeKey({ probability: eventProbability, event: { id: eventId } });
+  // Ignore the presses of impatient users, who press again until they see the effect. With a slow server, such a press may
+  // come just after the effect, and would undo it.
+  if (performance.now() < (changedAt.get(outcomeKey) ?? Number.NEGATIVE_INFINITY) + NOTICE_MS) return;
   const outcome = yield* select(selectBasketOutcomeByKey, outcomeKey);
   if (outcome) {
     yield put(actions.deleteBasketOutcome({ outcomeId: outcome.id, outcomeKey }));
@@ -79,6 +94,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
       yield call(checkWhetherAdded, outcomeKey);
       return;
     }
+    // If the user has pressed several times, only the first response has an effect.
+    const isAdded = yield* select(selectBasketOutcomeByKey, outcomeKey);
+    if (!isAdded) changedAt.set(outcomeKey, performance.now());
     const { data } = response;
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
@@ -131,6 +149,9 @@ function* removeOutcome(outcomeId: string) {
   const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());
   yield call(resetAppliedCoupon);
+  // Undefined if the user has pressed several times, and an earlier request has already removed the outcome.
+  const outcomeKey = yield* select(getOutcomeKeyByOutcomeId, outcomeId);
+  if (outcomeKey) changedAt.set(outcomeKey, performance.now());
   yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));
   yield put(actions.getBasket());
   if (yield* call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED')) {

@@ -6,7 +6,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-result';
-import { betOrders } from '../orders/bet-orders';
+import { betOrders, checkRefusal } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectIsBetUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
@@ -53,8 +53,10 @@ function* shouldReportFailure(bet: SentBet) {
  * accepted.
  */
 export const betsInBackground = {
-  *correct({ orderStatus }: OrderResult, sent: SentBet) {
-    if (orderStatus !== 'made') {
+  *correct(result: OrderResult, sent: SentBet) {
+    // The user was already told that the result is unclear.
+    if (isInDoubt(checkRefusal(result, sent))) return;
+    if (result.orderStatus !== 'made') {
       if (yield* shouldReportFailure(sent)) yield call(notifyFromList, false, sent);
       return;
     }

@@ -10,7 +10,7 @@ import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { notifyUnknown, notifyUnsent } from '../notifications/notify-result';
-import { betOrders } from '../orders/bet-orders';
+import { betOrders, checkRefusal } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
@@ -84,7 +84,8 @@ function* sendBet(bet: BuiltBet) {
       },
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetResponse()),
-      *notify(result, sent) {
+      *notify(received, sent) {
+        const result = { ...received, orderStatus: checkRefusal(received, sent) };
         // `remaining` is undefined if this tab hasn't sent the bet, for example because another tab has already sent
         // the same one. Store that bet here, because the success message only appears for a stored bet.
         if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
@@ -106,7 +107,12 @@ function* findErrors() {
   const isStakeWrong = yield* select(selectIsStakeWrong);
   const stake = yield* select(selectCurrentBetAmount);
   if (isStakeWrong) return [EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED];
-  return stake > 0 ? undefined : [ErrorCode.BetsAmountLessThanAllowed];
+  if (!(stake > 0)) return [ErrorCode.BetsAmountLessThanAllowed];
+  // While an outcome is suspended, some servers send no odd for it. Don't bet on this outcome, because the server could
+  // place the bet at an odd that the user hasn't seen.
+  const { newBetList } = yield* select(buildBet);
+  const isOddMissing = newBetList.items.some((item) => item.outcomes.some(({ coefficient }) => !coefficient));
+  return isOddMissing ? [ErrorCode.BetSuspended] : undefined;
 }
 
 function* makeBetSaga() {

@@ -15,6 +15,7 @@ import { basketValidation } from './basket-validation';
 import { handleBetTypeTabChangeSaga, triggerBasketOutcomesLengthSaga } from './bet-type';
 import {
   addOutcomeToBasketSaga,
+  changedAt,
   deleteBasketOutcomeSaga,
   deleteBasketSaga,
   updateBasketOutcomesSaga,
@@ -49,6 +50,7 @@ function* reloadAccountLater() {
 }
 
 function* watchSlip() {
+  changedAt.clear();
   yield takeLatest(
     [
       actions.setOrdinarAmount,
