@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { type EResultType, TagResult } from '@/ui/blocks/TagResult';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -12,27 +14,30 @@ export interface HistoryBetAmountProps {
   betAmountFormatted?: string | null;
   status?: EResultType;
   showProfit: boolean;
+  /** Says that the stake was refunded. Only needed for cancelled bets, because they have no `status`. */
+  showRefund?: boolean;
 }
 
 export const HistoryBetAmount = observer(
-  ({ formatBetValue, betAmountFormatted, status, showProfit }: HistoryBetAmountProps) => (
-    <View style={styles.row}>
-      <TextComponent
-        text={formatBetValue}
-        size="s12"
-        weightType="semibold"
-        height="s"
-        color={useTokenSubTheme().Content.Primary}
-        position="left"
-      />
-      {showProfit && !!betAmountFormatted && <TagProfit winSum={betAmountFormatted} />}
-      {status && (
-        <View style={styles.result}>
-          <TagResult result={status} />
-        </View>
-      )}
-    </View>
-  ),
+  ({ formatBetValue, betAmountFormatted, status, showProfit, showRefund }: HistoryBetAmountProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const { Content } = useTokenSubTheme();
+    const text = { size: 's12', weightType: 'semibold', height: 's' } as const;
+    return (
+      <View style={styles.row}>
+        <TextComponent {...text} text={formatBetValue} color={Content.Primary} position="left" />
+        {showProfit && !!betAmountFormatted && <TagProfit winSum={betAmountFormatted} />}
+        {status && (
+          <View style={styles.result}>
+            <TagResult result={status} />
+          </View>
+        )}
+        {showRefund && (
+          <TextComponent {...text} text={get('returned')} color={Content.Secondary} style={styles.result} />
+        )}
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({

@@ -56,14 +56,18 @@ const Name = observer(({ name = '' }: { name?: string }) => (
   />
 ));
 
-/** The names of both sides, home first. */
-const CompetitorsRow = observer(({ competitors }: { competitors: readonly string[] }) => (
-  <Row icon="Emblem">
-    <Name name={competitors[0]} />
-    <TextComponent {...useText().strong} text="—" />
-    <Name name={competitors[1]} />
-  </Row>
-));
+/** The names of both sides, home first. A race has no home side, so only the names of its runners are shown. */
+const CompetitorsRow = observer(({ competitors: [home, away] }: { competitors: readonly string[] }) => {
+  const { strong } = useText();
+  const isRace = !home && !!away;
+  return (
+    <Row icon="Emblem">
+      {!isRace && <Name name={home} />}
+      {!isRace && <TextComponent {...strong} text="—" />}
+      <Name name={away} />
+    </Row>
+  );
+});
 
 interface TournamentRowProps {
   sportId: number;

@@ -6,7 +6,7 @@ import { FOOTBALL } from './events';
 export const singleBet: DisplayBet = {
   id: '0b6b1f0e-0c1c-4d38-8a53-0e7a4d1f3c01',
   accountId: '0b6b1f0e-0c1c-4d38-8a53-0e7a4d1f3c02',
-  betNumber: 130,
+  betNumber: '130',
   betType: BetType.Ordinar,
   status: BetStatus.Current,
   gameVendor: VirtualGameVendor.Sportsbook,
