@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -9,8 +9,8 @@ import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
 import { PaymentWebPage } from './PaymentWebPage';
 
 /**
- * Shows the payment company's web page for the current deposit. Returns to the previous screen if the address of this
- * web page is missing.
+ * Shows the payment company's web page for the current deposit. After an interruption, first asks whether to continue.
+ * Returns to the previous screen if there is neither a page nor an interrupted payment.
  */
 export const PaymentFormPage = observer(() => {
   const page = useInject(IPaymentFormPageVMTid);
@@ -19,10 +19,22 @@ export const PaymentFormPage = observer(() => {
 
   useFocusEffect(
     useCallback(() => {
-      if (!page.url) goBack();
-      return page.clear;
+      if (!page.url && !page.isInterrupted) goBack();
+      return () => {
+        // Keep an interrupted payment while another screen covers this one, because the user may look for the payment in
+        // the payment history first.
+        if (!page.isInterrupted) page.clear();
+      };
     }, [page, goBack]),
   );
-  if (!page.url) return <View style={{ flex: 1, backgroundColor: BgSecondary }} />;
-  return <PaymentWebPage source={{ uri: page.url }} />;
+  useEffect(
+    () => () => {
+      if (page.isInterrupted) page.clear();
+    },
+    [page],
+  );
+  const { url, isInterrupted } = page;
+  if (!url && !isInterrupted) return <View style={{ flex: 1, backgroundColor: BgSecondary }} />;
+  // The key makes the loader appear again if the user continues an interrupted payment.
+  return <PaymentWebPage key={`${isInterrupted}`} source={url ? { uri: url } : undefined} />;
 });

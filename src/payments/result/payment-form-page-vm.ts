@@ -5,6 +5,7 @@ import { createToken } from '@/core/ioc';
 import { CommonScreenName, type NavigationService } from '@/core/navigation';
 import { urlParams } from '@/core/utils/addresses';
 import type { WebViewHandle } from '@/platform/web-view';
+import type { StartedDeposit } from '../state/state';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from '../state/vocabulary';
 import { isFromPaymentOrigin } from './payment-origin';
 
@@ -19,6 +20,10 @@ export class PaymentFormPageVM {
   showSuccessPanel = false;
   /** True after a successful payment until another payment page opens, even if the user has closed the success panel. */
   isPaid = false;
+  /** True if the app was closed during a payment and has started again, until the user continues or leaves the payment. */
+  isInterrupted = false;
+  /** The details of a deposit during which the app was closed, because the store has lost them. */
+  deposit?: StartedDeposit = undefined;
   readonly webViewRef = createRef<WebViewHandle>();
 
   readonly #navigation: NavigationService;
@@ -34,10 +39,24 @@ export class PaymentFormPageVM {
 
   setUrl(url: string) {
     this.url = url;
+    this.isInterrupted = false;
+  }
+
+  /** Call this if the app was closed during a payment. The URL is empty if the payment can't be continued. */
+  reopen(url: string, deposit?: StartedDeposit) {
+    this.url = url;
+    this.deposit = deposit;
+    this.isInterrupted = true;
+  }
+
+  proceed() {
+    this.isInterrupted = false;
   }
 
   clear() {
     this.url = '';
+    this.deposit = undefined;
+    this.isInterrupted = false;
     this.showSuccessPanel = false;
   }
 

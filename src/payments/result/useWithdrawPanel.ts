@@ -37,6 +37,7 @@ export const useWithdrawPanel = () => {
   const serversName = useAppSelector(
     (state) => selectWithdrawalMethods(state).items.find(({ id }) => id === made?.methodId)?.name,
   );
+  const methodName = PAYMENT_ID_NAMES[made?.methodId ?? Number.NaN] ?? serversName;
 
   useEffect(() => {
     // Wait until the user has closed the receipt of a deposit. Otherwise, that receipt would open again for the next
@@ -55,7 +56,7 @@ export const useWithdrawPanel = () => {
     const details = {
       status: ETransactionStatus.Withdraw,
       formattedAmount: Number.isNaN(made.amount) ? UNREADABLE : `-${adjustAmountForFrontend(made.amount)}`,
-      methodName: PAYMENT_ID_NAMES[made.methodId ?? Number.NaN] ?? serversName,
+      methodName,
       formattedTime: formattedTime(made.createdAt),
       formattedDate: formattedDate(made.createdAt),
     };
@@ -63,5 +64,5 @@ export const useWithdrawPanel = () => {
       component: panelContentWith(BottomPanelTypes.TransactionPanel, details, 'withdrawn'),
       onClose: close,
     });
-  }, [isMade, made, isDepositShown, serversName, openPanel, navigation, reportEvent, surveys, dispatch]);
+  }, [isMade, made, isDepositShown, methodName, openPanel, navigation, reportEvent, surveys, dispatch]);
 };
