@@ -3,19 +3,19 @@ import { onDevice } from '@/core/storage/on-device';
 import { isCodeSpent } from './withdrawal-orders';
 
 /**
- * The last withdrawal for which the user received an SMS code, and the id of this code. Stored on the device, because
- * the app may be closed while the user reads the SMS.
+ * The id of the last SMS code that the user received for a withdrawal, and the checksum of this withdrawal. Stored on the
+ * device, because the app may be closed while the user reads the SMS.
  */
-const last = onDevice<Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'> & { id: string }>(
-  'withdrawalCode',
-);
+const last = onDevice<{ id: string; checksum: number }>('withdrawalCode');
 export const forgetLastCode = last.forget;
 
-const readLast = ({ accountId, methodId, amount }: NewWithdrawal) => {
+/** Returns at most three digits. With more, one could find the user's card number by trying all numbers. */
+const getChecksum = (withdrawal: NewWithdrawal) =>
+  [...JSON.stringify(withdrawal)].reduce((sum, sign) => (sum * 31 + (sign.codePointAt(0) ?? 0)) % 1000, 0);
+
+const readLast = (withdrawal: NewWithdrawal) => {
   const stored = last.read();
-  const isForSameWithdrawal =
-    stored?.accountId === accountId && stored.methodId === methodId && stored.amount === amount;
-  return isForSameWithdrawal ? stored.id : undefined;
+  return stored?.checksum === getChecksum(withdrawal) ? stored.id : undefined;
 };
 
 /** Remembers the ids of the SMS codes that the user has received for each withdrawal. */
@@ -23,9 +23,8 @@ export class SentCodes {
   private readonly ids = new Map<string, string>();
 
   add(withdrawal: NewWithdrawal, id: string) {
-    const { accountId, methodId, amount } = withdrawal;
     this.ids.set(JSON.stringify(withdrawal), id);
-    last.keep({ id, accountId, methodId, amount });
+    last.keep({ id, checksum: getChecksum(withdrawal) });
   }
 
   /**

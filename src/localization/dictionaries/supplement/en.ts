@@ -24,6 +24,8 @@ export const supplement = {
   'payment interrupted': 'The payment was interrupted',
   'payment may have been made':
     'It may have gone through. Check your transaction history before you pay again',
+  'payment check before repeat':
+    'If you have already paid, check your transaction history before you pay again',
   'write here to cancel withdrawal': 'To cancel the withdrawal, write to support here',
   'incorrect or expired code': 'Incorrect or expired code',
   'request new code': 'Request a new code',
