@@ -68,6 +68,18 @@ export const cases: Record<string, Case> = {
     await user.withdrawal(1002, OTHER_CARD);
     await app().wait(70);
   },
+  'a withdrawal that is lost before a restart, after another one with an unclear result': async (
+    session,
+    user,
+  ) => {
+    session.connection.nextDeliveries.push(requestLost, { ...requestLost, respondsAfter: 10 });
+    await user.withdrawal(1001, CARD);
+    await session.app().wait(70);
+    await user.withdrawal(1002, CARD);
+    await session.app().wait(2);
+    await session.restart();
+    await session.app().wait(90);
+  },
   'a cash-out with a slow response, after a restart': async ({ connection, app, restart }, user) => {
     connection.nextDeliveries.push(slow);
     await user.cashOut();

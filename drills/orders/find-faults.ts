@@ -144,6 +144,10 @@ export const findFaults = (entries: readonly Entry[]) => {
             ({ reported, response }) => !reported && response && isExplainedBy(response.status, result),
             ({ reported, response }) =>
               !reported && response && (response.status === 0 || response.status >= 400),
+            // After a restart or a log-out, the app ignores the response, and may report only later that the result is
+            // unclear. The results of earlier requests were already reported.
+            ({ reported, request, pressedAt }) =>
+              result === 'unclear' && !reported && request && endsRunBetween(pressedAt, at),
             ({ reported, response }) =>
               reported !== 'not made' && response && isExplainedBy(response.status, 'unclear'),
             ({ reported, madeCount, request }) => !reported && !madeCount && request,
