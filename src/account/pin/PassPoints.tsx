@@ -48,16 +48,23 @@ export const PassPoints = observer(() => {
 
 const row = StyleSheet.create({ points: { flexDirection: 'row', justifyContent: 'center' } });
 
+const SIZE = 12;
+
 const getStylePassPoints = makeStyleSheetFromTheme(({ Content }) => ({
   point: {
-    width: 12,
-    height: 12,
+    width: SIZE,
+    height: SIZE,
     margin: 10,
-    borderRadius: 6,
+    borderRadius: SIZE / 2,
+    // Contrast themes of Windows remove the background, but make transparent outlines visible. This one fills the dot.
+    outlineWidth: SIZE / 2,
+    outlineOffset: -SIZE / 2,
+    outlineStyle: 'solid',
+    outlineColor: 'transparent',
     transitionProperty: 'backgroundColor',
     transitionDuration: 300,
   },
-  empty: { backgroundColor: Content.Ghost },
+  empty: { outlineWidth: 1, outlineOffset: -1, backgroundColor: Content.Ghost },
   typed: { backgroundColor: Content.Primary },
   right: { backgroundColor: GlobalColors.Green[50] },
   wrong: { backgroundColor: GlobalColors.Red[50] },

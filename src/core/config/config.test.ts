@@ -52,6 +52,11 @@ it('changes the flags that a text names, and reports unknown ones', () => {
   expect(findWrongFlags('CASHOUT,CASH_OUT,QUICK_BET=of')).toMatch(/: CASH_OUT, QUICK_BET=of\. .*\bCASHOUT\b/);
 });
 
+it.each(['off', ' off', 'OFF', 'false', 'False ', 'no', '0'])(
+  'turns a flag off by the value "%s", which a web server may have added to the page',
+  (state) => expect(changeFeatureFlags(`SHARE_EVENT=${state}`).SHARE_EVENT).toBe(false),
+);
+
 it.each([
   ['CASHOUT', 'NEW_BET_HISTORY'],
   ['PROFILE_MAIN=off', 'NAVIGATION_REWORK=off'],
