@@ -1,8 +1,8 @@
 import { drawRing } from '../../src/app/boot/ring.ts';
-import { brandWord } from '../icons/draw/brand-letters.mjs';
+import { brandLogo } from '../icons/draw/brand-letters.mjs';
 import { trace } from '../icons/draw/trace.mjs';
 
-const wordMark = trace(brandWord('QUELMAR', 0.19, 0.99, 95.81, 17.26), 96, 18);
+const wordMark = trace(brandLogo(0.19, 0.99, 95.81, 17.26), 96, 18);
 
 const logo = (path, ground, ring, word) => ({
   path: `about/${path}.png`,

@@ -1,5 +1,6 @@
 // The letters of the brand name: heavy, angular and 10 units high.
 
+import { word } from './letters.mjs';
 import { and, box, cut, flip, move, or, poly } from './shapes.mjs';
 
 const HEIGHT = 10;
@@ -89,4 +90,25 @@ export const brandWord = (text, left, top, right, bottom) => {
     return move(shape, start, 0);
   });
   return move(or(...placed), left, top, (right - left) / end, (bottom - top) / HEIGHT);
+};
+
+const NAME = 'Quelmar'.toUpperCase();
+
+/**
+ * Draws the app's name in the given box, which has room for seven letters. Makes a shorter name narrower and a longer
+ * one lower, because its letters would otherwise be stretched. `align` is 0 for the left side of the box, and 0.5 for
+ * its middle.
+ */
+export const brandLogo = (left, top, right, bottom, align = 0.5) => {
+  const part = NAME.length / 7;
+  const spaceAside = (right - left) * Math.max(0, 1 - part);
+  const spaceAbove = ((bottom - top) * Math.max(0, 1 - 1 / part)) / 2;
+  const place = [
+    left + spaceAside * align,
+    top + spaceAbove,
+    right - spaceAside * (1 - align),
+    bottom - spaceAbove,
+  ];
+  const isHeavy = [...NAME].every((letter) => letters[letter]);
+  return isHeavy ? brandWord(NAME, ...place) : word(NAME, ...place, 1.7);
 };

@@ -1,4 +1,4 @@
-import { brandWord } from '../draw/brand-letters.mjs';
+import { brandLogo, brandWord } from '../draw/brand-letters.mjs';
 import { word } from '../draw/letters.mjs';
 import { box, cut, disc, grow, limb, line, move, or, poly, tendril, tile, turn } from '../draw/shapes.mjs';
 import { chain } from '../motifs/signs.mjs';
@@ -17,7 +17,7 @@ const pips = [11.3, 20.2].flatMap((x) =>
 );
 
 const logo = [
-  [brandWord('QUELMAR', 0, 13.02, 34.19, 19.38), '#1A1A1A'],
+  [brandLogo(0, 13.02, 34.19, 19.38, 0), '#1A1A1A'],
   [brandWord('CASINO', 0, 20.67, 40, 27.03), '#FFA217'],
 ];
 

@@ -1,4 +1,4 @@
-import { brandWord } from '../draw/brand-letters.mjs';
+import { brandLogo, brandWord } from '../draw/brand-letters.mjs';
 import { word } from '../draw/letters.mjs';
 import { box, cut, disc, grow, limb, line, move, or, rim, slant } from '../draw/shapes.mjs';
 
@@ -85,7 +85,7 @@ export default {
   Casino: [
     40,
     40,
-    [brandWord('QUELMAR', 0, 13, 34.2, 19.4), strong],
+    [brandLogo(0, 13, 34.2, 19.4, 0), strong],
     [brandWord('CASINO', 0, 20.6, 40, 27), '#FFA217'],
   ],
   Aviator: [40, 40, [slant(word('Aviator', 0, 15, 38, 25, 1.3), 0.2, 25), '#E50539']],
@@ -114,7 +114,7 @@ export default {
     [or(sport, speedLines), paint(shade([1.358, 10.975], [3.094, 23.84], '#FF7E36', '#FF1D1D'))],
     unlessIdle,
   ],
-  QuelmarGames: [40, 40, [brandWord('QUELMAR', 1.4, 15.7, 38.6, 22.9), paint(strong)]],
+  QuelmarGames: [40, 40, [brandLogo(1.4, 15.7, 38.6, 22.9), paint(strong)]],
   Aviatrix: [
     40,
     40,

@@ -1,4 +1,4 @@
-import { brandWord } from '../../draw/brand-letters.mjs';
+import { brandLogo } from '../../draw/brand-letters.mjs';
 import { word } from '../../draw/letters.mjs';
 import { and, box, cut, disc, line, move, or, oval, poly, rim, tile } from '../../draw/shapes.mjs';
 import { exclamation, star } from '../../motifs/signs.mjs';
@@ -51,7 +51,7 @@ export default {
     178,
     32,
     [cut(move(shield, -2.95, 1.15, 0.98, 1.07), move(padlock, 5.4, 7.6, 0.7)), '#8FC400'],
-    [brandWord('QUELMAR', 57, 5.1, 98, 11.1), '#8FC400'],
+    [brandLogo(57, 5.1, 98, 11.1), '#8FC400'],
     [word('VERIFIED & SECURED', 26, 14.6, 128, 20.1, 1.2), '#808080'],
     [word('VERIFY SECURITY', 42, 23.6, 112, 28.6, 1.2), '#4D4D4D'],
     [word('18+', 149.5, 10.7, 173, 21.1, 1.2), '#4D4D4D'],
