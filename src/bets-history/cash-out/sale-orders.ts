@@ -42,8 +42,6 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // No earlier cash-out can be mistaken for this one, because each bet can be cashed out only once.
-  recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
     // The server can't search for a bet by its id. Request all bets that were placed within one second of the
