@@ -137,9 +137,6 @@ export const PaymentWebPage = observer(
                 thirdPartyCookiesEnabled
                 sharedCookiesEnabled
                 allowsInlineMediaPlayback
-                // If the page opens a window, for example for the user's bank, show it inside this view, because it needs
-                // the cookies of the page.
-                keepsWindows
                 isPayment
                 renderFailure={(tryAgain) => (
                   <UnclearPayment title="payment interrupted" proceed={tryAgain} />

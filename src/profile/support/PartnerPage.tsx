@@ -12,10 +12,6 @@ interface PartnerPageProps {
   uri: string;
   /** Shows a loader while the web page is loading. */
   hasLoader?: boolean;
-  /**
-   * Forgets what the page has stored. On iPhones, this happens when the user leaves the screen, and in browsers, when the
-   * app is reloaded. Don't use this on Android, which would delete the cookies of all web pages.
-   */
   isPrivate?: boolean;
 }
 
@@ -27,9 +23,7 @@ export const PartnerPage = ({ uri, hasLoader = false, isPrivate = false }: Partn
       <WebView
         source={{ uri }}
         stepsBack
-        incognito={isPrivate}
-        reloadsInPlace={isPrivate}
-        isIsolated={isPrivate}
+        isPrivate={isPrivate}
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_BACKGROUND}
         keepsPageColor

@@ -27,7 +27,7 @@ it('keeps the conversation of the first user on an iPhone, but not those of gues
     if (id) storage.userStorage?.setUser(id);
     else storage.userStorage?.logOut();
     renderInKit(<LiveChatScreen />).unmount();
-    return !getPage()?.incognito;
+    return !getPage()?.isPrivate;
   };
   const visits = [undefined, 'first', undefined, 'second', 'first'];
   expect(visits.map(keepsConversation)).toEqual([false, true, false, false, true]);
@@ -44,7 +44,7 @@ it('keeps the conversation of the first user in browsers, and that of guests unt
     if (id) storage.userStorage?.setUser(id);
     else storage.userStorage?.logOut();
     renderInKit(<LiveChatScreen />).unmount();
-    return !getPage()?.isIsolated;
+    return !getPage()?.isPrivate;
   };
   const withoutProfile = '';
   const visits = [undefined, withoutProfile, 'first', undefined, 'second', 'first'];
