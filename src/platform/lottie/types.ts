@@ -31,5 +31,4 @@ export interface LottiePlayerProps {
   loop?: boolean;
   speed?: number;
   style?: StyleProp<ViewStyle>;
-  onAnimationFinish?: () => void;
 }
