@@ -21,14 +21,12 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const top = useRef<View>(null);
   const openHeight = useSharedValue(0);
   const [isMeasured, setIsMeasured] = useState(false);
-  const wasMeasured = useRef(false);
   useLayoutEffect(() => {
     // Measure the header's height only once. When the user returns to this screen, the header may be collapsed.
-    if (wasMeasured.current) return;
-    wasMeasured.current = true;
+    if (isMeasured) return;
     openHeight.value = top.current?.offsetHeight ?? 0;
     setIsMeasured(true);
-  }, [openHeight]);
+  }, [isMeasured, openHeight]);
 
   const settle = (height: number) => {
     'worklet';
