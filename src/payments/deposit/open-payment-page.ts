@@ -48,6 +48,7 @@ export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) =>
   const isUnsafe = !!payment?.postUrl && !isWebAddress(payment.postUrl);
 
   const open = useEffectEvent((created: WebPayment) => {
+    if (isUnsafe) setResult(EPaymentModalTypes.Canceled);
     if (!created.redirectUrl || created.postUrl || !opensPage) return;
     const address = build(created);
     if (address === undefined) onBadAddress?.();
@@ -57,9 +58,6 @@ export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) =>
   useEffect(() => {
     if (payment) open(payment);
   }, [payment, open]);
-  useEffect(() => {
-    if (isUnsafe) setResult(EPaymentModalTypes.Canceled);
-  }, [isUnsafe, setResult]);
 
   return {
     payment,
