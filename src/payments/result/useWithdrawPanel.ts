@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ETypeformEvent } from '@/account/surveys/typeform-event';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
-import { UNREADABLE } from '@/core/amounts/format';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { formattedDate, formattedTime } from '@/core/dates/format';
@@ -55,7 +54,7 @@ export const useWithdrawPanel = () => {
     };
     const details = {
       status: ETransactionStatus.Withdraw,
-      formattedAmount: Number.isNaN(made.amount) ? UNREADABLE : `-${adjustAmountForFrontend(made.amount)}`,
+      formattedAmount: `-${adjustAmountForFrontend(made.amount)}`,
       methodName,
       formattedTime: formattedTime(made.createdAt),
       formattedDate: formattedDate(made.createdAt),
