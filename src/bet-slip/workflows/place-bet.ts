@@ -49,6 +49,7 @@ const slipNotifier: SlipNotifier = {
       yield call(notifyFromList, false, bet);
     } else if (report === 'unclear') {
       yield put(actions.clearUnresolvedBet());
+      yield put(accountProviderActions.expectBalanceChange());
       yield call(notifyUnknown);
     } else {
       yield put(actions.makeBetError(getRequestError(reason)));

@@ -41,14 +41,6 @@ function* reloadAccount() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-/**
- * Requests the balance two seconds after the app has given up waiting for the result of a bet. The server may have
- * placed the bet, and may need that long to update the balance.
- */
-function* reloadAccountLater() {
-  yield put(accountProviderActions.expectBalanceChange());
-}
-
 function* watchSlip() {
   changedAt.clear();
   yield takeLatest(
@@ -78,7 +70,6 @@ function* watchSlip() {
   yield takeLatest([actions.getBasketSuccess, actions.updateBasketOutcomesSuccess], watchOddsAge);
 
   yield takeLatest(actions.makeBetError, reloadAccount);
-  yield takeLatest(actions.clearUnresolvedBet, reloadAccountLater);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);
