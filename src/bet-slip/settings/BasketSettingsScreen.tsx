@@ -4,31 +4,21 @@ import { AccountPage } from '@/account/page/AccountPage';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
-import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { SettingItem } from '@/ui/blocks/SettingItem';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { CouponSettings } from './CouponSettings';
 import { FavoriteAmountsSetting } from './FavoriteAmountsSetting';
 import { OddsChanged } from './OddsChanged';
 import { SectionTitle } from './SectionTitle';
+import { useQuickBetText } from './useQuickBetText';
 
 const QuickBetRow = observer(() => {
-  const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
-  const { isQuickBetEnable, quickBetAmount } = useInject(IQuickBetServiceTid);
-  const minBet = useAppSelector(selectCurrencyMinBet);
-  const currency = useGetCurrencyIcon() ?? '';
   return (
     <SettingItem
       title="quick bet"
-      subtitle={
-        isQuickBetEnable
-          ? `${get('active quick bet')}: ${quickBetAmount || minBet} ${currency}`
-          : get('not active quick bet')
-      }
+      subtitle={useQuickBetText()}
       iconName="LightningFilled"
       press={() => navigate(CommonScreenName.QuickBetDescription)}
       testID="profile.quick_bet"

@@ -1,8 +1,8 @@
-import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
 /**
  * Returns the text for quick bets in the settings, such as "Active: 50 €". Users place quick bets by a long press on an
