@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
-import { type RootState, toIdsArray } from '@/core/store';
+import type { RootState } from '@/core/store';
 import type { EventProbabilityTradingStatus } from '@/core/wire';
 import { selectMarketGroups } from '../../reference/selectors';
 import { getEventProbabilityByMarketKey } from '../../vocabulary';
@@ -10,7 +10,6 @@ import {
   selectVirtualCategoriesInfosByEventExists,
 } from './event-outcomes';
 import { filterCategories } from './filter-categories';
-import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
 // The selectors below are for other apps that share this code and have turned off the flag
@@ -106,17 +105,4 @@ export const selectVirtualCategoriesInfos = createSelector(
       marketTitles,
       { marketGroup, searchText },
     ).map(({ id, name, markets }) => ({ categoryId: id, categoryName: name, virtualMarkets: markets })),
-);
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns the groups of markets that the user can
- * choose on the page of an event, such as "Goals".
- */
-export const selectMarketGroupsByEventV3 = createSelector(
-  [selectVirtualCategoriesInfosByEvent, selectMarketGroups],
-  (categories, groups) =>
-    getMarketGroupsOfEvent(
-      groups,
-      new Map(categories.map(({ categoryId, virtualMarkets }) => [categoryId, toIdsArray(virtualMarkets)])),
-    ),
 );
