@@ -70,16 +70,12 @@ function* requestInCurrentLanguage<Result>(
   }
 }
 
-export interface DatedEvents {
+interface PageAnswer {
   resData: EventsPage;
+  headers: unknown;
   /** The sequence number (from `nextSequence`) of the request. The store uses it to ignore outdated data. */
   sequence: number;
 }
-interface PageAnswer extends DatedEvents {
-  headers: unknown;
-}
-export type EventsAnswer = PageAnswer & RequestInfo;
-export type EventAnswer = AxiosResponse<Event> & RequestInfo;
 
 function* requestPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const requested = nextSequence();
