@@ -33,7 +33,7 @@ export const isSessionOver = async ({ secondsToExpiry, isUserAwaited, hasRefused
     // tokens for other requests.
     if (isExpired && hasRefusedOrder) return true;
     try {
-      await getCurrentClient({});
+      await getCurrentClient();
       return false;
     } catch (error) {
       const status = getRequestError(error).response?.status;
