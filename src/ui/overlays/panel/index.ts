@@ -5,6 +5,5 @@ export {
   EBottomPanelContent,
   type PanelContentProps,
   panelContentWith,
-  panelSlots,
 } from './panel-contents';
 export { whenUndisturbed } from './when-undisturbed';
