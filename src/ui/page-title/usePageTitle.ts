@@ -1,7 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { focusPageTitle, showWindowTitle } from '@/platform/page-title';
 import type { Text } from '@/platform/text';
-import { PageNavigationContext } from './page-navigation';
 
 /**
  * Pass this to every navigator as `screenListeners`. When a page opens, it removes the previous page's title from the
@@ -14,7 +14,8 @@ export const titleListeners = { focus: () => showWindowTitle('') };
  * The heading gets the focus when the page opens, so that screen readers read it.
  */
 export const usePageTitle = (title = '') => {
-  const navigation = use(PageNavigationContext);
+  // Undefined outside of screens, such as in panels.
+  const navigation = use(NavigationContext);
   const heading = useRef<Text>(null);
 
   useEffect(() => {

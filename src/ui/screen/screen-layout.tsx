@@ -6,7 +6,6 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
 import { rememberFocus } from '@/platform/restore-focus';
 import { NavigationBack } from '@/ui/header/NavigationBack';
-import { type PageNavigation, PageNavigationContext } from '@/ui/page-title';
 import { ScreenClosedContext } from '@/ui/touchable/closed-screen';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
@@ -25,13 +24,15 @@ const FocusHolder = () => {
 
 interface ScreenLayoutProps extends PropsWithChildren {
   route?: { key: string };
-  navigation?: PageNavigation;
+  navigation?: {
+    getState(): { type: string; index: number; routes: readonly { key: string }[] };
+    addListener(type: 'focus', listener: () => void): () => void;
+  };
 }
 
 /**
  * Wraps the content of a screen, or its header, which navigators draw separately. Buttons inside ignore presses after
- * the screen has been closed. A page title inside appears in the title of the browser's window while the screen is
- * visible.
+ * the screen has been closed.
  */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;
@@ -39,11 +40,7 @@ export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayout
     () => !!navigation && !navigation.getState().routes.some((open) => open.key === key),
     [navigation, key],
   );
-  return (
-    <PageNavigationContext value={navigation}>
-      <ScreenClosedContext value={isClosed}>{children}</ScreenClosedContext>
-    </PageNavigationContext>
-  );
+  return <ScreenClosedContext value={isClosed}>{children}</ScreenClosedContext>;
 };
 
 /**
