@@ -20,8 +20,8 @@ const Stack = createStackNavigator();
 const gameOptions: StackNavigationOptions = {
   ...edgeOptions,
   headerShown: true,
-  header: ({ navigation, route }) => (
-    <ClosedScreenNotice navigation={navigation} route={route}>
+  header: () => (
+    <ClosedScreenNotice>
       <GameHeader />
     </ClosedScreenNotice>
   ),
