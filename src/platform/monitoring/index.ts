@@ -33,5 +33,3 @@ export const reportMessage = (message: string) => void captureMessage(message, '
 
 export const reportFailure = (error: unknown, componentStack: string) =>
   void captureException(error, { contexts: { react: { componentStack } } });
-
-export const warnDeveloper = (message: string) => console.warn(message);
