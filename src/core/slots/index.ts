@@ -3,7 +3,6 @@
  * example, the top bar receives the user's balance. Each slot is filled when the app starts.
  */
 export interface Slot<Content> {
-  readonly name: string;
   /**
    * The component or function that was passed to `fill`, such as the balance in the top bar. Before that, the one that
    * was passed to `createSlot`.
@@ -26,7 +25,6 @@ export const createSlot = <Content>(name: string, defaultContent: Content): Slot
   let content = defaultContent;
   unfilled.add(name);
   return {
-    name,
     get content() {
       return content;
     },
