@@ -53,6 +53,10 @@ export const closeLatestDialog = () => {
   return latest !== undefined;
 };
 
+// Listen in the capture phase, because text fields stop keys from bubbling.
+document.addEventListener('keydown', handleKey, true);
+document.addEventListener('mousedown', handleMouse);
+
 export const focusDialog = (view: unknown, close: () => void) => {
   const returnFocus = rememberFocus();
   if (view instanceof HTMLElement && !view.contains(document.activeElement)) {
@@ -61,20 +65,11 @@ export const focusDialog = (view: unknown, close: () => void) => {
     view.style.boxShadow = 'none';
     view.focus({ preventScroll: true });
   }
-  // Listen in the capture phase, because text fields stop keys from bubbling.
-  if (!dialogs.length) {
-    document.addEventListener('keydown', handleKey, true);
-    document.addEventListener('mousedown', handleMouse);
-  }
   const dialog = { view, close };
   dialogs.push(dialog);
 
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1);
-    if (!dialogs.length) {
-      document.removeEventListener('keydown', handleKey, true);
-      document.removeEventListener('mousedown', handleMouse);
-    }
     returnFocus();
   };
 };
