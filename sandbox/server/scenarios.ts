@@ -1,7 +1,6 @@
 import { version } from '../../package.json';
 import type { CalendarName } from '../world';
 import type { Fault } from './faults';
-import type { Habits } from './habits';
 
 interface Scenario {
   /** The description that `npm start -- --scenario` prints. */
@@ -13,7 +12,6 @@ interface Scenario {
    * version, so the app offers no update.
    */
   appVersion?: string;
-  habits?: Partial<Habits>;
 }
 
 const slowSearch: Fault = { path: '/api/*/search', delay: 1500, every: 4 };
@@ -35,16 +33,6 @@ export const scenarios = {
     description: 'the first request for the number of live matches fails',
     calendar: 'full',
     faults: [{ path: '/api/sports-counters/live', status: 503, code: 'SERVER_ERROR', times: 1 }],
-  },
-  'search-fails': {
-    description: 'the search finds matches, but never tournaments',
-    calendar: 'full',
-    faults: [{ path: '/api/tournaments/search', status: 503, code: 'SERVER_ERROR' }],
-  },
-  'short-tokens': {
-    description: 'signed-in users need a new token every two minutes',
-    calendar: 'full',
-    habits: { tokenLifetime: 120 },
   },
   update: {
     description: 'a newer version of the app is available',
