@@ -45,7 +45,6 @@ export type WorldChange =
   | { kind: 'event'; eventId: number };
 
 export interface World {
-  readonly seed: number;
   readonly bookmaker: Bookmaker;
   readonly cashier: Cashier;
   readonly games: Games;
