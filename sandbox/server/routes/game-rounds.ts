@@ -90,8 +90,6 @@ export function gameRoundsRoutes(services: Services) {
     // The simulation only advances once a second, which is too slow for the rising odds of a crash game.
     services.catchUp();
     await next();
-    // Without this header, browsers would block requests from games, because they treat a game's frame as another site.
-    context.header('access-control-allow-origin', '*');
     context.header('cache-control', 'no-store');
   });
   for (const [index, vendor] of Object.entries(vendors)) {
