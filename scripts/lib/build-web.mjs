@@ -26,7 +26,6 @@ const app = {
     'metro.config.js',
     'scripts/lib/hurry-start.mjs',
     'tsconfig.json',
-    'tsconfig.base.json',
     'package-lock.json',
   ],
   finish: hurryStart,
