@@ -5,7 +5,7 @@ const floors = [
   ['event-lists', 'event-screen', 'bets-history', 'payments', 'external-games'],
   ['bet-slip'],
   ['markets'],
-  ['sports-data'],
+  ['sports-data', 'orders'],
   ['account'],
   ['ui', 'icons'],
   ['localization'],

@@ -1,6 +1,6 @@
-import { findInList } from '@/account/orders/find-in-list';
 import { ApiManager } from '@/api';
 import type { Bet } from '@/api/models/bets';
+import { findInList } from '@/orders/find-in-list';
 import { betOrders } from './bet-orders';
 
 const NOW = Date.parse('2026-05-01T12:00:00Z');

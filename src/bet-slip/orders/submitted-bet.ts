@@ -1,4 +1,3 @@
-import type { Order } from '@/account/orders/order';
 import {
   completeList,
   list,
@@ -11,6 +10,7 @@ import {
   text,
 } from '@/api/records';
 import type { BetType } from '@/core/wire';
+import type { Order } from '@/orders/order';
 import { EBetTypes } from '../vocabulary/bet-types';
 
 /**

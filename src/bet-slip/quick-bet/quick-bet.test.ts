@@ -1,5 +1,4 @@
 import { AppState } from 'react-native';
-import { readOrders } from '@/account/orders/sent-orders';
 import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { watchBalanceChanges } from '@/account/provider/workflows/money';
@@ -10,6 +9,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
+import { readOrders } from '@/orders/sent-orders';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as network from '@/platform/network';
 import { reducer as reference } from '@/sports-data/reference/slice';

@@ -1,9 +1,9 @@
-import { isInDoubt, type OrderDraft } from '@/account/orders/order';
-import { followOrder } from '@/account/orders/place-order';
-import type { OrderResult } from '@/account/orders/read-response';
-import { readOrder, readOrders } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
+import { isInDoubt, type OrderDraft } from '@/orders/order';
+import { followOrder } from '@/orders/place-order';
+import type { OrderResult } from '@/orders/read-response';
+import { readOrder, readOrders } from '@/orders/sent-orders';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-result';
 import { betOrders, checkRefusal } from '../orders/bet-orders';

@@ -1,7 +1,3 @@
-import { canSendOrder } from '@/account/orders/can-send-order';
-import { findWhileUserWaits } from '@/account/orders/find-order';
-import { getMeaning } from '@/account/orders/order';
-import { finishOrder, type OrderNotifier, placeOrder } from '@/account/orders/place-order';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -9,6 +5,10 @@ import type { Bet } from '@/api/models/bets';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
+import { canSendOrder } from '@/orders/can-send-order';
+import { findWhileUserWaits } from '@/orders/find-order';
+import { getMeaning } from '@/orders/order';
+import { finishOrder, type OrderNotifier, placeOrder } from '@/orders/place-order';
 import { notifyUnknown, notifyUnsent } from '../notifications/notify-result';
 import { betOrders, checkRefusal } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';

@@ -1,4 +1,3 @@
-import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import type { Bet } from '@/api/models/bets';
@@ -6,6 +5,7 @@ import { container } from '@/core/ioc';
 import { retryNow } from '@/core/store/app-return';
 import { call, fork, put, select, takeEvery, takeLatest } from '@/core/store/effects';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
+import { watchOrders } from '@/orders/watch-orders';
 import { betOrders } from '../orders/bet-orders';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';

@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
-import { getMeaning, type OrderKind } from '@/account/orders/order';
-import { readOrders } from '@/account/orders/sent-orders';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import { number, record, type TypeOf, text } from '@/api/records';
 import { PaymentStatus } from '@/core/wire';
+import { getMeaning, type OrderKind } from '@/orders/order';
+import { readOrders } from '@/orders/sent-orders';
 import { getWithdrawals } from './histories';
 
 /**

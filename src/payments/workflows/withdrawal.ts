@@ -1,6 +1,4 @@
 import { AxiosError } from 'axios';
-import { placeOrder } from '@/account/orders/place-order';
-import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, WithdrawalsApi } from '@/api';
 import { getRequestError } from '@/api/errors';
@@ -9,6 +7,8 @@ import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
 import { delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import { PaymentStatus } from '@/core/wire';
+import { placeOrder } from '@/orders/place-order';
+import { watchOrders } from '@/orders/watch-orders';
 import {
   selectCreatedWithdrawal,
   selectWithdrawalSmsCode,
