@@ -12,9 +12,8 @@ import { call, race, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import * as device from '@/platform/encrypted-store';
 import * as tabLock from '@/platform/tab-lock';
-import type { Order, OrderDraft, OrderKind } from './order';
+import type { Order, OrderDraft, OrderKind, OrderResult } from './order';
 import { placeOrder } from './place-order';
-import type { OrderResult } from './read-response';
 import { watchOrders } from './watch-orders';
 
 const navigation = observable({ currentRoute: { name: 'Main' } });

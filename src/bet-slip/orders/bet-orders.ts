@@ -11,9 +11,9 @@ import {
   type Order,
   type OrderDraft,
   type OrderKind,
+  type OrderResult,
   type OrderStatus,
 } from '@/orders/order';
-import type { OrderResult } from '@/orders/read-response';
 import { getBets, knownBets } from '../server/bets';
 import { type SentBet, type SubmittedBet, submittedBet } from './submitted-bet';
 

@@ -1,8 +1,7 @@
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, delay, put, select } from '@/core/store/effects';
-import { isInDoubt, type OrderDraft } from '@/orders/order';
+import { isInDoubt, type OrderDraft, type OrderResult } from '@/orders/order';
 import { followOrder } from '@/orders/place-order';
-import type { OrderResult } from '@/orders/read-response';
 import { readOrder, readOrders } from '@/orders/sent-orders';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-result';

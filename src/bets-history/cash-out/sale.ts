@@ -8,9 +8,8 @@ import { call, delay, fork, put, select, take, takeLatest } from '@/core/store/e
 import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { canSendOrder } from '@/orders/can-send-order';
-import { isInDoubt, type Order } from '@/orders/order';
+import { isInDoubt, type Order, type OrderResult } from '@/orders/order';
 import { placeOrder } from '@/orders/place-order';
-import type { OrderResult } from '@/orders/read-response';
 import { readOrders } from '@/orders/sent-orders';
 import { watchOrders } from '@/orders/watch-orders';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
