@@ -1,7 +1,8 @@
 import { findLongWait } from './find-long-wait';
-import { kindEntries, kinds } from './kinds';
+import { kinds } from './kinds';
 import { DEVICE_IS_FULL, type Entry } from './log';
-import type { Order, ReportedResult } from './order';
+import type { Order } from './order';
+import { findSubject, readMessage, readSum } from './read-message';
 
 /**
  * Matches the app's message that the device is offline. If the app shows it before sending a bet, cash-out or
@@ -11,32 +12,12 @@ import type { Order, ReportedResult } from './order';
 const OFFLINE = /^No internet connection/;
 
 /**
- * Returns the result that a message of the app reports, by the kinds of requests that the message may be about. For
- * example, "Bet successfully placed" means "made" for a "bet" or a "quick bet".
- */
-const readMessage = (text: string) =>
-  new Map(
-    kindEntries.flatMap(([kind, { messages }]) => {
-      const [, result] = messages.find(([pattern]) => pattern.test(text)) ?? [];
-      return result ? [[kind, result] as const] : [];
-    }),
-  );
-
-const readSum = (text: string) => {
-  const sum = text.match(/(?:for|the amount|Withdrawn: -)\s*([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
-  return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
-};
-
-/**
  * The app must report within two seconds that the server has refused a bet or cash-out. The test updates the screen
  * once a second, so allow one second more.
  */
 const REFUSAL_LIMIT_SECONDS = 3;
 /** The app ends a request after this time and ignores a later response. */
 const REQUEST_TIMEOUT_MS = 60_000;
-/** If a quick bet has no response after 16 to 18 seconds, the app tells the user that its result is unclear. */
-const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 16_000 && waitMs < 18_000;
-
 /** After the user's press, the app sends a bet, cash-out or withdrawal within this time or not at all. */
 const SENDING_LIMIT_MS = 15_000;
 /**
@@ -47,13 +28,6 @@ const EQUAL_ORDER_LIMIT_MS = 75_000;
 const END_OF_RUN = /restarts|logs out/;
 
 const REFUSALS = [400, 401, 403, 409, 422];
-
-/**
- * Returns whether the HTTP status justifies the result that the app has shown for a bet, cash-out or withdrawal. For
- * example, status 400 justifies "not made". Status 0 means that the connection was lost.
- */
-const isExplainedBy = (status: number, reported: ReportedResult) =>
-  reported === 'not made' ? status >= 400 : status === 0 || status >= 500;
 
 const nameOf = ({ kind, sum }: Order) => `${kind} ${sum}`;
 
@@ -113,54 +87,6 @@ export const findFaults = (entries: readonly Entry[]) => {
     );
   };
 
-  /**
-   * Guesses which bet, cash-out or withdrawal a message to the user is about. For example, "The bet was not placed"
-   * doesn't say which of the user's bets is meant.
-   */
-  const findSubject = (open: Order[], at: number, result: ReportedResult, text: string) => {
-    const conditions: ((order: Order) => unknown)[] =
-      result === 'made'
-        ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
-        : [
-            // The app usually says "The bet was not placed" after it has said that the result of this bet is unclear.
-            // So the message is probably about a bet with an unclear result.
-            ({ kind, reported }) =>
-              /^The bet was not placed/.test(text) &&
-              reported === 'unclear' &&
-              (kinds[kind].isNamedIn?.(text) ?? true),
-            ({ reported }) => /^The bet was not (placed|cashed out)/.test(text) && reported === 'unclear',
-            // If the app reports a failure less than a second after the user has pressed the button, the app itself has
-            // refused the bet, cash-out or withdrawal, without sending a request.
-            ({ reported, request, pressedAt }) =>
-              result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
-            // If the server doesn't respond to a quick bet, the app tells the user after 16 to 18 seconds that the
-            // result is unclear.
-            ({ reported, request, response, pressedAt }) =>
-              result === 'unclear' &&
-              !reported &&
-              request &&
-              !response &&
-              isWhenSilenceIsReported(at - pressedAt),
-            ({ reported, response }) => !reported && response && isExplainedBy(response.status, result),
-            ({ reported, response }) =>
-              !reported && response && (response.status === 0 || response.status >= 400),
-            // After a restart or a log-out, the app ignores the response, and may report only later that the result is
-            // unclear. The results of earlier requests were already reported.
-            ({ reported, request, pressedAt }) =>
-              result === 'unclear' && !reported && request && endsRunBetween(pressedAt, at),
-            ({ reported, response }) =>
-              reported !== 'not made' && response && isExplainedBy(response.status, 'unclear'),
-            ({ reported, madeCount, request }) => !reported && !madeCount && request,
-            ({ reported, madeCount }) => !reported && !madeCount,
-            ({ reported, isReportUncertain }) => reported !== 'not made' || isReportUncertain,
-          ];
-    for (const condition of conditions) {
-      const order = open.findLast(condition);
-      if (order) return order;
-    }
-    return undefined;
-  };
-
   const handleMessage = (at: number, text: string) => {
     if (OFFLINE.test(text)) {
       const unsent = orders.findLast(
@@ -179,7 +105,9 @@ export const findFaults = (entries: readonly Entry[]) => {
     const remembered = open.filter((order) => !isForgotten(order, at));
     // Find the bet, cash-out or withdrawal that the app's message is about. First search those that the app still
     // remembers. It may have lost others at a restart, because the device's storage was full.
-    const order = findSubject(remembered, at, result, text) ?? findSubject(open, at, result, text);
+    const message = { at, result, text };
+    const order =
+      findSubject(remembered, message, endsRunBetween) ?? findSubject(open, message, endsRunBetween);
     // Ignore a message such as "An error occurred" if it fits no withdrawal, because another request may have failed.
     // Messages that begin with "We don't know yet" are always about a bet or cash-out, so don't ignore them.
     if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
