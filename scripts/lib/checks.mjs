@@ -6,7 +6,7 @@ const types = (project) => [TYPE_CHECKER, ['--noEmit', '--project', project]];
 const CHECKS = {
   'types, phone': types('tsconfig.json'),
   'types, browser': types('tsconfig.web.json'),
-  'types, sandbox, journeys and drills': types('tsconfig.node.json'),
+  'types, sandbox, tests and benchmarks': types('tsconfig.node.json'),
   'format and lint': ['@biomejs/biome/bin/biome', ['check', '--error-on-warnings']],
   'import directions': [
     'dependency-cruiser/bin/dependency-cruise.mjs',

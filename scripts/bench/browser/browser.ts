@@ -37,7 +37,7 @@ export const startBrowser = (path: string) => {
   const [, , errors, input, output] = child.stdio;
   if (!(input instanceof Writable && output instanceof Readable)) throw new Error('The browser has no pipes');
   let report = '';
-  errors.setEncoding('utf8').on('data', (text: string) => {
+  errors?.setEncoding('utf8').on('data', (text: string) => {
     report = (report + text).slice(-2000);
   });
   const failAtExit = () => {
