@@ -9,10 +9,11 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { settlePaint } from '../../src/icons/frame/paint.ts';
 import { findBrowser } from '../lib/browser.mjs';
-import { root } from '../lib/shell.mjs';
+import { giveUp, root } from '../lib/shell.mjs';
 
 const isOld = process.argv.includes('--old');
 const [family, ...names] = process.argv.slice(2).filter((word) => !word.startsWith('--'));
+if (!family) giveUp('Name a folder of src/icons, such as "line".');
 const folder = join(root, 'src/icons', family);
 
 /** Reads an icon's size and shapes from its file, without loading the app. */
