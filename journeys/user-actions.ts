@@ -12,20 +12,26 @@ export const pressBack = async (page: Page) => {
   await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
 };
 
+const FRAME_MS = 16;
+
 /** Swipes sideways. `rise` is how far the finger also moves up. */
 export const swipe = async (
   page: Page,
   { from, to, y, rise = 0 }: Record<'from' | 'to' | 'y', number> & { rise?: number },
 ) => {
   const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ways: number[]) =>
+  const startedAt = Date.now();
+  // Give the touches even times, because the app calculates the finger's speed from them. The real times on a busy
+  // machine can result in a high speed in the opposite direction.
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', frame: number, ...ways: number[]) =>
     session.send('Input.dispatchTouchEvent', {
       type,
+      timestamp: (startedAt + frame * FRAME_MS) / 1000,
       touchPoints: ways.map((way) => ({ x: from + way * (to - from), y: y - way * rise })),
     });
-  await touch('touchStart', 0);
-  for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', way);
-  await touch('touchEnd');
+  await touch('touchStart', 0, 0);
+  for (const frame of [1, 2, 3, 4]) await touch('touchMove', frame, frame / 4);
+  await touch('touchEnd', 5);
 };
 
 /**
