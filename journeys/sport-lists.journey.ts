@@ -22,7 +22,8 @@ test.describe('with matches of many kinds', () => {
     const { start, tab, button, event } = open(page);
     await start();
     const match = event('Genoa – Cork');
-    await match.scrollIntoViewIfNeeded();
+    // Wait until the list accepts clicks, because each failed attempt to click would scroll it.
+    await match.click({ trial: true });
     const box = await match.boundingBox();
     await match.click();
     await expect(tab('Live')).toBeHidden();
