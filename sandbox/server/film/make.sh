@@ -1,5 +1,5 @@
 #!/bin/sh
-# Makes all other files in this folder: a film of a ball on a football pitch, which the sandbox shows for each match.
+# Makes all other files in this folder: a film of a ball on a pitch, which the sandbox shows as each broadcast.
 cd "$(dirname "$0")" && ffmpeg -y -f lavfi -i "color=seagreen:320x180:12:24, drawbox=8:8:304:164:white:2,
   drawbox=159:8:2:164:white, drawbox=8:50:40:80:white:2, drawbox=272:50:40:80:white:2 [pitch];
   color=white:8x8:12:24 [ball]; [pitch][ball] overlay=156+140*sin(t):86+70*sin(1.7*t)" \

@@ -49,6 +49,7 @@ const slipNotifier: SlipNotifier = {
       yield call(notifyFromList, false, bet);
     } else if (report === 'unclear') {
       yield put(actions.clearUnresolvedBet());
+      // The server may have placed the bet, so request the new balance.
       yield put(accountProviderActions.expectBalanceChange());
       yield call(notifyUnknown);
     } else {
