@@ -8,7 +8,7 @@ import { BalanceProviderSaga } from './workflows/root';
 
 export * from './state/selectors';
 export { balanceProviderActions } from './state/slice';
-export { useShowPaymentModal } from './state/useShowPaymentModal';
+export { useShowPaymentModal } from './state/unused-show-payment-modal';
 export { useTogglePaymentModal } from './state/useTogglePaymentModal';
 export * from './state/vocabulary';
 

@@ -10,10 +10,10 @@ import { clearCookies, setCookie } from '@/platform/cookies';
 import { accountProviderActions, reducer, sliceKey } from '../provider/slice';
 import { EAuthPagesAndModal } from '../vocabulary';
 import { useSettingsProvider, useSetUserSetting } from '.';
-import { getQuickAmounts, type QuickAmounts, validateQuickAmount } from './quick-amounts';
 import { selectSettingsData, selectSettingsDataProp, selectUserSettingLayoutTheme } from './selectors';
 import { COOKIE_USER_SETTINGS_NAME, readSettingsCookie } from './settings-cookie';
 import { DEFAULT_SETTINGS, settingsProviderActions } from './slice';
+import { getQuickAmounts, type QuickAmounts, validateQuickAmount } from './unused-quick-amounts';
 
 jest.mock('@/platform/cookies', () => {
   const values = new Map<string, string>();

@@ -7,7 +7,6 @@ import { commonDataProviderActions, reducer as reference } from '@/sports-data/r
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions, reducer } from '../state/slice';
 import type { EBetTypes } from '../vocabulary/bet-types';
-import { selectActiveLoyaltyByAppliedCouponIdsByBetType } from './coupons';
 import { selectMakeBetErrorsBottom, selectMakeBetErrorsTop, selectNextToast } from './errors';
 import {
   selectBonusOnExpress,
@@ -29,6 +28,7 @@ import {
   selectOrdinarErrorMessage,
   selectStakeError,
 } from './stakes';
+import { selectActiveLoyaltyByAppliedCouponIdsByBetType } from './unused-coupons';
 import { selectCombinedWin, selectOrdinarWin } from './wins';
 
 const MIN_BET = 50;

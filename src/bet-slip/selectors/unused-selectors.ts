@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { RootState } from '@/core/store';
-import { selectActiveLoyaltyWithoutAppliedCouponIds, selectLoyaltyCouponCreatedStatus } from './coupons';
 import {
   getMakeBetError,
   selectMakeBetErrorsBottom,
@@ -16,6 +15,10 @@ import {
   selectSlip,
 } from './slip';
 import { selectCouponStakeError, selectOrdinarOutcomeErrors } from './stakes';
+import {
+  selectActiveLoyaltyWithoutAppliedCouponIds,
+  selectLoyaltyCouponCreatedStatus,
+} from './unused-coupons';
 
 /** The state of the request that places the bet: whether it is loading, and its error. */
 const getMakeBet = createSelector(

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useCompleted } from './useCompleted';
+import { useCompleted } from './unused-hooks/useCompleted';
+import { useResetTimer } from './unused-hooks/useResetTimer';
+import { useSponsorsImageLoading } from './unused-hooks/useSponsorsImageLoading';
 import { usePrevious, usePreviousOrCurrent } from './usePrevious';
-import { useResetTimer } from './useResetTimer';
-import { useSponsorsImageLoading } from './useSponsorsImageLoading';
 
 /** Mounts a hook with the first value, re-renders it with each of the others, and returns all results. */
 function drawEach<Value, Result>(hook: (value: Value) => Result, [first, ...others]: [Value, ...Value[]]) {

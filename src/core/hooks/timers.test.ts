@@ -1,9 +1,9 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import { createElement, memo } from 'react';
-import { useEventTimeTimer } from './useEventTimeTimer';
+import { useEventTimeTimer } from './unused-hooks/useEventTimeTimer';
+import { useLineFilterPeriodTimesComparison } from './unused-hooks/useLineFilterPeriodTimesComparison';
+import { useTimerWithReload } from './unused-hooks/useTimerWithReload';
 import { useInterval } from './useInterval';
-import { useLineFilterPeriodTimesComparison } from './useLineFilterPeriodTimesComparison';
-import { useTimerWithReload } from './useTimerWithReload';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

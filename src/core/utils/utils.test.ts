@@ -8,7 +8,7 @@ import {
   getEventTestDataId,
   getOutcomeTestDataId,
   getTruncateAfterDash,
-} from './test-ids';
+} from './unused-test-ids';
 import { checkIsNotEmptyOneObjectValue, enumIncludes } from './values';
 
 const nest = (levels: number, value: unknown): unknown =>

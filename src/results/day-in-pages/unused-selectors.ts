@@ -5,8 +5,8 @@ import { getValues, type RootState } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { CompletionStatus } from '@/core/wire';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
-import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
+import { enrichEvent } from '@/sports-data/logos/unused-enrich-event';
 import { toChampionshipOptions } from '../grouping';
 import {
   selectEntries,

@@ -3,8 +3,8 @@ import type { EventResult } from '@/api/models/results';
 import { getValues, type RootState } from '@/core/store';
 import { CompletionStatus } from '@/core/wire';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
-import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
+import { enrichEvent } from '@/sports-data/logos/unused-enrich-event';
 import { selectSports } from '@/sports-data/reference/selectors';
 import { selectResultCountersListV3 } from '../counters/selectors';
 import {

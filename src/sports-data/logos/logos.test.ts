@@ -2,9 +2,9 @@ import { runSaga } from 'redux-saga';
 import { ApiManager } from '@/api';
 import type { Event } from '@/api/models/events';
 import { configureAppStore } from '@/core/store';
-import { enrichEvent } from './enrich-event';
 import { getCompetitorLogos } from './selectors';
 import { reducer } from './slice';
+import { enrichEvent } from './unused-enrich-event';
 import { logosProviderSaga, processLogosCompetitorsSaga } from './workflow';
 
 const logo = { logoUrl: 'https://logos/7.svg', extension: 'SVG' };

@@ -1,5 +1,5 @@
 import { configProviderActions } from '@/core/config';
-import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/selectors';
+import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/unused-page-selectors';
 import { getEventListV2 } from '../event-pages/unused-selectors';
 import { buildRequest } from '../event-pages/workflow';
 import { type EventListFilters, emptyEventListPage } from '../events/store/list-state';

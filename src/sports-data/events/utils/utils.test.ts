@@ -13,13 +13,13 @@ import {
 import { getEventStatusType } from '../../vocabulary/event-status';
 import { getBetOutcomeId, getEventBetradarSourceId, getProbability } from './event-outcomes';
 import { formatDate } from './format-date';
-import { getEventBackLink, getEventLink } from './links';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
   mergeChangedOdds,
 } from './market-updates';
 import { formatCompetitorName, getBetEventTitleWithRenamedCompetitors } from './renamed-competitors';
+import { getEventBackLink, getEventLink } from './unused-links';
 
 const { Trading, Suspended } = EventProbabilityTradingStatus;
 

@@ -1,8 +1,8 @@
 import type { RootState } from '@/core/store';
 import { selectMarketGroups } from '../../reference/selectors';
 import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
-import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
+import { makeSelectEventProbabilityByMarketFiltered } from './unused-older-records';
 
 // The next four selectors return data by event id. The first two return outcomes, the other two the sections of the
 // event page ("categories").

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useInterval } from './useInterval';
+import { useInterval } from '../useInterval';
 
 interface LineFilterPeriodTimesComparison {
   /**

@@ -7,8 +7,8 @@ import { isInMarketLink, listToMatrix, namedCell } from '../rows/cells';
 import { TOTALS } from '../rows/market-order';
 import { getG2RowsMobile, getH2RowsMobile, groupByValue, groupByValueG2 } from '../rows/pair-rows';
 import { EScoreGroup, getScoreColumns, getSKRowsMobile } from '../rows/score-rows';
-import { widen, widenK2, widenK3, withChangedGrids } from '../wide/wide-grids';
-import { withCompetitors, withSides } from '../wide/wide-titles';
+import { widen, widenK2, widenK3, withChangedGrids } from '../unused-wide/wide-grids';
+import { withCompetitors, withSides } from '../unused-wide/wide-titles';
 import { sortProbabilitiesByParamValue } from './older-combinations';
 import { type LayOut, olderTemplate } from './older-template';
 

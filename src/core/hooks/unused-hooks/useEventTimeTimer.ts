@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { formatMilliseconds } from '@/core/dates/format';
-import { useInterval } from './useInterval';
+import { useInterval } from '../useInterval';
 
 interface ClockRecord {
   /** The minutes and seconds on the clock of a match, such as "45:59". */

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/core/store';
 import { selectPaymentModalType } from './selectors';
 import { balanceProviderActions as actions, reducer } from './slice';
-import { useShowPaymentModal } from './useShowPaymentModal';
+import { useShowPaymentModal } from './unused-show-payment-modal';
 
 const mockPage = { query: '', dropQuery: jest.fn() };
 jest.mock('@/platform/page-address', () => ({ usePageQuery: () => mockPage }));

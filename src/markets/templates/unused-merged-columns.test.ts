@@ -1,5 +1,5 @@
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
-import { getOutcomeOddStyle, useTitleMergedColumns } from './merged-columns';
+import { getOutcomeOddStyle, useTitleMergedColumns } from './unused-merged-columns';
 
 it.each([
   ['Home by', 'PARAMETER_WINNING_MARGIN', 'Home by 2'],

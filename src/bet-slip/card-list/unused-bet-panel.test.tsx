@@ -3,7 +3,7 @@ import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { getBasketMobileModal } from '../selectors/slip';
 import { runSlip } from '../testing/run-slip';
 import { EMobileModalType } from '../vocabulary/bet-types';
-import { BetPanel } from './BetPanel';
+import { BetPanel } from './unused-bet-panel';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

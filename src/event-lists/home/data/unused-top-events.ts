@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
 import type { RootState } from '@/core/store';
 import { isTopEntity } from '@/sports-data/events/utils/event-lists';
-import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
+import { enrichEvent } from '@/sports-data/logos/unused-enrich-event';
 import { selectTopTagId } from '@/sports-data/reference/selectors';
 import {
   createTopEventsSelectors,

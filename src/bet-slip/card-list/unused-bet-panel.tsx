@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/touchable';
 import { SlipOdds } from '../SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 import { EMobileModalType } from '../vocabulary/bet-types';
-import { useToggleMobileModal } from './useToggleMobileModal';
+import { useToggleMobileModal } from './unused-toggle-mobile-modal';
 
 /**
  * @kept Not used by this app, but by web apps that share this code, which show the slip as a bar at the bottom of the

@@ -9,7 +9,7 @@ import {
   K3TemplateNew,
   LH2TemplateNew,
   LK2TemplateNew,
-} from '../wide/wide-templates';
+} from '../unused-wide/wide-templates';
 import { LG2Template, LK2TemplateMobile } from './older-templates';
 
 const winner = (code: keyof typeof MainOutcomeTypes) => {

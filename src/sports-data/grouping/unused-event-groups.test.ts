@@ -7,7 +7,7 @@ import {
   useGroupedCalendarEvents,
   useGroupedEvents,
   useGroupedEventsByGroupId,
-} from './event-groups';
+} from './unused-event-groups';
 
 const event = (id: number, tournamentId: number, eventDate: string) =>
   ({ id, eventDate, tournament: { id: tournamentId, name: `T${tournamentId}`, sportId: 100 } }) as Event;
