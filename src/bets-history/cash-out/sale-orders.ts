@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
+import { DATE_FORMAT } from '@/api/date-format';
 import type { Bet } from '@/api/models/bets';
 import { number, oneOf, optional, record, type TypeOf, text } from '@/api/records';
 import { BetStatus, type VirtualGameVendor } from '@/core/wire';
 import type { OrderKind } from '@/orders/order';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
 /**

@@ -1,11 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { DATE_FORMAT } from '@/api/date-format';
 import type { ErrorPayload } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import { DATE_PERIOD_BY_TITLE } from '@/core/dates/periods';
 import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { BetsHistoryState } from './state';
 
 /** The filters and the page of a request for bets. */

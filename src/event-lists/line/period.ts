@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { DATE_FORMAT } from '@/api/date-format';
 
 /** The period in which the listed events start. Empty times mean no limit. */
 export interface Period {

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
+import { DATE_FORMAT } from '@/api/date-format';
 import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 import { sortAlphabeticallyByField } from '@/core/utils/sort-alphabetically';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
 import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { TournamentsRequest } from '@/sports-data/events/requests/tournaments-request';

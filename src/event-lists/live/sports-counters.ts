@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
+import { DATE_FORMAT } from '@/api/date-format';
 import type { Sport } from '@/api/models/reference';
 import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
@@ -7,7 +8,6 @@ import { useInject } from '@/core/ioc';
 import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectSportsList } from '@/sports-data/reference/selectors';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 

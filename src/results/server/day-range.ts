@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { DATE_FORMAT } from '@/api/date-format';
 
 /** Returns the first and the last second of the day. The app uses them to request the match results of this day. */
 export const dateToFilterDateRange = (date: Date) => ({

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { DATE_FORMAT } from '@/api/date-format';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
@@ -8,7 +9,6 @@ import { untilAnswered } from '@/core/store/until-answered';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { DefaultCountersReq, formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { resultCountersActions } from '../counters/slice';

@@ -3,7 +3,7 @@ import { ApiManager, EventsApi, SportsCountersApi } from '@/api';
 import { toIdsMap } from '@/core/store';
 import { cancellable } from '@/core/store/cancellable';
 import { ActiveEventStatus } from '@/core/wire';
-import { DATE_FORMAT } from '../events/requests/date-format';
+import { DATE_FORMAT } from '../../api/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { TournamentsRequest } from '../events/requests/tournaments-request';
 import type { ESportsCounterType } from './counter-types';

@@ -5,7 +5,7 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { call, put, race, select, take, takeEvery } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
-import { DATE_FORMAT } from '../events/requests/date-format';
+import { DATE_FORMAT } from '../../api/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
 import type {
   EventListFilters,
