@@ -3,8 +3,8 @@ import { type ComponentProps, type ReactElement, useMemo } from 'react';
 import { toIdsArray, useAppSelector } from '@/core/store';
 import { FailedComponent } from '@/ui/blocks';
 import { EmptyLineComponent } from '../list/EmptyLineComponent';
+import { useFocusFetchSportsCounters } from '../live/polling';
 import { selectEmptyMenuReason, useSportsOfMenu } from '../live/sports-counters';
-import { useFocusFetchSportsCounters } from '../live/useFocusFetch';
 import { SportPages } from './SportPages';
 
 interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportIds'> {

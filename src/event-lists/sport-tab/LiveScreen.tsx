@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { memo, useCallback } from 'react';
+import { useFocusFetch } from '@/core/hooks/useFocusFetch';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -16,6 +17,7 @@ import { EventListSkeleton } from '../list/EventListSkeleton';
 import { EventsList } from '../list/EventsList';
 import { ListHeader } from '../list/ListHeader';
 import { isEqualListShape } from '../list/list-shape';
+import { FOCUS_FETCH_LIVE_POLLING_INTERVAL } from '../live/polling';
 import {
   selectFilterIsTop,
   selectLiveCurrentAt,
@@ -24,7 +26,6 @@ import {
   selectLiveHasFailed,
 } from '../live/selectors';
 import { getFetchLiveReqData, liveContainerActions } from '../live/slice';
-import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 import { SportTabs } from '../sport-pages/SportTabs';
 

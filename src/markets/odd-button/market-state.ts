@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { EventProbability } from '@/api/models/odds';
 import { isNumeric } from '@/core/amounts/numbers';
 import { type RootState, useAppSelector } from '@/core/store';
@@ -68,4 +68,20 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource) 
   const isLoading = slipStatus === 'coming' || slipStatus === 'leaving';
   const state = getState();
   return { state, stateEnum: useEnum(EMarketState, state), isLoading };
+};
+
+const SPINNER_DELAY_MS = 300;
+
+/** Becomes true after a short delay, so that a spinner doesn't flicker when the wait is short. */
+export const useIsSlow = (isWaiting: boolean) => {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isWaiting]);
+  return isSlow;
 };

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { globalConfig } from '@/core/config';
+import { useFocusFetch } from '@/core/hooks/useFocusFetch';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { CompletionStatus } from '@/core/wire';
-import { useFocusFetch } from '@/event-lists/live/useFocusFetch';
 import { selectGroupedEventResults } from '../day-in-pages/selectors';
 import { actions } from '../day-in-pages/slice';
 import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';

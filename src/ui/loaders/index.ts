@@ -2,3 +2,4 @@
 export { FullScreenLoader } from './FullScreenLoader';
 export { Loader } from './Loader';
 export { SkeletonBlock, SkeletonMask } from './SkeletonMask';
+export { Spinner } from './Spinner';

@@ -4,6 +4,7 @@ import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Tournament } from '@/api/models/tournaments';
 import { globalConfig } from '@/core/config';
+import { useFocusFetch } from '@/core/hooks/useFocusFetch';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid, mapScreenPropsToProps, SportTabScreenName } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -16,7 +17,7 @@ import { FailedComponent } from '@/ui/blocks';
 import { OutdatedNotice } from '@/ui/screen';
 import { WindowedList } from '@/ui/windowed-list';
 import { EmptyLineComponent } from '../../list/EmptyLineComponent';
-import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../../live/useFocusFetch';
+import { FOCUS_FETCH_LINE_POLLING_INTERVAL } from '../../live/polling';
 import { SportTabs } from '../../sport-pages/SportTabs';
 import {
   selectFilterIsTop,
