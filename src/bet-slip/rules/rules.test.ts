@@ -1,7 +1,7 @@
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
-import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from './availability';
 import { getCombinations, getCombinationsCount, getSystemMaxWinSum, getSystemSizes } from './combinations';
 import { calculateBonusOnExpress } from './express-bonus';
+import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from './unused-availability';
 
 const times = (count: number, odd: number) => Array.from({ length: count }, () => odd);
 

@@ -3,12 +3,7 @@ import { selectConfig } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { hasToast } from '../vocabulary/error-toasts';
-import {
-  EAllBasketErrors,
-  EDisplayType,
-  type FormattedError,
-  getFormattedErrors,
-} from '../vocabulary/errors';
+import { EDisplayType, type FormattedError, getFormattedErrors } from '../vocabulary/errors';
 import { selectSlip } from './slip';
 import { selectStakeError } from './stakes';
 
@@ -53,17 +48,9 @@ export const selectBasketErrors = createSelector(
   (...errors) => errors,
 );
 
-/**
- * @kept Not used by this app, but by other apps that share this code and check the HTTP statuses of failed requests.
- */
-export const selectBasketStatusErrors = createSelector([selectBasketErrors], (errors) =>
-  errors.flatMap((error) => error?.response?.status ?? []),
-);
-
 export const getMakeBetErrors = (state: RootState) => selectSlip(state).errors;
-export const selectClientErrors = (state: RootState) => selectSlip(state).clientErrors;
 
-const groupErrors = (errors: readonly FormattedError[]) => {
+export const groupErrors = (errors: readonly FormattedError[]) => {
   const inGroup = (group: EDisplayType) => errors.filter(({ displayType }) => displayType === group);
   const { TOP, BOTTOM } = EDisplayType;
   return { [TOP]: inGroup(TOP), [BOTTOM]: inGroup(BOTTOM) };
@@ -80,38 +67,7 @@ export const selectMakeBetErrorsTop = (state: RootState) => selectMakeBetErrors(
 export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
 
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns all errors that prevent a bet, even those
- * that the user has already seen. The errors to show first are in one list, and all others in another.
- */
-export const selectMakeBetClientErrors = createSelector(
-  [selectClientErrors, selectConfig],
-  (errors, config) => groupErrors(getFormattedErrors(errors, config)),
-);
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns the errors of a bet that are shown first,
- * such as a stake that is too high.
- */
-export const selectMakeBetClientErrorsTop = (state: RootState) =>
-  selectMakeBetClientErrors(state)[EDisplayType.TOP];
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns the errors of a bet that are shown last,
- * such as a balance that is too low.
- */
-export const selectMakeBetClientErrorsBottom = (state: RootState) =>
-  selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
-
 /** Returns the code of the next error to show as a notification. Errors with the display type `TOP` come first. */
 export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;
-
-/**
- * @kept Not used by this app, but by other apps that share this code and mark a bet type while the slip has too few
- * outcomes for it.
- */
-export const selectExpressSystemLengthError = (state: RootState) =>
-  getMakeBetErrors(state).some(
-    (code) => code === EAllBasketErrors.EXPRESS_LENGTH || code === EAllBasketErrors.SYSTEM_LENGTH,
-  );

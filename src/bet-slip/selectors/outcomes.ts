@@ -63,7 +63,7 @@ export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): Ba
   );
 };
 
-const selectMaxExpressRate = (state: RootState) =>
+export const selectMaxExpressRate = (state: RootState) =>
   getBasketConstraints(state).betExpressMaxCoef ?? DEFAULT_MAX_BET_EXPRESS_COEF;
 
 const selectOdds = createSelector([selectBasketOutcomes], (outcomes) =>
@@ -79,13 +79,6 @@ export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRat
 );
 
 export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
-
-/**
- * @kept Not used by this app, but by other apps that share this code and have the feature flag
- * `BONUS_ON_EXPRESS_ENABLED`. Returns the total odd of an accumulator with its bonus.
- */
-export const selectExpressRateWithBonus = (state: RootState) =>
-  Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
 /**
  * The highest stake for an accumulator or a system bet, such as "2 of 3", on the outcomes in the bet slip. Infinity if

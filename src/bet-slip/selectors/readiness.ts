@@ -1,16 +1,12 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { ErrorCode, type EventStatus } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
-import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from '../rules/availability';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { activeEventStatus } from '../vocabulary/outcome-status';
-import { getMakeBetErrors, selectClientErrors } from './errors';
+import { getMakeBetErrors } from './errors';
 import {
-  selectBasketOutcomeById,
-  selectBasketOutcomes,
   selectBasketOutcomesLength,
   selectDuplicateEvents,
   selectHasEndedEvent,
@@ -18,7 +14,6 @@ import {
 } from './outcomes';
 import {
   getBasketDependentEventGroups,
-  getHighlightedDependentOutcomesList,
   selectAreSlipOddsOutdated,
   selectBasketBetTypeTab,
   selectSlip,
@@ -33,17 +28,13 @@ import {
 
 // Returns a selector that is true if "Place bet" is disabled for single bets. Each error from `selectErrors` disables
 // the button.
-const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
-  selectErrors(state).length > 0 ||
-  selectHasOrdinarErrorMessage(state) ||
-  (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
+export const isOrdinarDisabled =
+  (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
+    selectErrors(state).length > 0 ||
+    selectHasOrdinarErrorMessage(state) ||
+    (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
 
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
-/**
- * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
- * corrected all errors.
- */
-export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
 const selectHasDependentEvents = (state: RootState) =>
   selectDuplicateEvents(state).length > 0 || getBasketDependentEventGroups(state).length > 0;
@@ -52,7 +43,7 @@ const selectHasDependentEvents = (state: RootState) =>
 const selectAreOutcomesDependent = (state: RootState) =>
   selectBasketBetTypeTab(state) !== EBetTypes.Ordinar && selectHasDependentEvents(state);
 
-const isExpressSystemDisabled =
+export const isExpressSystemDisabled =
   (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
     selectErrors(state).length > 0 ||
     selectExpressSystemValidationErrors(state) !== null ||
@@ -60,11 +51,6 @@ const isExpressSystemDisabled =
     selectHasDependentEvents(state);
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
-/**
- * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
- * corrected all errors.
- */
-export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
 /** Whether a bet of the chosen type can't be placed now, for example because the odds are outdated. */
 export const selectIsPlaceBetDisabled = (state: RootState) =>
@@ -108,39 +94,7 @@ export const selectPressError = (state: RootState): string | undefined => {
   return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };
 
-/**
- * @kept Not used by this app, but by other apps that share this code and check the whole bet slip at once. Returns true
- * if no known error, such as a suspended outcome, prevents the bet.
- */
-export const selectIsValidBasketInput = (state: RootState) =>
-  selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;
-
-const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) => ({
-  checkExclusion: flags.EVENTS_EXCLUSION_ENABLED,
-  checkOnlyOrdinar: flags.ONLY_ORDINAR_ENABLED,
-}));
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns whether at least one single bet can be
- * placed.
- */
-export const selectCanMakeOrdinarBet = (state: RootState) =>
-  selectClientErrors(state).length === 0 &&
-  !selectHasOrdinarErrorMessage(state) &&
-  selectBasketOutcomes(state).some((outcome) =>
-    isOutcomeAvailableToBet(outcome, selectAvailabilityChecks(state)),
-  );
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns whether the outcomes in the bet slip can
- * be combined in an accumulator or a system bet.
- */
-export const selectCanMakeComplexBet = (state: RootState) =>
-  selectClientErrors(state).length === 0 &&
-  getBasketDependentEventGroups(state).length === 0 &&
-  allOutcomesAvailableForComplexBet(selectBasketOutcomes(state), selectAvailabilityChecks(state));
-
-const isInDependentGroup = (state: RootState, eventId: number) =>
+export const isInDependentGroup = (state: RootState, eventId: number) =>
   getBasketDependentEventGroups(state).some((group) => group.includes(eventId));
 
 /** Whether to mark the card of this match, because its outcome can't be combined with another one. */
@@ -152,22 +106,6 @@ export const selectIsDependentOutcomes = (
   const isDuplicate = selectDuplicateEvents(state).includes(id) && activeEventStatus.includes(status);
   return isDuplicate || isInDependentGroup(state, id);
 };
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns true if the outcome can't be combined
- * with another one in the bet slip.
- */
-export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
-  const outcome = selectBasketOutcomeById(state, outcomeId);
-  return !!outcome && isInDependentGroup(state, outcome.event.id);
-};
-
-/**
- * @kept Not used by this app, but by other apps that share this code and highlight all outcomes that can't be combined
- * with the selected one in one bet.
- */
-export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
-  getHighlightedDependentOutcomesList(state).includes(eventId);
 
 /** Returns an error while the bet slip contains matches that the server refused to combine. */
 export const selectCompetitorConstraintError = (state: RootState) =>

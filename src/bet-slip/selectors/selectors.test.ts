@@ -15,12 +15,7 @@ import {
   selectIsNotActiveStatus,
   selectMaxBetExpressSystem,
 } from './outcomes';
-import {
-  selectCanMakeComplexBet,
-  selectCanMakeOrdinarBet,
-  selectIsDependentOutcomes,
-  selectIsPlaceBetDisabled,
-} from './readiness';
+import { selectIsDependentOutcomes, selectIsPlaceBetDisabled } from './readiness';
 import { selectIsSlipAwaited } from './slip';
 import {
   selectBasketBalanceError,
@@ -29,6 +24,7 @@ import {
   selectStakeError,
 } from './stakes';
 import { selectActiveLoyaltyByAppliedCouponIdsByBetType } from './unused-coupons';
+import { selectCanMakeComplexBet, selectCanMakeOrdinarBet } from './unused-selectors';
 import { selectCombinedWin, selectOrdinarWin } from './wins';
 
 const MIN_BET = 50;

@@ -22,8 +22,6 @@ export const selectCoefficientStatusOnChanged = (state: RootState) =>
  * settings, as modals.
  */
 export const getBasketMobileModal = (state: RootState) => selectLayout(state).mobileModalType;
-export const getHighlightedDependentOutcomesList = (state: RootState) =>
-  selectLayout(state).highlightedDependentOutcomesList;
 
 export const getBasketDependentEventGroups = (state: RootState) =>
   selectBasket(state).entry.dependentEventGroups;

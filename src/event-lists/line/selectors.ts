@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
-import { isEqual } from '@/core/utils/is-equal';
 import { getEventsBySearch } from '@/core/utils/search';
 import { getEvents, getTournaments } from '@/sports-data/events/selectors';
 import { selectInputSearchLine } from '@/sports-data/search/selectors';
@@ -45,13 +44,6 @@ export const selectFilterKey = (state: RootState) => {
   return `${isTop} ${period.id}`;
 };
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Despite its name, this isn't about live matches:
- * it returns true if the user has filtered the list of matches that haven't started.
- */
-export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
-  !isEqual(selectSlice(state).filters, initialState.filters);
 
 export const selectLineTournaments = createSelector(
   [selectTournamentsIds, getTournaments],

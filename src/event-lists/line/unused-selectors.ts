@@ -1,7 +1,9 @@
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { RootState } from '@/core/store';
+import { isEqual } from '@/core/utils/is-equal';
 import { getTournaments } from '@/sports-data/events/selectors';
 import { selectEventsIds, selectLineTournaments, selectSlice, selectTournamentsIds } from './selectors';
+import { initialState } from './slice';
 
 const getLineTournamentsIdsBySport = (...sport: Parameters<typeof selectTournamentsIds>): number[] =>
   selectTournamentsIds(...sport) ?? EMPTY_ARRAY;
@@ -41,3 +43,10 @@ export {
   selectLineTournamentsLength,
   selectTournamentsIds as getLineTournamentsIdsBySportOther,
 };
+
+/**
+ * @kept Not used by this app, but by other apps that share this code. Despite its name, this isn't about live matches:
+ * it returns true if the user has filtered the list of matches that haven't started.
+ */
+export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
+  !isEqual(selectSlice(state).filters, initialState.filters);

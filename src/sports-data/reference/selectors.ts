@@ -59,33 +59,6 @@ export const selectVirtualMarketInfo = (state: RootState, id: number) => selectV
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns whether a sport consists of others, as
- * cybersport does.
- */
-export const selectIsGenericSport = (state: RootState, id: number) =>
-  selectChildrenSportIds(state, id).length > 0;
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns parts of markets ("virtual markets"),
- * such as the totals of the first half. Unknown ones are undefined.
- */
-export const selectVirtualMarketsByIds = createSelector(
-  [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
-  (ids, markets) => ids.map((id) => markets[id]),
-);
-
-/**
- * @kept Not used by this app, but by other apps that share this code. Returns the parts into which the page of an event
- * divides a market ("virtual markets"), such as the totals of the first half.
- */
-export const selectVMarketsByMarketId = createSelector(
-  [
-    (state: RootState, marketId: number) => selectVMarketIdsByMarket(state)[marketId],
-    selectVirtualMarketsInfo,
-  ],
-  (ids = EMPTY_ARRAY, markets) => getValues(ids, markets),
-);
 
 /** Returns all sports in the server's order. */
 export const selectSportsList = createSelector(

@@ -1,13 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { selectAccountCurrencyData } from './account-currency';
 import {
+  selectChildrenSportIds,
   selectEntries,
   selectHotProbabilitiesGroups,
   selectMarketCategoriesMap,
   selectMarkets,
   selectSlice,
   selectSystemCurrencies,
+  selectVirtualMarketsInfo,
+  selectVMarketIdsByMarket,
 } from './selectors';
 
 const getSportsIdsOrder = (state: RootState) => selectEntries(state).sportsIdsOrder;
@@ -63,3 +67,31 @@ export {
   selectMatchPhases,
   selectSlice as getCommonDataProviderState,
 };
+
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns whether a sport consists of others, as
+ * cybersport does.
+ */
+export const selectIsGenericSport = (state: RootState, id: number) =>
+  selectChildrenSportIds(state, id).length > 0;
+
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns parts of markets ("virtual markets"),
+ * such as the totals of the first half. Unknown ones are undefined.
+ */
+export const selectVirtualMarketsByIds = createSelector(
+  [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
+  (ids, markets) => ids.map((id) => markets[id]),
+);
+
+/**
+ * @kept Not used by this app, but by other apps that share this code. Returns the parts into which the page of an event
+ * divides a market ("virtual markets"), such as the totals of the first half.
+ */
+export const selectVMarketsByMarketId = createSelector(
+  [
+    (state: RootState, marketId: number) => selectVMarketIdsByMarket(state)[marketId],
+    selectVirtualMarketsInfo,
+  ],
+  (ids = EMPTY_ARRAY, markets) => getValues(ids, markets),
+);

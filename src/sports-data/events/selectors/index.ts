@@ -21,13 +21,6 @@ export const selectEventById = (state: RootState, id: number) => getEvents(state
 export const selectEventStatistics = (state: RootState, id: number) =>
   selectSlice(state).eventsStatistics.entries[id];
 
-/**
- * @kept Not used by this app, but by other apps that share this code. They update the page of an event only if the
- * version number of its odds has changed.
- */
-export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
-  selectSlice(state).events.lastProbabilitiesVersion[id];
-
 /** Returns an event with the odds of all its markets. The event in `selectEventById` may only have the main markets. */
 export const selectEventWithAllOdds = (state: RootState, id: number): Event | undefined => {
   const event = selectEventById(state, id);

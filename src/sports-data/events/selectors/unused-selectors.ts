@@ -27,3 +27,10 @@ export {
   selectEventTournamentId,
   selectEventTypeCode,
 };
+
+/**
+ * @kept Not used by this app, but by other apps that share this code. They update the page of an event only if the
+ * version number of its odds has changed.
+ */
+export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
+  state.eventsProvider.events.lastProbabilitiesVersion[id];

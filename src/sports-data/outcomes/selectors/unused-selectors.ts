@@ -33,6 +33,11 @@ const selectMarketGroupForGroupCategoriesMapFilter = (
   marketGroupId?: number,
 ) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
 
+/** @kept Not used by this app, but by other apps that share this code and import the selector by these names. */
+export {
+  selectMarketGroupsByEventV4 as selectMarketGroupsByEvent,
+  selectMarketGroupsByEventV4 as selectMarketGroupsByEventV3,
+} from './outcomes';
 /**
  * @kept Not used by this app, but by other apps that share this code and store the outcomes of events in an older
  * format (the flag `NEW_OUTCOMES_STRUCT_ENABLED` is off).
