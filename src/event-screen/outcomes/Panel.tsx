@@ -20,21 +20,26 @@ type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
  */
 export const Panel = observer(({ isTop = false, isBottom = false, children }: PanelProps) => (
   <View style={[styles.piece, isTop && styles.top, isBottom && styles.bottom]}>
-    <ShadowView
-      type={EShadowViewTypes.Elevation8ptCards}
-      extraStyles={[
-        styles.card,
-        { backgroundColor: useTokenSubTheme().Surface.BgSecondary },
-        isTop && styles.cardTop,
-        isBottom && styles.cardBottom,
-      ]}
-    />
+    <View style={styles.background}>
+      <ShadowView
+        type={EShadowViewTypes.Elevation8ptCards}
+        extraStyles={[
+          styles.card,
+          { backgroundColor: useTokenSubTheme().Surface.BgSecondary },
+          isTop && styles.cardTop,
+          isBottom && styles.cardBottom,
+        ]}
+      />
+    </View>
     {children}
   </View>
 ));
 
 const styles = StyleSheet.create({
-  piece: { overflow: 'hidden', paddingHorizontal: 8 },
+  piece: { paddingHorizontal: 8 },
+  // Only cut off the background, not the whole row. Otherwise, browsers may scroll the content inside the row by some
+  // pixels, for example when a screen reader moves to an odd.
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   top: { paddingTop: HALF_GAP },
   bottom: { paddingBottom: HALF_GAP + 4 },
   card: { position: 'absolute', left: 8, right: 8, top: -MAX_SHADOW_SIZE, bottom: -MAX_SHADOW_SIZE },
