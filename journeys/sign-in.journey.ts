@@ -52,6 +52,34 @@ test('logs in from a pressed odd after a wrong password, and follows the balance
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('loads the log-in page again if its server is silent, but not once the user can type', async ({
+  page,
+}) => {
+  let requests = 0;
+  // Leave the first two requests without a response, like a connection that no longer works.
+  await page.route(/\/oauth2\/authorize/, (route) => {
+    requests += 1;
+    if (requests > 2) return route.continue();
+  });
+  const failure = page.getByText('Check your internet connection');
+  const password = page.frameLocator('iframe').getByLabel('Password');
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile', exact: true }).click();
+  await page.getByTestId('profile.login_button.title').click();
+  await expect.poll(() => requests).toBe(1);
+  await page.clock.runFor(10_000);
+  await expect.poll(() => requests).toBe(2);
+  await page.clock.runFor(5000);
+  await expect(failure).toBeVisible();
+  await page.clock.runFor(20_000);
+  await password.fill('secret');
+  await expect(failure).toBeHidden();
+  await page.clock.runFor(120_000);
+  await expect(password).toHaveValue('secret');
+  expect(requests).toBe(3);
+});
+
 test('shows the next user no data of the previous user, even from late responses', async ({
   page,
   sandbox,

@@ -20,6 +20,16 @@ interface WebViewEvents {
   onNavigationStateChange?: (state: { url: string }) => void;
   /** Receives each text that the page sends to the app by `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  /**
+   * Renders a replacement for a page that couldn't be loaded. `tryAgain` loads the page again. It is undefined if this
+   * would send a form a second time. Browsers show the replacement while a page is late, but never for payment pages.
+   */
+  renderFailure?: (tryAgain?: () => void) => ReactNode;
+  /**
+   * Called instead of loading the page again, after the phone has ended the page's process or the user has tried again. Set
+   * this if the page must not be requested twice. Browsers then don't repeat the request if the page is late.
+   */
+  onRestart?: () => void;
 }
 
 interface PageKind {
@@ -40,15 +50,6 @@ interface PageKind {
 }
 
 interface PhoneSettings {
-  /**
-   * Renders a replacement for a page that couldn't be loaded. `tryAgain` loads the page again. It is undefined if this
-   * would send a form a second time.
-   */
-  renderFailure?: (tryAgain?: () => void) => ReactNode;
-  /**
-   * Called instead of loading the page again, after the phone has ended the page's process or the user has tried again.
-   */
-  onRestart?: () => void;
   /** Tells the user that the link they tapped needs another app, which isn't installed. */
   onMissingApp?: () => void;
   /**

@@ -79,12 +79,12 @@ it('paints a page, or shows the colour only behind the page once it has content 
   expect(open(false).page).toBe('red');
 });
 
-it('treats a page as loading until it has loaded, but for ten seconds at most', () => {
+it('treats a page as loading until it has loaded, but for twelve seconds at most', () => {
   jest.useFakeTimers();
   const loaded = renderHook(usePageLoading).result;
   const silent = renderHook(usePageLoading).result;
   act(() => loaded.current[1]());
-  act(() => jest.advanceTimersByTime(9999));
+  act(() => jest.advanceTimersByTime(11_999));
   expect([loaded.current[0], silent.current[0]]).toEqual([false, true]);
   act(() => jest.advanceTimersByTime(1));
   expect(silent.current[0]).toBe(false);

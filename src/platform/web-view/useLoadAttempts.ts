@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { useEffectEvent } from '../effect-event';
+
+/**
+ * If nothing of a page has arrived after this time, request the page again. The browser may have sent the first request over
+ * an old connection that no longer works, and would wait for minutes. Each further attempt may take this much longer,
+ * because the server or the connection may be slow.
+ */
+const ARRIVAL_TIME_SECONDS = 10;
+
+/**
+ * Counts the attempts to load a page in an iframe. Each attempt needs a new iframe. `isLate` is true if the second
+ * attempt hasn't succeeded at once either, until a part of the page arrives.
+ *
+ * `page` is the page's address or text. Pass undefined for a page that opens by sending a form, because a payment could be
+ * sent twice. `isRepeatable` is false if the server may have received the first request and must not receive another. The
+ * page is then only requested again if the first attempt started offline.
+ */
+export const useLoadAttempts = (
+  page: string | undefined,
+  isRepeatable: boolean,
+  hasArrived: () => boolean,
+) => {
+  const [attempt, setAttempt] = useState(1);
+  const [isLate, setIsLate] = useState(false);
+  const checkArrival = useEffectEvent(hasArrived);
+
+  useEffect(() => {
+    if (!page || navigator.onLine) return;
+    const start = () => setAttempt(attempt + 1);
+    window.addEventListener('online', start);
+    return () => window.removeEventListener('online', start);
+  }, [page, attempt]);
+
+  useEffect(() => {
+    if (!page || !isRepeatable) return;
+    let seconds = 0;
+    const timer = setInterval(() => {
+      seconds += 1;
+      const isMissing = !checkArrival();
+      setIsLate(isMissing && attempt > 1);
+      if (!isMissing) clearInterval(timer);
+      else if (seconds >= attempt * ARRIVAL_TIME_SECONDS) setAttempt(attempt + 1);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [page, attempt, isRepeatable, checkArrival]);
+
+  const retry = () => {
+    setIsLate(false);
+    setAttempt(attempt + 1);
+  };
+  return { attempt, isLate, retry };
+};
