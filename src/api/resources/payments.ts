@@ -16,6 +16,7 @@ import {
   get,
   header,
   post,
+  postOrder,
   query,
   requiredQuery,
   urgentGet,
@@ -79,7 +80,7 @@ export class PaymentsApi extends privateResource({
 }) {}
 
 export class WithdrawalsApi extends privateResource({
-  createWithdrawalTransaction: post(
+  createWithdrawalTransaction: postOrder(
     '/withdrawals',
     {
       verificationId: header<string>('verification-id'),
