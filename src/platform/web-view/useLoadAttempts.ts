@@ -9,8 +9,8 @@ import { useEffectEvent } from '../effect-event';
 const ARRIVAL_TIME_SECONDS = 10;
 
 /**
- * Counts the attempts to load a page in an iframe. Each attempt needs a new iframe. `isLate` is true if the second
- * attempt hasn't succeeded at once either, until a part of the page arrives.
+ * Counts the attempts to load a page in an iframe. Each attempt needs a new iframe. `isLate` becomes true if a further
+ * attempt takes longer than a second, and false when a part of the page arrives.
  *
  * `page` is the page's address or text. Pass undefined for a page that opens by sending a form, because a payment could be
  * sent twice. `isRepeatable` is false if the server may have received the first request and must not receive another. The
