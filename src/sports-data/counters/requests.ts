@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { ApiManager, EventsApi, SportsCountersApi } from '@/api';
+import { DATE_FORMAT } from '@/api/date-format';
 import { toIdsMap } from '@/core/store';
 import { cancellable } from '@/core/store/cancellable';
 import { ActiveEventStatus } from '@/core/wire';
-import { DATE_FORMAT } from '../../api/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { TournamentsRequest } from '../events/requests/tournaments-request';
 import type { ESportsCounterType } from './counter-types';

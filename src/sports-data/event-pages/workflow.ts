@@ -1,11 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { DATE_FORMAT } from '@/api/date-format';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { call, put, race, select, take, takeEvery } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
-import { DATE_FORMAT } from '../../api/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
 import type {
   EventListFilters,
