@@ -26,7 +26,7 @@ const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEvent
  * @kept Not used by this app, but by other apps that share this code and hide the tab of upcoming events if it is
  * empty.
  */
-export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/unused-selectors';
+export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/unused-event-pages/selectors';
 /**
  * @kept Not used by this app, but by other apps that share this code and have their own lists of upcoming tournaments
  * and events.

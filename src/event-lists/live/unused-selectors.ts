@@ -19,7 +19,7 @@ const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.i
 /**
  * @kept Not used by this app, but by other apps that share this code and hide the tab of live events if it is empty.
  */
-export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/event-pages/unused-selectors';
+export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/unused-event-pages/selectors';
 /** @kept Not used by this app, but by other apps that share this code and have their own lists of live events. */
 export {
   getLiveEventsIdsBySport,

@@ -1,9 +1,9 @@
 import { configProviderActions } from '@/core/config';
-import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/unused-page-selectors';
-import { getEventListV2 } from '../event-pages/unused-selectors';
-import { buildRequest } from '../event-pages/workflow';
-import { type EventListFilters, emptyEventListPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
+import { type EventListFilters, emptyEventListPage } from '../events/store/unused-list-state';
+import { getEventList, getHasNextPage, getIsEventListLoading } from '../unused-event-pages/page-selectors';
+import { getEventListV2 } from '../unused-event-pages/selectors';
+import { buildRequest } from '../unused-event-pages/workflow';
 import { createEvent, startEvents } from './testing/server';
 
 const listKey = 'results';

@@ -7,7 +7,6 @@ import {
   takeLatestRequest,
 } from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { watchEventPages } from '../event-pages/workflow';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventSaga, fetchEventStatisticsSaga } from '../events/workflows/fetch-event';
 import { fetchEventsSaga, fetchScheduledLiveEventsSaga } from '../events/workflows/fetch-events';
@@ -29,6 +28,7 @@ import {
   unsubscribeUpdatesByTopEventsSSESaga,
 } from '../streams/top-events';
 import { fetchTournamentsSaga } from '../tournaments/workflow';
+import { watchEventPages } from '../unused-event-pages/workflow';
 
 /**
  * If one of these values changes while the favourite events are being requested, the request is repeated. For example,

@@ -1,9 +1,9 @@
 import { createSlice } from '@/core/store';
 import { fetchReducers } from './fetch-reducers';
-import { listReducers } from './list-reducers';
 import { outcomeReducers } from './outcome-reducers';
 import { type EventsState, initialState } from './state';
 import { streamReducers } from './stream-reducers';
+import { listReducers } from './unused-list-reducers';
 
 declare module '@/core/store/root-state' {
   interface RootState {

@@ -12,8 +12,8 @@ import type {
   EventProbabilityByVirtualMarket,
   EventVirtualCategory,
 } from '../../vocabulary/outcome-types';
-import type { EventListState } from './list-state';
 import type { OddsAge, OddsRecord } from './odds-record';
+import type { EventListState } from './unused-list-state';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 

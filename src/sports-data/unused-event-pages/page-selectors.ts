@@ -5,7 +5,7 @@ import type { Event } from '@/api/models/events';
 import { getValues, type RootState } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { getEvents } from '../events/selectors';
-import { emptyEventListPage, eventListDefaultFilters } from '../events/store/list-state';
+import { emptyEventListPage, eventListDefaultFilters } from '../events/store/unused-list-state';
 
 export const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
 export const selectFirstPage = (state: RootState, listKey: string) =>

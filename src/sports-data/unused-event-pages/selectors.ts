@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { getEvents } from '../events/selectors';
-import type { EventListPage } from '../events/store/list-state';
-import { getEventListFilters, selectFirstPage, selectList, selectSecondPage } from './unused-page-selectors';
+import type { EventListPage } from '../events/store/unused-list-state';
+import { getEventListFilters, selectFirstPage, selectList, selectSecondPage } from './page-selectors';
 
 const getListConfig = (state: RootState, listKey: string) => selectList(state, listKey)?.config;
 const getPage1Number = (state: RootState, listKey: string) => selectList(state, listKey)?.page1Number;

@@ -7,13 +7,13 @@ import type { RootState } from '@/core/store';
 import { call, put, race, select, take, takeEvery } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
 import type { EventsRequest } from '../events/requests/events-request';
+import { eventsProviderActions as actions } from '../events/store/slice';
 import type {
   EventListFilters,
   EventListRequest,
   EventListState,
   LoadedPage,
-} from '../events/store/list-state';
-import { eventsProviderActions as actions } from '../events/store/slice';
+} from '../events/store/unused-list-state';
 import { fetchLinkedEventsIfRequested, requestEvents } from '../events/workflows/fetch-events';
 
 const getPeriod = (period: EventListFilters['period']) => {

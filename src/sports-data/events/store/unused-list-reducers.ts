@@ -9,7 +9,7 @@ import {
   emptyEventListPage,
   eventListDefaultFilters,
   type LoadedPage,
-} from './list-state';
+} from './unused-list-state';
 
 interface Lists {
   lists: Record<string, EventListState>;
