@@ -26,15 +26,13 @@ import {
   selectStakeError,
 } from './stakes';
 
-// Returns a selector that is true if "Place bet" is disabled for single bets. Each error from `selectErrors` disables
-// the button.
-export const isOrdinarDisabled =
-  (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
-    selectErrors(state).length > 0 ||
-    selectHasOrdinarErrorMessage(state) ||
-    (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
+/** True if no single bet can be placed, because a stake is invalid or the only outcome is suspended. */
+export const selectIsOrdinarImpossible = (state: RootState) =>
+  selectHasOrdinarErrorMessage(state) ||
+  (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
 
-export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
+export const selectDisabledButtonOrdinar = (state: RootState) =>
+  getMakeBetErrors(state).length > 0 || selectIsOrdinarImpossible(state);
 
 const selectHasDependentEvents = (state: RootState) =>
   selectDuplicateEvents(state).length > 0 || getBasketDependentEventGroups(state).length > 0;
@@ -43,14 +41,14 @@ const selectHasDependentEvents = (state: RootState) =>
 const selectAreOutcomesDependent = (state: RootState) =>
   selectBasketBetTypeTab(state) !== EBetTypes.Ordinar && selectHasDependentEvents(state);
 
-export const isExpressSystemDisabled =
-  (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
-    selectErrors(state).length > 0 ||
-    selectExpressSystemValidationErrors(state) !== null ||
-    selectIsNotActiveStatus(state) ||
-    selectHasDependentEvents(state);
+/** True if the outcomes can't be placed as an accumulator or a system, for example because one of them is suspended. */
+export const selectIsExpressSystemImpossible = (state: RootState) =>
+  selectExpressSystemValidationErrors(state) !== null ||
+  selectIsNotActiveStatus(state) ||
+  selectHasDependentEvents(state);
 
-export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
+export const selectDisabledButtonExpressSystem = (state: RootState) =>
+  getMakeBetErrors(state).length > 0 || selectIsExpressSystemImpossible(state);
 
 /** Whether a bet of the chosen type can't be placed now, for example because the odds are outdated. */
 export const selectIsPlaceBetDisabled = (state: RootState) =>

@@ -21,7 +21,7 @@ import {
   selectExpressRate,
   selectMaxExpressRate,
 } from './outcomes';
-import { isExpressSystemDisabled, isInDependentGroup, isOrdinarDisabled } from './readiness';
+import { isInDependentGroup, selectIsExpressSystemImpossible, selectIsOrdinarImpossible } from './readiness';
 import { getBasketDependentEventGroups, selectBasketOutcomesMapEntries, selectSlip } from './slip';
 import { selectCouponStakeError, selectHasOrdinarErrorMessage, selectOrdinarOutcomeErrors } from './stakes';
 import {
@@ -90,13 +90,15 @@ export {
  * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
  * corrected all errors.
  */
-export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
+export const selectDisabledButtonOrdinarNew = (state: RootState) =>
+  selectClientErrors(state).length > 0 || selectIsOrdinarImpossible(state);
 
 /**
  * @kept Not used by this app, but by other apps that share this code and disable "Place bet" until the user has
  * corrected all errors.
  */
-export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
+export const selectDisabledButtonExpressSystemNew = (state: RootState) =>
+  selectClientErrors(state).length > 0 || selectIsExpressSystemImpossible(state);
 
 /**
  * @kept Not used by this app, but by other apps that share this code and check the whole bet slip at once. Returns true
