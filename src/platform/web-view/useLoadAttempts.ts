@@ -7,10 +7,15 @@ import { useEffectEvent } from '../effect-event';
  * because the server or the connection may be slow.
  */
 const ARRIVAL_TIME_SECONDS = 10;
+/**
+ * From the second attempt on, the user is told after this time that the page is late. Don't do so earlier, because the
+ * second attempt may also be the first one with a connection, and slow pages need some seconds.
+ */
+const MESSAGE_DELAY_SECONDS = 5;
 
 /**
  * Counts the attempts to load a page in an iframe. Each attempt needs a new iframe. `isLate` becomes true if a further
- * attempt takes longer than a second, and false when a part of the page arrives.
+ * attempt takes longer than `MESSAGE_DELAY_SECONDS`, and false when a part of the page arrives.
  *
  * `page` is the page's address or text. Pass undefined for a page that opens by sending a form, because a payment could be
  * sent twice. `isRepeatable` is false if the server may have received the first request and must not receive another. The
@@ -37,10 +42,11 @@ export const useLoadAttempts = (
     let seconds = 0;
     const timer = setInterval(() => {
       seconds += 1;
-      const isMissing = !checkArrival();
-      setIsLate(isMissing && attempt > 1);
-      if (!isMissing) clearInterval(timer);
-      else if (seconds >= attempt * ARRIVAL_TIME_SECONDS) setAttempt(attempt + 1);
+      if (checkArrival()) {
+        setIsLate(false);
+        clearInterval(timer);
+      } else if (seconds >= attempt * ARRIVAL_TIME_SECONDS) setAttempt(attempt + 1);
+      else if (attempt > 1 && seconds >= MESSAGE_DELAY_SECONDS) setIsLate(true);
     }, 1000);
     return () => clearInterval(timer);
   }, [page, attempt, isRepeatable, checkArrival]);
