@@ -1,12 +1,11 @@
 import { type AxiosAdapter, AxiosError, type AxiosInstance } from 'axios';
 import { buildConfig } from '@/platform/build-config';
-import { ORDER_TIMEOUT_MS } from '@/platform/order-timeout';
 import { getRequestKey } from '../request/request-key';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** True for bets, cash-outs and withdrawals. */
-    isOrder?: boolean;
+    /** Replaces the usual timeout, and isn't extended while other requests wait for their responses. */
+    fixedTimeout?: number;
   }
 }
 
@@ -16,7 +15,7 @@ const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
 const SLOW_READ_TIMEOUTS = 4;
 /**
  * Bets and payments have a longer timeout, because a user who sees an error too early might send the same bet or
- * payment again. In browsers, `ORDER_TIMEOUT_MS` replaces this timeout for bets, cash-outs and withdrawals.
+ * payment again.
  */
 const WRITE_TIMEOUT_MS = 6 * READ_TIMEOUT_MS;
 
@@ -29,8 +28,7 @@ export const addTimeLimit = (client: AxiosInstance) => {
   client.interceptors.request.use((request) => {
     unanswered += 1;
     const timeout = request.timeout || (request.method === 'get' ? READ_TIMEOUT_MS : WRITE_TIMEOUT_MS);
-    const extended = timeout * Math.ceil(unanswered / BROWSER_CONNECTIONS);
-    request.timeout = (request.isOrder && ORDER_TIMEOUT_MS) || extended;
+    request.timeout = request.fixedTimeout ?? timeout * Math.ceil(unanswered / BROWSER_CONNECTIONS);
     return request;
   });
   client.interceptors.response.use(

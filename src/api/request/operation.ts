@@ -34,7 +34,6 @@ export interface Operation<Values extends OperationValues = OperationValues, Bod
   /** Checks the content of the response and removes invalid values. Absent if the app doesn't use the content. */
   readonly response?: Reading<Body>;
   readonly isUrgent?: boolean;
-  readonly isOrder?: boolean;
 }
 
 /** A date for a request. `Date` objects are sent in ISO 8601 format, and texts unchanged. */
@@ -100,8 +99,6 @@ const write =
   ): Operation<Values, Body | undefined> => ({ method, path, values, response });
 
 export const post = write('POST');
-/** For bets, cash-outs and withdrawals. In browsers, they have a shorter timeout (`ORDER_TIMEOUT_MS`). */
-export const postOrder: typeof post = (...parameters) => ({ ...post(...parameters), isOrder: true });
 export const put = write('PUT');
 export const patch = write('PATCH');
 export const del = write('DELETE');

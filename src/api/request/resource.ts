@@ -97,14 +97,14 @@ function createMethod(name: string, operation: Operation) {
   const takesRecord = Object.keys(operation.values).length > 0;
   return async function (this: BaseAPI, ...parameters: [Record<string, unknown>?, AxiosRequestConfig?]) {
     const { configuration, basePath, httpClient: client } = this;
-    const { method, isUrgent, isOrder } = operation;
     // Append the path as text. `new URL('/players', base)` would drop the "/api" from the base address.
     const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
     const parts = divideIds(operation, record).map((part) => {
       const request = buildRequest(name, operation, part, options, configuration);
-      return { ...request.options, isOrder, url: base + request.url };
+      return { ...request.options, url: base + request.url };
     });
+    const { method, isUrgent } = operation;
     return sendRequest({ url: parts[0]?.url, method, isUrgent, client, operation, parts });
   };
 }

@@ -9,7 +9,7 @@ import {
   get,
   patch,
   path,
-  postOrder,
+  post,
   query,
   requiredQuery,
   urgentGet,
@@ -52,6 +52,6 @@ export class BetsApi extends privateResource({
   ),
   getBetsStatistics: get('/bets-statistics', { accountId: query<string>('account-id') }, betsStatistics),
   getCashoutUpdates: get('/bets/cashout-updates', { accountId: requiredQuery<string>('account-id') }),
-  makeBet: postOrder('/bets', { locale, newBetList: body<NewBetList>() }),
-  sellBet: postOrder('/bets/sale', { betSale: body<BetSale>() }, soldBet),
+  makeBet: post('/bets', { locale, newBetList: body<NewBetList>() }),
+  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, soldBet),
 }) {}

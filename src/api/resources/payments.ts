@@ -16,7 +16,6 @@ import {
   get,
   header,
   post,
-  postOrder,
   query,
   requiredQuery,
   urgentGet,
@@ -80,7 +79,7 @@ export class PaymentsApi extends privateResource({
 }) {}
 
 export class WithdrawalsApi extends privateResource({
-  createWithdrawalTransaction: postOrder(
+  createWithdrawalTransaction: post(
     '/withdrawals',
     {
       verificationId: header<string>('verification-id'),

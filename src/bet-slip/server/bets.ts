@@ -5,7 +5,10 @@ import { cancellable } from '@/core/store/cancellable';
 const getApi = () => ApiManager.getApi(BetsApi);
 
 /** Never cancel or repeat this request, because the server may place the bet even if its response is lost. */
-export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
+export const makeBet = (
+  request: { locale: string; newBetList: NewBetList },
+  options?: { fixedTimeout?: number },
+) => getApi().makeBet(request, options);
 
 /**
  * All bets that the app has read from the server since the app's start, by id. When the app later searches the server's

@@ -1,2 +1,2 @@
 /** Undefined, because phones never repeat a bet by themselves. They can wait longer for the server's response. */
-export const ORDER_TIMEOUT_MS: number | undefined = undefined;
+export const QUICK_BET_TIMEOUT_MS: number | undefined = undefined;
