@@ -28,6 +28,13 @@ export const useLoadAttempts = (
 ) => {
   const [attempt, setAttempt] = useState(1);
   const [isLate, setIsLate] = useState(false);
+  const [lastPage, setLastPage] = useState(page);
+  // Count the attempts for each page anew. Otherwise, the user would soon be told that a page after a late one is late, too.
+  if (page !== lastPage) {
+    setLastPage(page);
+    setAttempt(1);
+    setIsLate(false);
+  }
   const checkArrival = useEffectEvent(hasArrived);
 
   useEffect(() => {
