@@ -58,7 +58,7 @@ export const ellipse = (width: number, height: number, center = [0, 0]) => ({
   p: still(center),
 });
 
-/** @kept Only suspended-clock.ts uses this function. Other apps need that animation. */
+/** @kept Only unused-suspended-clock.ts uses this function. Other apps need that animation. */
 export const bar = (width: number, height: number, center = [0, 0]) => ({
   ty: 'rc',
   s: still([width, height]),
