@@ -48,7 +48,10 @@ const odds = (...prices: number[]) => {
   return { eventId: 1, version: 1, markets } as never;
 };
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+// With real time, a test on a slow machine could last until a closed stream reconnects.
+beforeEach(() => jest.useFakeTimers());
+
+const settle = () => jest.advanceTimersByTimeAsync(10);
 
 /** Closes the connection for live updates after a test. Otherwise, it would reconnect during other tests. */
 let closeStream = () => {};
@@ -288,7 +291,6 @@ it('shows a match as suspended after a goal until a response contains its new od
   const { fetchEventsSuccess, setUpdatesTopEventsSSE } = eventsProviderActions;
   const items = [match(EventStatus.Trading, 1.5, 1.5)];
   await dispatch(fetchEventsSuccess({ resData: { items }, sequence: 0 }));
-  jest.useFakeTimers();
   await sendFromStream({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
   // The first request for the new odds of the match fails. During the second one, a live update changes an odd to 2.6.
@@ -304,7 +306,6 @@ it('shows a match as suspended after a goal until a response contains its new od
   expect(markets?.map(({ probabilities }: EventProbabilityMarket) => probabilities[0]?.odd)).toEqual([
     2.6, 2.5,
   ]);
-  jest.useRealTimers();
 });
 
 it('shows only banners that are currently active', async () => {
