@@ -14,6 +14,7 @@ const app = {
   setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jest/native-modules.js'],
   setupFilesAfterEnv: [
     './scripts/jest/animations.js',
+    './scripts/jest/cleanup.js',
     './scripts/jest/later.js',
     './scripts/jest/warnings.js',
   ],
