@@ -12,6 +12,12 @@ const HALF_GAP = 4;
  */
 const MAX_SHADOW_SIZE = 16;
 
+/**
+ * For browsers: cuts off odds that are too wide for an enlarged page. Otherwise, the whole list could scroll sideways, for
+ * example when a screen reader moves to such an odd, and users couldn't scroll it back. Phones ignore this style.
+ */
+const WITHIN_LIST: object = { overflowX: 'clip' };
+
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
 
 /**
@@ -36,7 +42,7 @@ export const Panel = observer(({ isTop = false, isBottom = false, children }: Pa
 ));
 
 const styles = StyleSheet.create({
-  piece: { paddingHorizontal: 8 },
+  piece: { paddingHorizontal: 8, ...WITHIN_LIST },
   // Only cut off the background, not the whole row. Otherwise, browsers may scroll the content inside the row by some
   // pixels, for example when a screen reader moves to an odd.
   background: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
