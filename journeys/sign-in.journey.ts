@@ -72,7 +72,7 @@ test('loads the log-in page again if its server is silent, but not once the user
   await expect.poll(() => requests).toBe(2);
   await page.clock.runFor(5000);
   await expect(failure).toBeVisible();
-  await page.clock.runFor(20_000);
+  await page.clock.runFor(30_000);
   await password.fill('secret');
   await expect(failure).toBeHidden();
   await page.clock.runFor(120_000);

@@ -3,7 +3,7 @@ import { useEffectEvent } from '../effect-event';
 
 /**
  * If nothing of a page has arrived after this time, request the page again. The browser may have sent the first request over
- * an old connection that no longer works, and would wait for minutes. Each further attempt may take this much longer,
+ * an old connection that no longer works, and would wait for minutes. Each further attempt may take three times as long,
  * because the server or the connection may be slow.
  */
 const ARRIVAL_TIME_SECONDS = 10;
@@ -52,7 +52,7 @@ export const useLoadAttempts = (
       if (checkArrival()) {
         setIsLate(false);
         clearInterval(timer);
-      } else if (seconds >= attempt * ARRIVAL_TIME_SECONDS) setAttempt(attempt + 1);
+      } else if (seconds >= ARRIVAL_TIME_SECONDS * 3 ** (attempt - 1)) setAttempt(attempt + 1);
       else if (attempt > 1 && seconds >= MESSAGE_DELAY_SECONDS) setIsLate(true);
     }, 1000);
     return () => clearInterval(timer);
