@@ -19,7 +19,10 @@ const START_OFFSET = -300;
 const PAUSE_MS = 600;
 const SWEEP_TIMING = { ...defaultTiming, duration: 800 };
 
-/** The app's logo with a light band that repeatedly moves across the screen behind it. */
+/**
+ * @kept Only the gallery of components (`src/previews/`) shows this loader: the app's logo with a light band that
+ * repeatedly moves across the screen behind it.
+ */
 export const GradientLoader = () => {
   const { width, height } = useWindowDimensions();
   const offset = useSharedValue(START_OFFSET);

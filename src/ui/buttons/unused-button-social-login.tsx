@@ -24,6 +24,7 @@ interface ButtonSocialLoginProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** @kept Only the gallery of components (`src/previews/`) shows this button. */
 export const ButtonSocialLogin = observer(({ type, onPress, style }: ButtonSocialLoginProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Surface, Content } = useTokenSubTheme();
