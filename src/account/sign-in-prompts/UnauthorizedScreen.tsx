@@ -62,7 +62,7 @@ export const UnauthorizedInfo = observer(({ label, icon }: UnauthorizedInfoProps
   );
 });
 
-/** Shown to guests instead of a screen that only signed-in users can open. */
+/** Shown to guests instead of a screen that is private in `ScreensNavDict`. This app has no such screens. */
 export const UnauthorizedScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { title, text, svg } = useInject(INavigationServiceTid).paramsOfPrivate ?? {};
