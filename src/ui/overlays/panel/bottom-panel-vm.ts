@@ -87,7 +87,6 @@ export class BottomPanelVM {
     this.beforeClose = undefined;
     this.backgroundColor = undefined;
     this.runOnlyBefore = false;
-    this._preventClose = false;
     onClose?.();
   }
 
