@@ -89,11 +89,6 @@ export class FormModel<Name extends string = string> {
     this.errors[name] = message;
   }
 
-  reset(values: Record<Name, string>) {
-    this.values = { ...values };
-    this.clearErrors();
-  }
-
   /** Calls `send` with the values if all fields are valid. */
   submit(send: (values: Record<Name, string>) => void) {
     this.#checksChanges = true;
