@@ -150,17 +150,26 @@ it('keeps outcomes and stakes that are added after the bet was sent', async () =
   expect(slip.getMessages()).toEqual([PLACED]);
 });
 
-it('clears the stake of an accumulator when its last outcome is placed as a single bet', async () => {
-  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-  await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
-  await slip.dispatch(setExpressAmount({ amount: '100' }));
-  slip.server.basket = [basketOutcome('A')];
-  await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
-  await slip.dispatch(stake('A', '50'), makeBet());
-  await slip.wait(3000);
-  expect(slip.getMessages()).toEqual([PLACED]);
-  expect(slip.getState().basketProvider.express.amount).toBe('');
-});
+it.each([
+  ['the slip contains no other outcome', [['A']], []],
+  ['the slip also contains a newer outcome', [['A'], ['A', 'C']], ['C']],
+])(
+  'clears the stake of an accumulator when its last outcome is placed as a single bet: %s',
+  async (_, changes, left) => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
+    await slip.dispatch(setExpressAmount({ amount: '100' }));
+    // The user changes the slip on another device.
+    for (const ids of changes) {
+      slip.server.basket = ids.map((id) => basketOutcome(id));
+      await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+    }
+    await slip.dispatch(stake('A', '50'), makeBet());
+    await slip.wait(3000);
+    expect([slip.getMessages(), slip.ids()]).toEqual([[PLACED], left]);
+    expect(slip.getState().basketProvider.express.amount).toBe('');
+  },
+);
 
 it.each([
   ['0.29', 29],
