@@ -189,9 +189,13 @@ it('doesn’t mark odds as outdated after a failed request if a stream updates t
   setStream('open');
   finishFetch(LIVE, getErrorOrUnknown(new Error('down')));
   expect(isMarked()).toBe(false);
-  setStream('error');
-  act(() => void jest.advanceTimersByTime(6000));
-  expect(isMarked()).toBe(true);
+  for (const type of ['error', 'pending'] as const) {
+    setStream(type);
+    act(() => void jest.advanceTimersByTime(6000));
+    expect(isMarked()).toBe(true);
+    setStream('open');
+    expect(isMarked()).toBe(false);
+  }
 });
 
 it.each([

@@ -49,11 +49,14 @@ it.each<[string, AppReturn['cause'], string[]]>([
   expect(requests).toEqual([...first, fetchResultCounters.type, fetchResultsBySports.type]);
 });
 
-it('keeps a selected sport whose id was stored as text', () => {
+it.each([
+  ['keeps a selected sport whose id was stored as text', ['100'], []],
+  ['selects all sports again when the sports with results have changed', [100, 102], [[100, 101]]],
+])('%s', (_name, sportIds, selected) => {
   const sports = { 100: { id: 100, count: 1 }, 101: { id: 101, count: 1 } };
-  const filters = { sportIds: ['100'] };
+  const filters = { sportIds };
   const store = configureAppStore();
-  const changes: string[] = [];
+  const changes: unknown[] = [];
   store.injectReducer('commonDataProvider', () => ({ shownEntries: { sports } }) as never);
   store.injectReducer('resultCountersProvider', () => ({
     ...counters,
@@ -62,10 +65,10 @@ it('keeps a selected sport whose id was stored as text', () => {
   store.injectReducer(
     'resultsProviderV2',
     (state = { ...dayInPages, list: { filters } } as never, action) => {
-      if (action.type === selection.setFilters.type) changes.push(action.type);
+      if (selection.setFilters.match(action)) changes.push(action.payload.filters.sportIds);
       return state;
     },
   );
   renderInStore(store);
-  expect(changes).toEqual([]);
+  expect(changes).toEqual(selected);
 });
