@@ -16,6 +16,7 @@ const app = {
     './scripts/jest/animations.js',
     './scripts/jest/cleanup.js',
     './scripts/jest/later.js',
+    './scripts/jest/less-memory.js',
     './scripts/jest/warnings.js',
   ],
   transformIgnorePatterns: [transformed.replace('(?!(', `(?!(${esModules.join('|')}|`), ...neverTransformed],
