@@ -35,6 +35,9 @@ const draw = () => {
   );
 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 it('hides the phone’s splash screen after a failed start, and closes open panels when the user tries again', () => {
   openModal();
   draw();

@@ -68,9 +68,11 @@ const readPanel = () => {
 
 beforeAll(loadDeferred);
 beforeEach(() => {
+  jest.useFakeTimers();
   navigate.mockClear();
   renderInKit(<PaymentResults />);
 });
+afterEach(() => jest.useRealTimers());
 
 it('shows a deposit once, with its original details, and keeps a match open that the user is reading', () => {
   show({ key: 'match', name: 'HomeLiveEvent' });
