@@ -291,6 +291,13 @@ it('deletes digits of an incomplete code, but not of a complete one', () => {
   expect(count()).toBe(4);
 });
 
+it('ignores digits if the screen was opened without a `codePassType`, because it would store no PIN', () => {
+  const { type, goTo, count } = open('Create');
+  goTo('CodePassSettings');
+  type('12');
+  expect(count()).toBe(0);
+});
+
 it('keeps the title of the code screen and ignores taps while the screen slides out', () => {
   const { vm, type, goTo, count } = open('Delete', { pin: '1234' });
   type('123');

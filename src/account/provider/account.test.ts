@@ -44,6 +44,7 @@ it.each([
   ['a message without amounts', [arrives, actions.setBalance({})], [10, 2]],
   ['a message without an account', [balanceMessage], [0, 0]],
   ['a message that arrives after the log-out', [arrives, goes, balanceMessage], [0, 0]],
+  ['a message that arrives before the log-out', [arrives, balanceMessage, goes], [0, 0]],
   [
     'a response that is older than a message',
     [arrives, actions.getDefaultAccount(), balanceMessage, arrives],

@@ -512,6 +512,24 @@ it('uses tokens that another tab has renewed first, and starts a countdown for t
   expect(await nextOfUser).toBeUndefined();
 });
 
+it('sends no renewal for a session that has ended while another tab was renewing its tokens', async () => {
+  await signIn();
+  let takeLock = () => {};
+  jest.spyOn(tabLock, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
+    await new Promise<void>((resolve) => {
+      takeLock = resolve;
+    });
+    return work();
+  });
+  void service.postRefresh();
+  service.logOut();
+  // Some servers give a user the same refresh token again at the next log-in.
+  await signIn();
+  takeLock();
+  await pass(0);
+  expect(requests).toEqual([]);
+});
+
 it('applies log-ins and log-outs of other tabs without changing the shared storage', async () => {
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
