@@ -7,7 +7,7 @@ import { LineScreen } from '@/event-lists/line/events/LineScreen';
 import { LineTournamentsScreen } from '@/event-lists/line/tournaments/LineTournamentsScreen';
 import { HeaderLineLiveMain } from '@/event-lists/sport-tab/HeaderLineLiveMain';
 import { LiveScreen } from '@/event-lists/sport-tab/LiveScreen';
-import { EventHeadToHeadScreen } from '@/event-screen/widgets/EventHeadToHeadScreen';
+import { EventHeadToHeadScreen } from '@/event-screen/widgets/unused-head-to-head-screen';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { titleListeners } from '@/ui/page-title';
 import { screenLayout } from '@/ui/screen';

@@ -47,5 +47,8 @@ export const Casino = observer(() => {
   );
 });
 
-/** The casino as a separate screen instead of a tab. */
+/**
+ * @kept Not opened by this app, but by other apps that share this code. The casino as a separate screen instead of a
+ * tab.
+ */
 export const CasinoScreen = () => <Casino />;

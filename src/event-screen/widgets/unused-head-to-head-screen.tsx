@@ -26,6 +26,7 @@ const EventHeadToHeadWidget = observer(({ matchId }: { matchId?: string }) => {
   );
 });
 
+/** @kept Not opened by this app, but by other apps that share this code. */
 export const EventHeadToHeadScreen = mapScreenPropsToProps(EventHeadToHeadWidget);
 
 const styles = StyleSheet.create({
