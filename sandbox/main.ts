@@ -24,8 +24,13 @@ function readOptions() {
         habits: { type: 'string', default: '' },
         app: { type: 'string' },
         'app-server': { type: 'string' },
+        help: { type: 'boolean' },
       },
     });
+    if (values.help) {
+      console.log(USAGE);
+      process.exit();
+    }
     const { scenario } = values;
     const port = Number(values.port);
     const seed = Number(values.seed);
