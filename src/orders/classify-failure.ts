@@ -1,8 +1,9 @@
 import { getErrors, getFirstError, isHttpClientError } from '@/api/errors';
+import { globalConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import type { OrderStatus } from './order';
 
-const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
+const [UNAUTHORIZED, TIMED_OUT, CONFLICT, SERVER_ERROR] = [401, 408, 409, 500];
 
 /**
  * The statuses after which the app tells the user at once that the result of a bet or cash-out is unclear. After another
@@ -80,7 +81,9 @@ export const classifyFailure = (
   // Browsers may repeat a request by themselves after a lost connection. With this error, the server refuses the second
   // copy of a bet while it is still checking the first.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
-  if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   if (REFUSALS.includes(reason?.code)) return 'refused';
+  // With this status, servers refuse a copy that they have recognised by its id.
+  if (status === CONFLICT && globalConfig.ORDER_ID_HEADER) return 'unknown';
+  if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   return reason || SERVER_FAILURES.includes(status) ? 'failed' : 'unknown';
 };

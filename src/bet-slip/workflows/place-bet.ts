@@ -84,7 +84,7 @@ function* sendBet(bet: BuiltBet) {
         yield put(updateBalance({ adjustment: -stake, bonusWallet }));
         remaining = yield* select(selectWallet);
       },
-      send: () => makeBet(bet),
+      send: (options) => makeBet(bet, options),
       onResponseLost: () => put(actions.loseBetResponse()),
       *notify(received, sent) {
         const result = { ...received, orderStatus: checkRefusal(received, sent) };

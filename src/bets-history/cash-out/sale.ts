@@ -122,7 +122,7 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     saleOrders,
     { accountId, content },
     {
-      send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
+      send: (options) => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }, options),
       *notify({ response, own, ...result }, { content: sold }) {
         // Use `sold`, not `content`. If the bet has already been cashed out, for example in another tab, `sold`
         // contains the price of that cash-out.
