@@ -36,7 +36,8 @@ const selectTopEventIds = (state: RootState) => {
 
 /**
  * Loads the home page's events: live and upcoming ones that the server has marked as important. Returns false if the
- * live events fail to load, because the app needs their response to subscribe to live updates.
+ * live events fail to load, or if the page would still show old odds. The app must then load the events again before it
+ * subscribes to live updates, because all odds count as current from then on.
  */
 export function* fetchTopLineLiveEventsSaga() {
   const knownIds = yield* select(selectTopEventIds);
@@ -50,11 +51,13 @@ export function* fetchTopLineLiveEventsSaga() {
   if (!live) return false;
   // Load the upcoming events, and reload by id the events that the home page already shows. The server's lists leave
   // out events that have ended, so only a request by id tells the app that an event is over.
-  const [line = []] = yield* all([
+  const [line, known] = yield* all([
     call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),
   ]);
-  for (const event of [...live, ...line]) yield put(actions.eventChangedBySse({ event }));
+  // Each of the two responses contains the current odds of the upcoming events that the home page already shows.
+  if (knownIds.length > 0 && !line && !known) return false;
+  for (const event of [...live, ...(line ?? [])]) yield put(actions.eventChangedBySse({ event }));
   return true;
 }
 
