@@ -55,6 +55,5 @@ export const getStyleTable = makeStyleSheetFromTheme(({ Surface, Content, Divide
     width: 40,
     height: 32,
     borderRadius: 15,
-    backgroundColor: Surface.BgTertiary,
   },
 }));
