@@ -4,6 +4,7 @@ import { createHttpError, noResponse, refusal } from '@/api/testing/failed-reque
 import { configProviderActions } from '@/core/config';
 import { container } from '@/core/ioc';
 import { storageProviderActions } from '@/core/storage';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as network from '@/platform/network';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
@@ -18,7 +19,10 @@ const stake = (outcomeId: string, amount: string) => setOrdinarAmount({ outcomeI
 const PLACED = 'Bet successfully placed!';
 const FAILED = 'An error occured';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  getEncryptedStore().clearAll();
+});
 afterEach(() => jest.useRealTimers());
 
 it('places one bet and shows one message, however often the button is pressed', async () => {

@@ -70,6 +70,7 @@ beforeAll(loadDeferred);
 beforeEach(() => {
   jest.useFakeTimers();
   navigate.mockClear();
+  reloadBalance.mockClear();
   renderInKit(<PaymentResults />);
 });
 afterEach(() => jest.useRealTimers());
