@@ -39,13 +39,13 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
+type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean; ignoresOtherTabs?: boolean };
 
 /**
  * Starts an app that sends gifts to a simulated server. Gifts exist only in these tests. They replace bets, cash-outs
  * and withdrawals, because they are simpler.
  */
-const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = {}) => {
+const start = (listed: Listed[] = [], { isInBackground, ignoresOtherTabs, ...options }: Options = {}) => {
   const server = {
     listed,
     lag: 0,
@@ -82,7 +82,9 @@ const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = 
   store.injectReducer('accountProvider', account);
   store.injectSaga(
     'gifts',
-    untilLogOut(() => watchOrders(kind, { correct: notify, onNotifiedElsewhere })),
+    untilLogOut(() =>
+      watchOrders(kind, { correct: notify, ...(ignoresOtherTabs ? {} : { onNotifiedElsewhere }) }),
+    ),
   );
   const logIn = () => {
     const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
@@ -228,6 +230,18 @@ it('reports the order of a closed tab, and sends no equal order while that tab i
   closeOther();
   await wait(5);
   expect(reports[0]).toBe('5 made');
+});
+
+it('reports the result of another tab’s order if the user has repeated the order in this tab', async () => {
+  const { reports, give, wait } = start([], { ignoresOtherTabs: true });
+  const { closeOther } = storeOrderOfOtherTab('9');
+  const send = jest.fn(async () => {});
+  give(5, send);
+  await wait(1.5);
+  storeOrder('9', { told: { as: 'made', at: Date.now() } });
+  closeOther();
+  await wait(5);
+  expect([reports, send.mock.calls]).toEqual([['5 made'], []]);
 });
 
 it.each([
