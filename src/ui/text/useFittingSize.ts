@@ -3,11 +3,11 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useTextScale } from '@/platform/text';
 
 /**
- * The width of a bold digit or letter, as a share of the font size. `SEPARATOR_WIDTH` is the width of a space, point or
- * comma.
+ * The width of a bold digit or letter in a wide font such as DejaVu Sans, as a share of the font size.
+ * `SEPARATOR_WIDTH` is the width of a space, point or comma.
  */
-const DIGIT_WIDTH = 0.65;
-const SEPARATOR_WIDTH = 0.3;
+const DIGIT_WIDTH = 0.7;
+const SEPARATOR_WIDTH = 0.35;
 
 /**
  * Returns a font size at which an amount fits its field completely. Text fields can't shrink their text by themselves.
